@@ -1,0 +1,155 @@
+import { blink, bubbleShape, chatter, dot, feetAt, shown, words } from './actors.ts';
+import { dye } from './mascot.ts';
+import { actor, dyed, keys, type Film, type Part } from './motion.ts';
+import { ink } from './palette.ts';
+import { box, ellipse, type Shape } from './shape.ts';
+
+const books = (x: number, floor: number): Shape[] => [
+  { d: box(x - 6, floor, 112, 7, 2), fill: ink.brown },
+  ...(
+    [
+      [0, 15, 52, ink.red],
+      [17, 12, 44, ink.yellow],
+      [31, 16, 56, ink.green],
+      [49, 12, 48, ink.blue],
+      [63, 15, 40, ink.orange],
+    ] as const
+  ).map(([dx, width, height, fill]) => ({ d: box(x + dx, floor - height, width, height, 2), fill })),
+];
+
+const headset: Shape[] = [
+  { d: 'M33 98C33 18 167 18 167 98', stroke: ink.night, width: 8 },
+  { d: box(22, 82, 18, 36, 8), fill: ink.night },
+  { d: box(160, 82, 18, 36, 8), fill: ink.night },
+];
+const spectacles: Shape[] = [
+  ...[74, 126].map((x) => ({ d: ellipse(x, 91, 19, 20), stroke: ink.night, width: 5 })),
+  { d: 'M93 88C97 85 103 85 107 88', stroke: ink.night, width: 5 },
+];
+
+const said = (
+  text: string,
+  x: number,
+  y: number,
+  width: number,
+  tail: 'left' | 'right',
+  from: number,
+  to: number,
+  color: string,
+): Part => ({
+  name: text,
+  pivot: [tail === 'left' ? x + 30 : x + width - 30, y + 74],
+  ...shown(from, to),
+  shapes: [bubbleShape(x, y, width, 54, tail, ink.white), ...words(text, x + width / 2, y + 27, 25, color)],
+});
+
+// The middle is what a phone shows, the outer ones come into view on wider screens.
+const greetings = [
+  ['Hello!', 240, 0.02],
+  ['How are you?', 350, 0.27],
+  ['สวัสดี!', 250, 0.52],
+  ['Xin chào!', 400, 0.77],
+  ['Hey!', 60, 0.4],
+  ['Hi!', 650, 0.62],
+] as const;
+
+/** The welcome screens' moving pictures: a teacher and a learner in one conversation, and a sky full of greetings. */
+export const clips: Record<string, Film> = {
+  video_gv: {
+    width: 240,
+    height: 360,
+    seconds: 6,
+    poster: 0.2,
+    parts: [
+      {
+        name: 'room',
+        shapes: [
+          { d: 'M0 0L240 0L240 360L0 360Z', fill: '#CFE4FF' },
+          dot(190, 80, 70, '#E2EFFF'),
+          ...books(22, 196),
+          { d: 'M0 316L240 316L240 360L0 360Z', fill: '#9DC3F5' },
+        ],
+      },
+      dyed(
+        actor('teacher', {
+          mood: 'talking',
+          pose: { right: 0 },
+          at: feetAt(120, 340),
+          size: 1.02,
+          wears: spectacles,
+          whole: { turns: keys([0, 0.5, 1], -1.5, 1.5, -1.5) },
+          parts: {
+            beak: { sizes: chatter(0.04, 0.4, 6) },
+            eyes: { sizes: blink(0.62) },
+            wingRight: { turns: keys([0, 0.1, 0.36, 0.46, 1], 0, -62, -48, 0, 0) },
+          },
+        }),
+        dye('blue'),
+      ),
+      said('Hello!', 22, 34, 128, 'left', 0.04, 0.42, ink.blue),
+    ],
+  },
+  video_hv: {
+    width: 240,
+    height: 360,
+    seconds: 6,
+    poster: 0.7,
+    parts: [
+      {
+        name: 'room',
+        shapes: [
+          { d: 'M0 0L240 0L240 360L0 360Z', fill: '#FFE0C2' },
+          { d: box(132, 70, 78, 90, 8), fill: '#FFF6EA' },
+          { d: 'M171 70L171 160M132 115L210 115', stroke: '#F3C79B', width: 5 },
+          dot(156, 92, 10, ink.yellow),
+          { d: 'M0 316L240 316L240 360L0 360Z', fill: '#F3B27A' },
+        ],
+      },
+      actor('learner', {
+        mood: 'talking',
+        pose: { right: 0 },
+        at: feetAt(120, 340),
+        size: 1.02,
+        wears: headset,
+        whole: { turns: keys([0, 0.5, 1], 1.5, -1.5, 1.5) },
+        parts: {
+          beak: { sizes: chatter(0.5, 0.86, 6) },
+          eyes: { sizes: blink(0.24) },
+          wingLeft: { turns: keys([0, 0.5, 0.58, 0.64, 0.7, 0.76, 0.88, 1], 0, 0, 100, 78, 100, 78, 0, 0) },
+        },
+      }),
+      said('Hi, Tavo here!', 16, 34, 208, 'left', 0.5, 0.88, ink.orange),
+    ],
+  },
+  gettingstarted: {
+    width: 800,
+    height: 800,
+    seconds: 16,
+    parts: [
+      {
+        name: 'sky',
+        shapes: [
+          { d: 'M0 0L800 0L800 800L0 800Z', fill: '#7A3413' },
+          dot(140, 130, 330, '#8A3D17'),
+          dot(690, 660, 380, ink.brown),
+          dot(690, 660, 240, '#B5561F'),
+        ],
+      },
+      ...greetings.map(([text, x, phase]): Part => {
+        const width = 44 + text.length * 13;
+        const y = (at: number) => 900 - at * 1000;
+        // A bubble that is under way when the loop starts leaves at the top and comes in again from below.
+        return {
+          name: text,
+          steady: true,
+          // White writing over them has to stay readable.
+          shapes: [
+            bubbleShape(x, 0, width, 54, 'left', '#A9572B'),
+            ...words(text, x + width / 2, 27, 24, '#F0B68C', text.startsWith('ส') ? 'Kanit' : undefined),
+          ],
+          moves: keys([0, 1 - phase - 0.001, 1 - phase, 1], [0, y(phase)], [0, y(1)], [0, y(0)], [0, y(phase)]),
+        };
+      }),
+    ],
+  },
+};

@@ -1,0 +1,8 @@
+import './src/app/start';
+
+import { registerRootComponent } from 'expo';
+
+import { AppRoot } from './src/app/AppRoot';
+import { crashReports } from './src/platform/crashReports';
+
+registerRootComponent(crashReports.wrap(AppRoot));

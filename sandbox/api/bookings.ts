@@ -1,0 +1,103 @@
+import { RegistrationTopicStatus } from '../../src/core/model/enums.ts';
+import type { BookingHistoryRecord } from '../../src/core/model/records.ts';
+import type { Call } from '../http/call.ts';
+import { paged } from '../http/paged.ts';
+import { notFound } from '../http/refusal.ts';
+import { said } from '../http/reply.ts';
+import type { Routes } from '../http/routes.ts';
+import { courseById } from '../library/courses.ts';
+import { topicById } from '../library/library.ts';
+import { infoOf, TRIAL_PLAN_ID } from '../library/packages.ts';
+import { registeredTopics } from '../views/bookingViews.ts';
+import { sessionsLeft } from '../views/topicButtons.ts';
+import { picture } from '../views/topicViews.ts';
+import { asSeconds, book, cancelBooking, cancellationsLeft, packageFor } from '../world/bookings.ts';
+import { endOf, isActive } from '../world/bookingState.ts';
+import type { Booking } from '../world/learner.ts';
+import { findPlan } from '../world/purchases.ts';
+import { allSlots, freeSlots } from '../world/slots.ts';
+import { holdTrial } from '../world/trialPlans.ts';
+import { blocksChanged } from '../world/world.ts';
+import { findTeacher } from './teachers.ts';
+import { findTopic } from './topics.ts';
+
+const BOOK_NOW = { next_action: 1 };
+const payLater = () => ({ next_action: 2, package_info: infoOf(findPlan(TRIAL_PLAN_ID)) });
+
+/** A lesson is named by its topic or, when it stands in the daily schedule, by that entry. */
+const bookedTopic = (call: Call) => findTopic(call.maybeWhole('topic_id') ?? call.whole('schedule_id') % 1000);
+
+function register(call: Call) {
+  const course = courseById(call.maybeWhole('roadmap_id') ?? 0);
+  const booking = book(call.world, call.me, {
+    topic: bookedTopic(call),
+    teacherId: call.whole('moderator_id'),
+    startAt: asSeconds(call.whole('start_time')),
+    course: course?.topics,
+  });
+  return said('Your lesson is booked.', { schedule_id: booking.id });
+}
+
+function registerTrial(call: Call) {
+  if (sessionsLeft(call.me) === 0) return payLater();
+  const request = { topic: findTopic(call.whole('topic_id')), teacherId: call.whole('moderator_id') };
+  book(call.world, call.me, { ...request, startAt: asSeconds(call.whole('start_time')) });
+  return BOOK_NOW;
+}
+
+const OUTCOMES: Record<number, number> = {
+  [RegistrationTopicStatus.CANCEL]: 2,
+  [RegistrationTopicStatus.REFUNDED]: 2,
+  [RegistrationTopicStatus.FAILURE]: 4,
+  [RegistrationTopicStatus.STUDIED]: 5,
+};
+
+const historyRow = (booking: Booking): BookingHistoryRecord => ({
+  id: booking.id,
+  title: topicById(booking.topicId)?.title ?? '',
+  square_image: picture('topic-squares', booking.topicId),
+  start_at: booking.startAt,
+  end_at: endOf(booking),
+  history_status: isActive(booking) ? 1 : (OUTCOMES[booking.status] ?? 3),
+  ticket_count: booking.status === RegistrationTopicStatus.REFUNDED ? 0 : -1,
+});
+
+export const bookingRoutes: Routes = {
+  'POST /v1.2/topic-registrations/check-booking-condition': (call) =>
+    void packageFor(call.me, findTeacher(call.whole('moderator_id')).id),
+  'GET /v1.2/topic-registrations/booking-times': (call) => {
+    const slots = call.query.moderator_id
+      ? freeSlots(call.world, findTeacher(call.id('moderator_id')).id)
+      : allSlots(call.world);
+    return slots.map((at) => at * 1000);
+  },
+  'POST /v1.2/topic-registrations/register': register,
+  'POST /v1.2/topic-registrations/hash-tag/register': register,
+  'GET /v1.2/topic-registrations': ({ me }) => registeredTopics(me),
+  'POST /v1.2/topic-registrations/cancel': (call) =>
+    cancelBooking(call.world, call.me, call.whole('schedule_id'))
+      ? said('Your lesson is cancelled. The session is back in your account.')
+      : said('Your lesson is cancelled.'),
+  'GET /v1.2/users/cancel-booking-refund': ({ me }) => {
+    const count = cancellationsLeft(me);
+    return { count, should_refund: count > 0 };
+  },
+  'GET /v1.2/topic-registrations/booking-histories': (call) =>
+    paged(call, call.me.bookings.map(historyRow), 20, ({ id }) => id),
+  'GET /v1.2/topic-registrations/booking-methods': (call) => {
+    findTeacher(call.id('moderator_id'));
+    return sessionsLeft(call.me) === 0 ? payLater() : BOOK_NOW;
+  },
+  'POST /v1.2/topic-registrations/hash-tag/register-plan': registerTrial,
+  'POST /v1.2/topic-registrations/hash-tag/register-temp': (call) => {
+    const topic = findTopic(call.whole('topic_id'));
+    holdTrial(call.world, call.me, topic, findTeacher(call.whole('moderator_id')));
+    return said('We will contact you to confirm your lesson.');
+  },
+  'POST /v1.2/topic-registrations/hash-tag/reset-plan': (call) => {
+    if (call.me.trialPlan?.id !== call.whole('user_plan_id'))
+      throw notFound('This trial lesson does not exist any more.');
+    call.me.trialPlan = undefined;
+    blocksChanged(call.world, call.me.record.id);
+  },
+};

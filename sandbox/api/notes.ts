@@ -1,0 +1,71 @@
+import { randomUUID } from 'node:crypto';
+
+import { SaveMessageType } from '../../src/core/model/enums.ts';
+import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
+import type { SavedNote } from '../../src/core/model/records.ts';
+import type { Call } from '../http/call.ts';
+import { paged } from '../http/paged.ts';
+import { notFound } from '../http/refusal.ts';
+import type { Routes } from '../http/routes.ts';
+import { topicById } from '../library/library.ts';
+import { teacherById } from '../library/teachers.ts';
+import { picture } from '../views/topicViews.ts';
+import { seconds } from '../world/world.ts';
+
+/** A room's saved messages stand in one note, with the lesson that they come from. */
+function roomNote(call: Call, roomId: string): SavedNote {
+  const known = call.me.notes.find((note) => note.room_id === roomId);
+  if (known) return known;
+  const lesson = call.me.lessons.find((item) => item.roomId === roomId);
+  const topic = lesson && topicById(lesson.topicId);
+  const teacher = lesson && teacherById(lesson.moderatorId);
+  return {
+    id: call.world.newId(),
+    type: SaveMessageType.ROOM,
+    room_id: roomId,
+    topic_title: topic?.title ?? '',
+    topic_image: topic ? picture('topics', topic.id) : '',
+    moderator_name: teacher?.name ?? '',
+    moderator_avatar: teacher?.avatar ?? '',
+    updated_at: seconds(),
+    contents: [],
+  };
+}
+
+function save(call: Call): SavedNote {
+  const content = call.text('content', 5000);
+  const roomId = call.note('room_id');
+  const message_id = call.note('message_id') || randomUUID();
+  const note = roomId
+    ? roomNote(call, roomId)
+    : { id: call.world.newId(), type: SaveMessageType.CUSTOM, updated_at: 0, contents: [] };
+  if (!note.contents.some((item) => item.message_id === message_id)) note.contents.push({ message_id, content });
+  note.updated_at = seconds();
+  call.me.notes = [note, ...call.me.notes.filter((item) => item !== note)];
+  return note;
+}
+
+function entry(call: Call) {
+  const note = call.me.notes.find(({ id }) => id === call.id());
+  const content = note?.contents.find(({ message_id }) => message_id === call.params.message);
+  if (!note || !content) throw notFound('This note does not exist any more.', ERROR_CODE.SAVE_MESSAGE_NOT_FOUND);
+  return { note, content };
+}
+
+export const noteRoutes: Routes = {
+  'GET /v1.2/users/save-messages': (call) => paged(call, call.me.notes, 10, ({ id }) => id),
+  'GET /v1.2/users/save-messages/:room': ({ me, params }) => me.notes.filter(({ room_id }) => room_id === params.room),
+  'POST /v1.2/users/save-messages': save,
+  'PUT /v1.2/users/save-messages/:id/:message': (call) => {
+    const { note, content } = entry(call);
+    content.content = call.text('content', 5000);
+    note.updated_at = seconds();
+    return note;
+  },
+  'DELETE /v1.2/users/save-messages/:id/:message': (call) => {
+    const { note, content } = entry(call);
+    note.contents = note.contents.filter((item) => item !== content);
+    if (note.contents.length === 0) call.me.notes = call.me.notes.filter((item) => item !== note);
+    return note;
+  },
+};

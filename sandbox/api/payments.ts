@@ -1,0 +1,84 @@
+import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
+import type { PackageInventory, PackageStats } from '../../src/core/model/records.ts';
+import type { Call } from '../http/call.ts';
+import { paged } from '../http/paged.ts';
+import { invalid, notFound } from '../http/refusal.ts';
+import { said } from '../http/reply.ts';
+import type { Routes } from '../http/routes.ts';
+import { PACKAGE_GROUPS, PAYMENT_METHODS } from '../library/packages.ts';
+import { asSeconds } from '../world/bookings.ts';
+import type { Learner } from '../world/learner.ts';
+import { buy, checkVoucher, findPlan, preview, shown } from '../world/purchases.ts';
+import { seconds } from '../world/world.ts';
+import { findTeacher } from './teachers.ts';
+import { findTopic } from './topics.ts';
+
+const usable = ({ packages }: Learner) => packages.filter(({ expiresAt }) => expiresAt > seconds());
+
+function stats(learner: Learner): PackageStats {
+  const sum = (native?: boolean) =>
+    usable(learner)
+      .filter((item) => native === undefined || item.native === native)
+      .reduce((total, { remaining }) => total + remaining, 0);
+  return {
+    total_session_count: learner.packages.reduce((total, { info }) => total + info.session_amount, 0),
+    remaining_session_count: sum(),
+    talking_non_native_remaining_session_count: sum(false),
+    talking_native_remaining_session_count: sum(true),
+  };
+}
+
+const inventories = (learner: Learner): PackageInventory[] =>
+  usable(learner).map(({ id, info, remaining, expiresAt }) => ({
+    id,
+    expired_at: expiresAt,
+    remaining_session: remaining,
+    package: info,
+  }));
+
+function purchase(call: Call) {
+  const order = {
+    planId: call.whole('package_id'),
+    method: call.whole('payment_method'),
+    voucher: call.note('voucher_code'),
+  };
+  return buy(call.world, call.me, order);
+}
+
+/** Buys the trial package together with the lesson that it is for. */
+function purchasePlan(call: Call) {
+  const info = call.body.topic_registration_info;
+  if (typeof info !== 'object' || info === null) throw invalid('Please choose a lesson first.');
+  const lesson = info as Record<string, unknown>;
+  const trial = {
+    topicId: findTopic(Number(lesson.topic_id)).id,
+    moderatorId: findTeacher(Number(lesson.moderator_id)).id,
+    startAt: asSeconds(Number(lesson.start_time)),
+  };
+  const order = { planId: call.whole('package_id'), method: call.whole('payment_method'), voucher: '', trial };
+  return buy(call.world, call.me, order);
+}
+
+function bought(call: Call) {
+  const found = call.me.purchases.find(({ id }) => id === call.id());
+  if (!found) throw notFound('This purchase does not exist.', ERROR_CODE.PAYMENT_PURCHASE_NOT_FOUND);
+  return shown(found);
+}
+
+export const paymentRoutes: Routes = {
+  'GET /v1.2/payment/package-inventories/stats': ({ me }) => stats(me),
+  'GET /v1.1/payment/package-inventories/available': ({ me }) => inventories(me).slice(0, 15),
+  'GET /v1.2/payment/subscription-packages': () => PACKAGE_GROUPS,
+  'GET /v1.2/payment/payment-methods': () => PAYMENT_METHODS,
+  'GET /v1.2/payment/preview-purchase': (call) => preview(call.id('package_id'), call.query.voucher_code ?? ''),
+  'POST /v1.2/payment/validate-voucher': (call) => {
+    findPlan(call.whole('package_id'));
+    return said(`You save ${checkVoucher(call.text('voucher_code'))} %.`);
+  },
+  'POST /v1.2/payment/purchase': purchase,
+  'POST /v1.2/payment/purchase-plan': purchasePlan,
+  'GET /v1.2/payment/purchased-packages': ({ me, query }) =>
+    me.purchases.map(shown).filter(({ status }) => !query.status || String(status) === query.status),
+  'GET /v1.1/payment/purchased-packages': (call) => paged(call, call.me.purchases.map(shown), 20, ({ id }) => id),
+  'GET /v1.2/payment/purchased-packages/:id': bought,
+};

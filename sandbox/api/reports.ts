@@ -1,0 +1,44 @@
+import type { ReportReason } from '../../src/core/model/records.ts';
+import type { Call } from '../http/call.ts';
+import { invalid } from '../http/refusal.ts';
+import { said } from '../http/reply.ts';
+import type { Routes } from '../http/routes.ts';
+
+const reason = (id: number, content: string, detail_required = false): ReportReason => ({
+  id,
+  content,
+  detail_required,
+});
+
+const REASONS: Record<string, ReportReason[]> = {
+  leave_room: [
+    reason(11, 'I have no time right now'),
+    reason(12, 'The connection was bad'),
+    reason(13, 'I could not understand the teacher'),
+    reason(14, 'Something else', true),
+  ],
+  room_issue: [
+    reason(21, 'I cannot hear the teacher'),
+    reason(22, 'The teacher cannot hear me'),
+    reason(23, 'The slides do not open'),
+    reason(24, 'The teacher was unfriendly'),
+    reason(25, 'Something else', true),
+  ],
+};
+
+/** One reason about a lesson that was left, or several about a teacher. */
+function report(call: Call) {
+  const reasons = Array.isArray(call.body.reasons) ? (call.body.reasons as { reason_id?: unknown }[]) : [call.body];
+  const known = Object.values(REASONS)
+    .flat()
+    .map(({ id }) => id);
+  if (reasons.length === 0 || !reasons.every(({ reason_id }) => known.includes(Number(reason_id)))) {
+    throw invalid('Please choose a reason.');
+  }
+  return said('Thank you. We will look into it.');
+}
+
+export const reportRoutes: Routes = {
+  'GET /v1.1/report/reasons': ({ query }) => REASONS[query.group ?? ''] ?? [],
+  'POST /v1.1/report/issues': report,
+};

@@ -1,0 +1,67 @@
+import { Bare } from '../http/reply.ts';
+import { buildRouter } from '../http/routes.ts';
+import type { Routes } from '../http/routes.ts';
+import { updateManifest } from '../http/updateManifest.ts';
+import { roomRoutes } from '../rooms/roomRoutes.ts';
+import { authRoutes, phoneRoutes } from './auth.ts';
+import { bookingRoutes } from './bookings.ts';
+import { chatRoutes } from './chats.ts';
+import { communityMemberRoutes } from './communityMembers.ts';
+import { communityRoomRoutes } from './communityRooms.ts';
+import { configurationRoutes } from './configurations.ts';
+import { friendRoutes } from './friends.ts';
+import { historyRoutes } from './histories.ts';
+import { noteRoutes } from './notes.ts';
+import { notificationRoutes } from './notifications.ts';
+import { passwordRoutes } from './passwords.ts';
+import { paymentRoutes } from './payments.ts';
+import { pushRoutes } from './push.ts';
+import { quizRoutes } from './quizzes.ts';
+import { regionRoutes } from './region.ts';
+import { reportRoutes } from './reports.ts';
+import { roadmapRoutes } from './roadmaps.ts';
+import { teacherRoutes } from './teachers.ts';
+import { topicRoutes } from './topics.ts';
+import { translation } from './translate.ts';
+import { uiBlockRoutes } from './uiBlocks.ts';
+import { guestUploadRoutes, uploadRoutes } from './uploads.ts';
+import { userRoutes } from './users.ts';
+import { vocabularyRoutes } from './vocabulary.ts';
+
+/** Addresses that stand in for services beside the API. */
+const otherServices = (appDir: string): Routes => ({
+  'GET /translate_a/single': (call) => new Bare(translation(call)),
+  'GET /api/manifest': () => updateManifest(appDir),
+});
+
+/** The first list serves everybody, the second only who has signed in. */
+export const apiRouter = (appDir: string) =>
+  buildRouter(
+    [authRoutes, passwordRoutes, configurationRoutes, regionRoutes, guestUploadRoutes, otherServices(appDir)],
+    [
+      phoneRoutes,
+      userRoutes,
+      noteRoutes,
+      pushRoutes,
+      notificationRoutes,
+      uiBlockRoutes,
+      topicRoutes,
+      teacherRoutes,
+      roadmapRoutes,
+      bookingRoutes,
+      roomRoutes,
+      historyRoutes,
+      quizRoutes,
+      vocabularyRoutes,
+      friendRoutes,
+      chatRoutes,
+      communityRoomRoutes,
+      communityMemberRoutes,
+      paymentRoutes,
+      reportRoutes,
+      uploadRoutes,
+    ],
+  );
+
+const API_ROOTS = ['v1.1', 'v1.2', 'ping', 'search', 'region', 'translate_a', 'api'];
+export const isApiPath = (path: string) => API_ROOTS.includes(path.split('/')[1] ?? '');

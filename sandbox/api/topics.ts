@@ -1,0 +1,116 @@
+import { QuizStatus } from '../../src/core/model/enums.ts';
+import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
+import type { Call } from '../http/call.ts';
+import { paged } from '../http/paged.ts';
+import { notFound } from '../http/refusal.ts';
+import { Reply } from '../http/reply.ts';
+import type { Routes } from '../http/routes.ts';
+import {
+  courseLevel,
+  tagById,
+  TAGS,
+  TEST_TOPIC_ID,
+  topicById,
+  topicOfEntry,
+  TOPICS,
+  topicsOfLevel,
+  topicsOfTag,
+} from '../library/library.ts';
+import type { Topic } from '../library/library.ts';
+import { teacherById } from '../library/teachers.ts';
+import { quizInfo } from '../views/topicButtons.ts';
+import { hashtag, scheduledTopic, topicDetail, topicItem } from '../views/topicViews.ts';
+
+/** Lists name a topic by its own id or by its entry in a hashtag. */
+export function findTopic(id: number): Topic {
+  const topic = topicById(id) ?? topicOfEntry(id);
+  if (!topic) throw notFound('This topic does not exist.', ERROR_CODE.TOPIC_NOT_FOUND);
+  return topic;
+}
+
+function findTag(id: number) {
+  const tag = tagById(id);
+  if (!tag) throw notFound('This hashtag does not exist.', ERROR_CODE.HASH_TAG_INVALID);
+  return tag;
+}
+
+const ownLevel = (call: Call) => topicsOfLevel(courseLevel(call.me.record.level));
+const items = (call: Call, topics: Topic[]) => topics.map((topic) => topicItem(call.me, topic));
+const studied = (call: Call, topic: Topic) => call.me.lessons.some(({ topicId }) => topicId === topic.id);
+
+/** Half of the level's topics today, the other half tomorrow. */
+const today = (topics: Topic[]) => topics.filter((_, at) => at % 2 === 0);
+const tomorrow = (topics: Topic[]) => topics.filter((_, at) => at % 2 === 1);
+
+function topicsToday(call: Call) {
+  const own = ownLevel(call);
+  const others = TOPICS.filter((topic) => topic.id !== TEST_TOPIC_ID && !own.includes(topic));
+  return {
+    same_level: today(own).map((topic) => scheduledTopic(call.me, topic, false)),
+    difference_level: today(others)
+      .slice(0, 8)
+      .map((topic) => scheduledTopic(call.me, topic, false)),
+  };
+}
+
+function search(call: Call) {
+  const words = (call.query.keyword ?? '').toLowerCase().split(/\s+/).filter(Boolean);
+  const found = TOPICS.filter((topic) => {
+    const text = `${topic.title} ${topic.about} ${tagById(topic.hashtagId)?.name}`.toLowerCase();
+    return topic.id !== TEST_TOPIC_ID && words.length > 0 && words.every((word) => text.includes(word));
+  });
+  const { envelope } = paged(call, items(call, found), 20, ({ id }) => id);
+  return new Reply({ total_records: found.length, topic_hashtags: envelope.data }, { meta: envelope.meta });
+}
+
+const recordings = (call: Call) => {
+  const topic = findTopic(call.id('topic_id'));
+  return [...call.world.accounts.learners.values()]
+    .filter((person) => person !== call.me && person.settings.publicHistories === 2)
+    .flatMap(({ record, lessons }) =>
+      lessons.filter(({ topicId }) => topicId === topic.id).map((lesson) => ({ record, lesson })),
+    );
+};
+
+export const topicRoutes: Routes = {
+  'GET /v1.2/topics/on-going/talking-one-on-one': topicsToday,
+  'GET /v1.2/topics/upcoming/talking-one-on-one': (call) =>
+    tomorrow(ownLevel(call)).map((topic) => scheduledTopic(call.me, topic, true)),
+  'GET /v1.2/topics/suggest': (call) =>
+    items(
+      call,
+      ownLevel(call)
+        .filter((topic) => !studied(call, topic))
+        .slice(0, 6),
+    ),
+  'GET /v1.2/topics/unfinished-quiz': (call) =>
+    items(
+      call,
+      TOPICS.filter((topic) => quizInfo(call.me, topic)?.quiz_status === QuizStatus.NOT_STARTED),
+    ),
+  'GET /v1.2/topics/trial': (call) => items(call, ownLevel(call).slice(0, 6)),
+  'GET /v1.2/topics/learner-histories': (call) =>
+    recordings(call).map(({ record, lesson }) => {
+      const teacher = teacherById(lesson.moderatorId);
+      return {
+        id: lesson.id,
+        user_history_id: lesson.id,
+        user_id: record.id,
+        username: record.name,
+        user_avatar: record.avatar,
+        moderator_id: lesson.moderatorId,
+        moderator_name: teacher?.name,
+        moderator_avatar: teacher?.avatar,
+      };
+    }),
+  'GET /v1.2/topics/:id': (call) => topicDetail(findTopic(call.id()), [...call.world.accounts.learners.values()]),
+  'GET /v1.2/hash-tags': (call) => paged(call, TAGS.map(hashtag), 20, ({ id }) => id),
+  'GET /v1.2/hash-tags/topics': (call) => {
+    const topics = topicsOfTag(findTag(call.id('hash_tag_id')).id);
+    const level = Number(call.query.level) || 0;
+    const wanted = level > 0 ? topics.filter((topic) => topic.level === courseLevel(level)) : topics;
+    return paged(call, items(call, wanted), 20, ({ id }) => id);
+  },
+  'GET /v1.2/hash-tags/detail/:id': (call) => hashtag(findTag(call.id())),
+  'GET /search/type': search,
+};

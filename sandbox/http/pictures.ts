@@ -1,0 +1,38 @@
+import type { ServerResponse } from 'node:http';
+
+import { draw } from '../pictures/draw.ts';
+import type { World } from '../world/world.ts';
+
+const drawn = new Map<string, string | undefined>();
+const MOST_DRAWN = 1000;
+
+const isPicture = (path: string) => /^\/(images|uploads)\//.test(path);
+
+/** Sends a drawn or uploaded picture. Tells whether the path was one of theirs. */
+export function sendPicture({ uploads }: World, response: ServerResponse, path: string): boolean {
+  if (!isPicture(path)) return false;
+  const [, kind = '', ...rest] = path.split('/');
+  const name = rest.join('/');
+  const send = (type: string, bytes: string | Buffer) =>
+    response
+      .writeHead(200, {
+        'content-type': type,
+        'cache-control': 'public, max-age=86400',
+        'x-content-type-options': 'nosniff',
+      })
+      .end(bytes);
+  if (kind === 'uploads') {
+    const upload = uploads.get(name);
+    if (upload) send(upload.type, upload.bytes);
+    else response.writeHead(404).end();
+    return true;
+  }
+  if (!drawn.has(name)) {
+    if (drawn.size >= MOST_DRAWN) drawn.clear();
+    drawn.set(name, draw(name));
+  }
+  const picture = drawn.get(name);
+  if (picture) send('image/svg+xml', picture);
+  else response.writeHead(404).end();
+  return true;
+}

@@ -1,0 +1,27 @@
+import type { Envelope } from '../../src/core/model/records.ts';
+
+/** A handler's answer when plain data is not enough: a message for the learner, a cursor, or a code on a success. */
+export class Reply {
+  readonly envelope: Envelope<unknown>;
+
+  constructor(data: unknown, more: Partial<Envelope<unknown>> = {}) {
+    this.envelope = { error_code: 0, message: '', data, ...more };
+  }
+}
+
+/** An answer without the envelope, for the addresses that stand in for other services. */
+export class Bare {
+  readonly value: unknown;
+
+  constructor(value: unknown) {
+    this.value = value;
+  }
+}
+
+export const said = (message: string, data: unknown = {}) => new Reply(data, { message });
+
+const OWN_PICTURE = /^\/(images|pages|uploads)\//;
+
+/** Records name the service's own pictures and pages by path; whoever reads them needs the full address. */
+export const toText = (value: unknown, origin: string): string =>
+  JSON.stringify(value, (_key, part) => (typeof part === 'string' && OWN_PICTURE.test(part) ? origin + part : part));

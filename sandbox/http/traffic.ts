@@ -1,0 +1,57 @@
+/** What tests ask about: the API requests since the last reset, and the faults that wait for the next ones. */
+export interface SeenRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  status: number;
+  at: number;
+}
+
+export interface Fault {
+  method?: string;
+  /** A path with or without its version, in which "*" stands for any text. */
+  path: string;
+  status?: number;
+  body?: unknown;
+  times: number;
+  delayMs: number;
+  drop: boolean;
+}
+
+const MOST_REQUESTS = 5000;
+const escaped = (text: string) => text.replace(/[.+?^${}()|[\]\\]/g, '\\$&');
+
+export class Traffic {
+  requests: SeenRequest[] = [];
+  private faults: Fault[] = [];
+
+  clear(): void {
+    this.requests = [];
+    this.faults = [];
+  }
+
+  saw(request: SeenRequest): void {
+    this.requests.push(request);
+    if (this.requests.length > MOST_REQUESTS) this.requests.shift();
+  }
+
+  expect(fault: Fault): void {
+    this.faults.push(fault);
+  }
+
+  /** The fault that meets this request, counted down. */
+  take(method: string, path: string): Fault | undefined {
+    const fault = this.faults.find(
+      (item) =>
+        (!item.method || item.method === method) &&
+        new RegExp(`^(/v1\\.\\d)?${escaped(item.path).replaceAll('*', '.*')}$`).test(path),
+    );
+    if (fault) {
+      fault.times -= 1;
+      if (fault.times <= 0) this.faults = this.faults.filter((item) => item !== fault);
+    }
+    return fault;
+  }
+}

@@ -1,0 +1,101 @@
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
+
+import type {
+  ModeratorSummary,
+  PackageStats,
+  PurchaseReply,
+  RegisteredTopic,
+  TopicItem,
+  UIBlock,
+  UserRecord,
+} from '../src/core/model/records.ts';
+import { startService } from './service.ts';
+import type { Service } from './service.ts';
+import { TestClient } from './testClient.ts';
+
+let service: Service;
+let app: TestClient;
+
+beforeAll(async () => {
+  service = await startService({ port: 0, quiet: true });
+});
+afterAll(() => service.close());
+beforeEach(async () => {
+  app = new TestClient(service.url);
+  await app.post('/sandbox/reset');
+});
+
+const remaining = async () =>
+  (await app.get<PackageStats>('/v1.2/payment/package-inventories/stats')).data.remaining_session_count;
+
+it('a booked lesson takes a session, shows in the list, and gives the session back when it is cancelled', async () => {
+  await app.signIn('0900000004');
+  const before = await remaining();
+  const { data: times } = await app.get<number[]>('/v1.2/topic-registrations/booking-times?moderator_id=501');
+  const request = { moderator_id: 501, topic_id: 23, start_time: times[0] };
+  expect((await app.post('/v1.2/topic-registrations/register', request)).message).toBeTruthy();
+  expect(await app.post('/v1.2/topic-registrations/register', request)).toMatchObject({ status: 400, error_code: 211 });
+  const { data: booked } = await app.get<RegisteredTopic[]>('/v1.2/topic-registrations');
+  expect(booked).toMatchObject([{ id: 23, start_at: (times[0] ?? 0) / 1000, moderator_name: 'Maria Santos' }]);
+  expect(await remaining()).toBe(before - 1);
+  await app.post('/v1.2/topic-registrations/cancel', { schedule_id: booked[0]?.schedule_id });
+  expect(await remaining()).toBe(before);
+});
+
+it('a favourite teacher is a favourite everywhere', async () => {
+  await app.signIn('0900000004');
+  await app.post('/v1.1/relation/favorite-moderator/favorite', { moderator_id: 510 });
+  await app.post('/v1.1/relation/favorite-moderator/block', { moderator_id: 502 });
+  const { data } = await app.get<Record<string, ModeratorSummary[]>>('/v1.2/topics/available-moderators?topic_id=11');
+  expect(data.favorite_moderators?.map(({ id }) => id)).toContain(510);
+  expect(data.other_moderators?.map(({ id }) => id)).not.toContain(502);
+  const { data: stats } = await app.get('/v1.1/relation/moderators/510/stats');
+  expect(stats).toMatchObject({ favorite_status: 2 });
+});
+
+it('the cursor of a list leads through all of it, each item once', async () => {
+  await app.signIn('0900000004');
+  const ids: number[] = [];
+  let next = 'limit=3';
+  for (let page = 0; next && page < 20; page += 1) {
+    const reply = await app.get<TopicItem[]>(`/search/type?keyword=a&type=topic_hashtags&${next}`);
+    ids.push(...(reply.data as unknown as { topic_hashtags: TopicItem[] }).topic_hashtags.map(({ id }) => id));
+    next = reply.meta?.next ?? '';
+  }
+  expect(ids.length).toBeGreaterThan(20);
+  expect(new Set(ids).size).toBe(ids.length);
+});
+
+it('paying for a trial lesson on the payment page books it', async () => {
+  await app.signIn('emma@tavo.example');
+  const { data: times } = await app.get<number[]>('/v1.2/topic-registrations/booking-times?moderator_id=502');
+  const topic_registration_info = { hash_tag_id: 2, topic_id: 22, moderator_id: 502, start_time: times[3] };
+  const order = { nonce: '1', package_id: 31, payment_method: 10, topic_registration_info };
+  const { data: purchase } = await app.post<PurchaseReply>('/v1.2/payment/purchase-plan', order);
+  const blocks = async () =>
+    (await app.get<UIBlock[]>('/v1.2/configurations/ui-blocks?source=get_started')).data.map(({ type }) => type);
+  expect(await blocks()).toEqual(['pending_purchase']);
+
+  const page = await (await fetch(purchase.payment_url)).text();
+  const link = /href="([^"]*outcome=paid)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
+  const result = await fetch(service.url + link);
+  expect(result.url).toContain('result');
+  expect(await blocks()).toEqual(['registered_topics']);
+});
+
+it.each([
+  ['0900000001', 1, []],
+  ['bella@tavo.example', 2, []],
+  ['chai@tavo.example', 3, []],
+  ['0900000004', 4, []],
+  ['emma@tavo.example', 5, []],
+  ['0900000006', 6, ['registered_topics']],
+])('%s is on path %i and has nothing left to tell', async (signIn, flow, started) => {
+  await app.signIn(signIn);
+  const { data: user } = await app.get<UserRecord>('/v1.2/users/me');
+  expect(user).toMatchObject({ tutorial_flow: flow });
+  expect(user.lang ?? null).toBeNull();
+  expect((await app.get('/v1.2/users/missing-information')).data).toEqual([]);
+  const { data: blocks } = await app.get<UIBlock[]>('/v1.2/configurations/ui-blocks?source=get_started');
+  expect(blocks.map(({ type }) => type)).toEqual(started);
+});

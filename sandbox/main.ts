@@ -1,0 +1,18 @@
+import { startService } from './service.ts';
+
+const port = Number(process.env.PORT || 8080);
+
+try {
+  if (!Number.isInteger(port) || port < 0 || port > 65535)
+    throw new Error(`PORT must be a number up to 65535, not "${process.env.PORT}".`);
+  const { url } = await startService({ port });
+  console.log(`Tavo is ready on ${url}`);
+} catch (error) {
+  const taken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
+  console.error(
+    taken
+      ? `Port ${port} is already in use. Stop the program that uses it, or choose another one: PORT=${port + 1}`
+      : `The local service could not start: ${error instanceof Error ? error.message : String(error)}`,
+  );
+  process.exit(1);
+}

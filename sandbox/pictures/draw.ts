@@ -1,0 +1,76 @@
+import { tagById, topicById } from '../library/library.ts';
+import { teacherById } from '../library/teachers.ts';
+import { EMBLEMS, tagEmblem, topicEmblem } from './emblems.ts';
+import { portrait } from './portrait.ts';
+import { practiceCode } from './qr.ts';
+import { card, scene, small } from './scene.ts';
+
+const BANNERS: Record<string, [emblem: string, title: string, text: string]> = {
+  1: ['speech-balloon', 'One talk a day', 'Twenty-five minutes that change how you speak'],
+  2: ['busts-in-silhouette', 'Talk in a group', 'Join a room and meet learners from everywhere'],
+  3: ['wrapped-gift', 'Bring a friend', 'You both get free sessions'],
+};
+/** Learners by id whose faces are a woman's; teachers say it themselves. */
+const WOMEN = [1001, 1002, 1005, 1006, 1007, 1101, 1103, 1104, 1106, 1107, 1110, 1111];
+
+const isWoman = (id: number) => WOMEN.includes(id);
+
+function slide(name: string): string | undefined {
+  const [id = 0, page = 0] = name.split('-').map(Number);
+  const topic = topicById(id);
+  if (!topic) return undefined;
+  const word = topic.words[page - 1];
+  const title = page === 0 ? topic.title : word?.word;
+  return card(
+    1280,
+    720,
+    topic.hashtagId,
+    topicEmblem(id),
+    title ?? topic.title,
+    page === 0 ? topic.about : (word?.example ?? ''),
+  );
+}
+
+const KINDS: Record<string, (name: string, id: number) => string | undefined> = {
+  learners: (_name, id) => portrait(id, isWoman(id)),
+  teachers: (_name, id) => {
+    const teacher = teacherById(id);
+    const tone = { PH: 2, ZA: 4 }[teacher?.country ?? ''] ?? (id % 2) * 5;
+    return teacher && portrait(id + 3, teacher.gender === 1, tone);
+  },
+  topics: (_name, id) => (topicById(id) ? scene(1024, 576, topicById(id)?.hashtagId ?? 0, topicEmblem(id)) : undefined),
+  'topic-squares': (_name, id) =>
+    topicById(id) ? scene(512, 512, topicById(id)?.hashtagId ?? 0, topicEmblem(id)) : undefined,
+  hashtags: (_name, id) => (tagById(id) ? scene(640, 480, id, tagEmblem(id)) : undefined),
+  slides: slide,
+  certificates: (_name, id) =>
+    card(800, 560, id, 'trophy', 'Teaching English', `Awarded to ${teacherById(id)?.name ?? 'our teacher'}`),
+  banners: (name, id) => {
+    const banner = BANNERS[name];
+    return banner && card(1200, 480, id, ...banner);
+  },
+  benefits: () =>
+    card(
+      1200,
+      900,
+      0,
+      'glowing-star',
+      'More than lessons',
+      'Group talk, homework, word practice and a teacher who remembers you',
+    ),
+  qr: practiceCode,
+  courses: (name, id) => (EMBLEMS.courses?.[name] ? scene(640, 480, id, EMBLEMS.courses[name]) : undefined),
+  levels: (name, id) => (EMBLEMS.levels?.[name] ? small(EMBLEMS.levels[name], Math.floor(id / 200)) : undefined),
+};
+
+/**
+ * The picture at an address under "/images", as SVG: "topics/21.svg". A size that the app writes behind the name, as in
+ * "topics/21/512x0.svg", changes nothing, since these drawings are sharp at any size.
+ */
+export function draw(address: string): string | undefined {
+  const [kind = '', name = ''] = address.replace(/\.svg$/, '').split('/');
+  const own = KINDS[kind];
+  if (own) return own(name, Number(name) || 0);
+  const emblem = EMBLEMS[kind]?.[name];
+  return emblem && small(emblem, kind === 'support' ? 0 : undefined);
+}

@@ -1,0 +1,115 @@
+import type { WebSocket } from 'ws';
+
+import type { ChannelMember, FromService, ToService } from '../../src/platform/media/signalling.ts';
+import { roomMembers } from '../world/roomMembers.ts';
+import type { World } from '../world/world.ts';
+import { readMessage } from './readMessage.ts';
+
+type Join = Extract<ToService, { type: 'join' }>;
+
+interface Place {
+  member: ChannelMember;
+  socket: WebSocket;
+}
+
+/** Time for the members' browsers to leave by themselves when their lesson is over. */
+const GRACE_MS = 3000;
+
+const say = (socket: WebSocket, message: FromService) => socket.send(JSON.stringify(message));
+
+/** Brings the members of a room's voice and video channel together; sound and pictures do not pass here. */
+export class MediaRelay {
+  private readonly world: World;
+  /** Who is in each channel, by member id. */
+  private readonly channels = new Map<string, Map<number, Place>>();
+
+  constructor(world: World) {
+    this.world = world;
+    world.rooms.watch((change, room) => {
+      if (change === 'closed' && room) setTimeout(() => this.end(room.record.id), GRACE_MS).unref();
+    });
+  }
+
+  connect(socket: WebSocket): void {
+    let leave = (_lost: boolean): void => undefined;
+    let pass = (_message: ToService): void => undefined;
+    socket.on('message', (bytes) => {
+      const message = readMessage<ToService>(bytes);
+      if (!message) return socket.close(1003);
+      if (message.type === 'ping') return say(socket, { type: 'pong' });
+      if (message.type === 'leave') return leave(false);
+      if (message.type !== 'join') return pass(message);
+      leave(false);
+      const place = this.join(socket, message);
+      if (!place) return;
+      leave = (lost) => this.leave(message.channel, place, lost);
+      pass = (next) => this.pass(message.channel, place, next);
+    });
+    socket.on('close', () => leave(true));
+  }
+
+  private join(socket: WebSocket, { channel, token, member }: Join): Place | undefined {
+    if (!this.opens(channel, token, member)) {
+      say(socket, { type: 'refused', reason: 'This credential does not open the channel.' });
+      socket.close();
+      return undefined;
+    }
+    const places = this.channels.get(channel) ?? new Map<number, Place>();
+    this.channels.set(channel, places);
+    const earlier = places.get(member.id);
+    places.delete(member.id);
+    if (earlier && earlier.socket !== socket) {
+      say(earlier.socket, { type: 'replaced' });
+      earlier.socket.close();
+    }
+    say(socket, { type: 'welcome', members: [...places.values()].map((place) => place.member) });
+    const place = { member, socket };
+    places.set(member.id, place);
+    this.tellOthers(channel, place, { type: 'joined', member });
+    return place;
+  }
+
+  /** A pass is good for its own room and person, and while the room is open. */
+  private opens(channel: string, token: string, member: ChannelMember | undefined): boolean {
+    const pass = this.world.mediaPasses.read(token);
+    return pass?.roomId === channel && pass.learnerId === member?.id && roomMembers(this.world, channel).length > 0;
+  }
+
+  private pass(channel: string, place: Place, message: ToService): void {
+    const { id, session } = place.member;
+    if (!this.isIn(channel, place)) return;
+    if (message.type === 'signal') {
+      const { toSession, description, candidate } = message;
+      const receiver = this.channels.get(channel)?.get(message.to);
+      if (receiver) say(receiver.socket, { type: 'signal', from: id, session, toSession, description, candidate });
+    } else if (message.type === 'sending') {
+      const sending = { audio: message.audio === true, video: message.video === true };
+      Object.assign(place.member, sending);
+      this.tellOthers(channel, place, { type: 'sending', id, ...sending });
+    }
+  }
+
+  private leave(channel: string, place: Place, lost: boolean): void {
+    if (!this.isIn(channel, place)) return;
+    const { id, session } = place.member;
+    this.channels.get(channel)?.delete(id);
+    this.tellOthers(channel, place, { type: 'left', id, session, lost });
+  }
+
+  private end(channel: string): void {
+    const places = this.channels.get(channel);
+    this.channels.delete(channel);
+    places?.forEach(({ socket }) => socket.close());
+  }
+
+  /** False once the member has left or a newer connection has taken the place. */
+  private isIn(channel: string, place: Place): boolean {
+    return this.channels.get(channel)?.get(place.member.id) === place;
+  }
+
+  private tellOthers(channel: string, place: Place, message: FromService): void {
+    this.channels.get(channel)?.forEach((other) => {
+      if (other !== place) say(other.socket, message);
+    });
+  }
+}

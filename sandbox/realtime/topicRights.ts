@@ -1,0 +1,28 @@
+import { roomMembers } from '../world/roomMembers.ts';
+import type { World } from '../world/world.ts';
+
+/**
+ * Whether a learner may follow the topics of a filter: only one's own and those of the room that one is in. Ids are
+ * compared as they are written, so a wildcard in the place of an id opens nothing.
+ */
+export function mayFollow(world: World, learnerId: number, filter: string): boolean {
+  const [kind = '', first = '', second = ''] = filter.split('/');
+  const isIn = (roomId: string) => roomMembers(world, roomId).includes(learnerId);
+  switch (kind) {
+    case 'global':
+      return first === 'user' && second === String(learnerId);
+    case 'room':
+    case 'community-room':
+      return isIn(first);
+    case 'chat':
+      return first === 'room' && isIn(second);
+    case 'community-room-user':
+      return first === String(learnerId) && isIn(second);
+    // What everybody sees who looks for a group room.
+    case 'community-room-lobby':
+    case 'community-room-lobby-updated':
+      return true;
+    default:
+      return false;
+  }
+}

@@ -1,0 +1,198 @@
+import { RoomClosedReasonCode } from '../../src/core/model/enums.ts';
+import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
+import type { RoomMember } from '../../src/core/model/roomRecords.ts';
+import { Refusal } from '../http/refusal.ts';
+import { LESSON_MINUTES } from '../world/configuration.ts';
+import type { WorldEvents } from '../world/events.ts';
+import type { Learner } from '../world/learner.ts';
+import { CLOSING_REASONS } from './closingReasons.ts';
+import { ACCEPT_SECONDS, callingOffer, wasHeld } from './room.ts';
+import type { Phase, Plan, Room } from './room.ts';
+
+/** Without an answer the room opens all the same, and the learner waits for the teacher in there. */
+const ANSWER_MS = 60_000;
+const TEACHER_MS = 60_000;
+const LESSON_SECONDS = LESSON_MINUTES * 60;
+
+/** Types of rooms, as the app knows them. */
+const NOW = 1;
+const BOOKED = 2;
+
+export type Change = 'changed' | 'started' | 'closed' | 'reset';
+type Watcher = (change: Change, room?: Room) => void;
+
+const gone = () => new Refusal('This lesson is no longer available.', ERROR_CODE.ROOM_NOT_AVAILABLE);
+const seconds = () => Math.floor(Date.now() / 1000);
+
+/** The 1-on-1 rooms, from the learner's request to the end of the lesson. */
+export class Rooms {
+  private readonly events: WorldEvents;
+  private readonly watchers = new Set<Watcher>();
+  private rooms = new Map<string, Room>();
+
+  constructor(events: WorldEvents) {
+    this.events = events;
+  }
+
+  clear(): void {
+    this.rooms = new Map();
+    this.watchers.forEach((watch) => watch('reset'));
+  }
+
+  /** Hears of every change, with its room, and of a reset, without one. */
+  watch(watcher: Watcher): void {
+    this.watchers.add(watcher);
+  }
+
+  get all(): Room[] {
+    return [...this.rooms.values()];
+  }
+
+  /** The learner's room that is in one of the given phases. */
+  of(learnerId: number, ...phases: Phase[]): Room | undefined {
+    return this.all.find((room) => room.learnerId === learnerId && phases.includes(room.phase));
+  }
+
+  /** Knows the room's learner after the lesson too: its last event has to arrive. */
+  isMember(id: string, learnerId: number): boolean {
+    return this.rooms.get(id)?.learnerId === learnerId;
+  }
+
+  /** A learner wants a lesson. An earlier request that has not become one gives way. */
+  ask(id: string, { record }: Learner, plan: Plan): Room {
+    if (this.of(record.id, 'open')) {
+      throw new Refusal('You are already in a lesson. Please leave it first.', ERROR_CODE.ROOM_ALREADY_JOINED);
+    }
+    this.cancel(record.id);
+    const { topic } = plan;
+    const member = {
+      id: record.id,
+      name: record.name ?? '',
+      avatar: record.avatar ?? '',
+      country: record.country ?? '',
+      restricted_talking: false,
+      allow_camera: true,
+    };
+    const room: Room = {
+      phase: 'waiting',
+      learnerId: record.id,
+      plan,
+      record: {
+        id,
+        topic_id: topic.id,
+        topic_title: topic.title,
+        topic_level: topic.level,
+        type: plan.bookingId === undefined ? NOW : BOOKED,
+        status: 0,
+        version: 1,
+        members: [member],
+      },
+      passes: new Map(),
+    };
+    this.rooms.set(id, room);
+    this.after(room, ANSWER_MS, () => this.offer(room));
+    this.tell(room);
+    return room;
+  }
+
+  /** Ends a request that has not become a lesson yet. */
+  cancel(learnerId: number): void {
+    const room = this.of(learnerId, 'waiting', 'offered');
+    if (room) this.close(room, 'user_left');
+  }
+
+  /** A teacher has answered: the learner's app is called. */
+  offer(room: Room): void {
+    if (room.phase !== 'waiting') throw gone();
+    room.phase = 'offered';
+    this.after(room, ACCEPT_SECONDS * 1000, () => this.close(room, 'user_left'));
+    this.events.emit(`global/user/${room.learnerId}/room_calling`, callingOffer(room));
+    this.tell(room);
+  }
+
+  /** Accepting twice, as two triggers of one app do, is no mistake. */
+  accept(learnerId: number, id: string): Room {
+    const room = this.mine(learnerId, id);
+    if (room.phase === 'open') return room;
+    if (this.of(learnerId, 'open') || (room.phase !== 'offered' && room.phase !== 'left')) throw gone();
+    room.phase = 'open';
+    this.after(room, TEACHER_MS, () => {
+      if (room.startedAt === undefined) this.close(room, RoomClosedReasonCode.PENDING_TIME_UP);
+    });
+    this.tell(room);
+    return room;
+  }
+
+  /** The learner goes. A booked lesson that has begun waits until its time is over. */
+  leave(learnerId: number, id: string): void {
+    const room = this.mine(learnerId, id);
+    if (room.phase !== 'open' || room.record.type !== BOOKED || room.startedAt === undefined) {
+      return this.close(room, 'user_left');
+    }
+    room.phase = 'left';
+    this.tell(room);
+  }
+
+  /** The teacher comes into the room; from the first time on the lesson's time runs. */
+  join(room: Room): void {
+    if (room.phase !== 'open') throw new Refusal('The learner is not in the room yet.', ERROR_CODE.ROOM_NOT_AVAILABLE);
+    if (room.record.moderator) return;
+    room.startedAt = seconds();
+    Object.assign(room.record, { moderator: room.plan.teacher, status: 1, end_at: room.startedAt + LESSON_SECONDS });
+    setTimeout(() => this.close(room, 'time_up'), LESSON_SECONDS * 1000).unref();
+    this.tellMembers(room, 'member_joined');
+    // On the learner's own topic: right after an accept the app may not follow the room's yet.
+    this.events.emit(`global/user/${room.learnerId}/room_started`, { id: room.record.id });
+    this.tell(room, 'started');
+  }
+
+  /** The learner's rights in the room, which the teacher gives and takes. */
+  allow(room: Room, rights: Partial<Pick<RoomMember, 'restricted_talking' | 'allow_camera'>>): void {
+    room.record.members = room.record.members.map((member) => ({ ...member, ...rights }));
+    this.tellMembers(room, 'member_status_changed');
+    this.tell(room);
+  }
+
+  close(room: Room, code: string): void {
+    if (room.phase === 'closed' || !this.knows(room)) return;
+    room.phase = 'closed';
+    room.closedBy = code;
+    room.record.status = 2;
+    const { id, name, avatar } = room.plan.teacher;
+    this.events.emit(`room/${room.record.id}/room_closed`, {
+      id: room.record.id,
+      reason: CLOSING_REASONS[code] ?? CLOSING_REASONS.mod_closed,
+      reason_code: code,
+      need_rate_mod: wasHeld(room) ? { id, name, avatar } : undefined,
+    });
+    this.tell(room, 'closed');
+  }
+
+  private mine(learnerId: number, id: string): Room {
+    const room = this.rooms.get(id);
+    if (room?.learnerId !== learnerId) throw new Refusal('There is no such room.', ERROR_CODE.ROOM_NOT_FOUND);
+    return room;
+  }
+
+  private tellMembers(room: Room, event: string): void {
+    room.record.version += 1;
+    const { id, moderator, members, version } = room.record;
+    this.events.emit(`room/${id}/${event}`, { id, moderator, members, version });
+  }
+
+  private tell(room: Room, change: Change = 'changed'): void {
+    this.watchers.forEach((watch) => watch(change, room));
+  }
+
+  /** False after a reset, when timers of earlier rooms still fire. */
+  private knows(room: Room): boolean {
+    return this.rooms.get(room.record.id) === room;
+  }
+
+  private after(room: Room, ms: number, act: () => void): void {
+    const { phase } = room;
+    setTimeout(() => {
+      if (room.phase === phase && this.knows(room)) act();
+    }, ms).unref();
+  }
+}

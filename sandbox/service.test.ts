@@ -1,0 +1,131 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+
+import type { Tokens, UserRecord } from '../src/core/model/records.ts';
+import { startService } from './service.ts';
+import type { Service } from './service.ts';
+import { TestClient } from './testClient.ts';
+
+let service: Service;
+let app: TestClient;
+
+beforeAll(async () => {
+  service = await startService({ port: 0, quiet: true });
+});
+afterAll(() => service.close());
+beforeEach(async () => {
+  app = new TestClient(service.url);
+  await app.post('/sandbox/reset');
+});
+
+const refresh = (refresh_token: string) => app.post<Tokens>('/v1.2/auth/refresh-token', { refresh_token });
+const me = () => app.get<UserRecord>('/v1.2/users/me');
+
+describe('a session', () => {
+  it.each([
+    ['0900000001', '+66', 'Linh'],
+    ['900000004', '+84', 'Minh'],
+    ['Chai@tavo.example', '+84', 'Chai'],
+  ])('starts for %s with the phone code %s', async (email_phone, phone_code, name) => {
+    const login = await app.post<{ user: UserRecord }>('/v1.2/auth/login', {
+      email_phone,
+      phone_code,
+      password: 'tavo-practice',
+    });
+    expect(login.data.user.name).toBe(name);
+  });
+
+  it('refuses a wrong password as a bad request, since a 401 would make the app refresh its tokens', async () => {
+    const login = await app.post('/v1.2/auth/login', {
+      email_phone: '0900000001',
+      phone_code: '+84',
+      password: 'wrong-one',
+    });
+    expect(login).toMatchObject({ status: 400, error_code: 113, message: expect.stringContaining('password') });
+  });
+
+  it('survives two refreshes with the same token, and ends when it is revoked', async () => {
+    const first = await app.signIn('0900000001');
+    await app.post('/sandbox/session', { learner: '0900000001', do: 'expire' });
+    expect(await me()).toMatchObject({ status: 401, error_code: 401 });
+
+    const [one, other] = await Promise.all([refresh(first.refresh_token), refresh(first.refresh_token)]);
+    expect(other.data).toEqual(one.data);
+    app.token = one.data.access_token;
+    expect((await me()).data.name).toBe('Linh');
+
+    await app.post('/sandbox/session', { learner: '0900000001', do: 'revoke' });
+    expect((await me()).status).toBe(401);
+    expect((await refresh(one.data.refresh_token)).status).toBe(401);
+  });
+
+  it('ends with the logout', async () => {
+    const { refresh_token } = await app.signIn('emma@tavo.example');
+    await app.post('/v1.2/auth/logout', { device_id: '', refresh_token });
+    expect((await me()).status).toBe(401);
+  });
+});
+
+describe('signing up', () => {
+  it('with a phone number needs the code, and only once', async () => {
+    const request = { email_phone: '912345678', phone_code: '+84', password: 'long-enough' };
+    const { data } = await app.post<{ request_id: string }>('/v1.2/auth/signup', request);
+    const verify = (code: string) => app.post<{ token: Tokens }>('/v1.2/auth/verify-signup', { ...data, code });
+    expect(await verify('000000')).toMatchObject({ status: 400, error_code: 111 });
+    app.token = (await verify('123456')).data.token.access_token;
+    expect((await me()).data).toMatchObject({ phone: '0912345678', tutorial_flow: 6 });
+    expect((await verify('123456')).error_code).toBe(100);
+    expect((await app.get('/v1.2/users/missing-information')).data).toContain('name');
+  });
+});
+
+describe('what the service checks', () => {
+  it.each([
+    ['POST', '/v1.2/auth/login', { email_phone: { $: 1 }, password: [] }, 400],
+    ['POST', '/v1.1/relation/favorite-moderator/favorite', { moderator_id: 'x' }, 400],
+    ['POST', '/v1.1/relation/moderators/list-status', { moderator_ids: 7 }, 400],
+    ['GET', '/v1.2/topics/abc', undefined, 400],
+    ['GET', '/v1.2/no/such/thing', undefined, 404],
+  ])('%s %s with bad input is refused and harms nothing', async (method, path, body, status) => {
+    await app.signIn('0900000004');
+    const reply = await app.send(method, path, body);
+    expect(reply.status).toBe(status);
+    expect(reply.message).toBeTruthy();
+    expect((await me()).data.name).toBe('Minh');
+  });
+
+  it('keeps purchases, conversations and practices to their owner', async () => {
+    await app.signIn('0900000004');
+    const { data: bought } = await app.post<{ id: number }>('/v1.2/payment/purchase', {
+      package_id: 12,
+      payment_method: 10,
+    });
+    const { data: chat } = await app.get<{ support_channel_id: string }>('/v1.1/chat/channels/summary');
+    const paths = [
+      `/v1.2/payment/purchased-packages/${bought.id}`,
+      `/v1.1/chat/channels/messages?channel_id=${chat.support_channel_id}`,
+    ];
+    for (const path of paths) expect((await app.get(path)).status).toBe(200);
+    await app.signIn('0900000001');
+    for (const path of paths) expect((await app.get(path)).status).toBe(400);
+  });
+});
+
+describe('the controls', () => {
+  it('refuse, drop and delay the next requests, and no more', async () => {
+    await app.signIn('0900000001');
+    await app.post('/sandbox/faults', { method: 'GET', path: '/v1.2/users/me', status: 503, times: 2 });
+    expect((await me()).status).toBe(503);
+    expect((await me()).status).toBe(503);
+    expect((await me()).status).toBe(200);
+    await app.post('/sandbox/faults', { path: '/users/*', drop: true });
+    await expect(me()).rejects.toThrow();
+    expect((await me()).status).toBe(200);
+  });
+
+  it('tell what the app has sent', async () => {
+    await app.signIn('0900000001');
+    const seen = (await (await fetch(`${service.url}/sandbox/requests`)).json()) as { path: string; body: object }[];
+    expect(seen).toHaveLength(1);
+    expect(seen[0]).toMatchObject({ path: '/v1.2/auth/login', body: { email_phone: '0900000001' }, status: 200 });
+  });
+});

@@ -1,0 +1,26 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { resolve } from 'node:path';
+
+import { toText } from '../http/reply.ts';
+import { staticFiles } from '../http/staticFiles.ts';
+import type { World } from '../world/world.ts';
+import type { Desk } from './desk.ts';
+import { deskState } from './deskState.ts';
+
+const servePage = staticFiles(resolve(import.meta.dirname, 'page'));
+const serveFonts = staticFiles(resolve(import.meta.dirname, '../../node_modules/@fontsource/manrope/files'));
+
+export const isTeacherPath = (path: string) => /^\/teacher(\/|$)/.test(path);
+
+/** The page `/teacher`, its files, and the stream `/teacher/events` that keeps it up to date. */
+export function serveTeacher(world: World, desk: Desk, request: IncomingMessage, response: ServerResponse, url: URL) {
+  const path = url.pathname.slice('/teacher'.length) || '/';
+  if (path.startsWith('/fonts/')) return serveFonts(request, response, path.slice('/fonts'.length));
+  if (path !== '/events') return servePage(request, response, path);
+
+  const page = url.searchParams.get('page') ?? '';
+  response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
+  const close = desk.open(page, () => response.write(`data: ${toText(deskState(world, desk, page), url.origin)}\n\n`));
+  response.on('close', close);
+  return undefined;
+}

@@ -1,0 +1,60 @@
+import { QuizStatus, TutorialFlow } from '../../src/core/model/enums.ts';
+import type { QuizInfo, TopicActionButton } from '../../src/core/model/records.ts';
+import type { Topic } from '../library/library.ts';
+import type { Learner } from '../world/learner.ts';
+import { quizOf } from './quizViews.ts';
+
+export const sessionsLeft = (learner: Learner) =>
+  learner.packages
+    .filter(({ expiresAt }) => expiresAt * 1000 > Date.now())
+    .reduce((sum, { remaining }) => sum + remaining, 0);
+
+const GETTING_STARTED: readonly number[] = [TutorialFlow.GETTING_STARTED_GLOBAL, TutorialFlow.GETTING_STARTED_VN];
+
+/** Why a learner can start no lesson now; undefined when one can start. */
+function obstacle(learner: Learner): string | undefined {
+  if (GETTING_STARTED.includes(learner.record.tutorial_flow)) return 'need_finish_trial_lesson';
+  return sessionsLeft(learner) === 0 ? 'upgrade_course' : undefined;
+}
+
+const action = (name: string, order: number, tooltip?: string): TopicActionButton => ({
+  action: name,
+  is_enable: tooltip === undefined,
+  order,
+  ...(tooltip ? { tooltip } : {}),
+});
+
+export const lessonOn = (learner: Learner, topic: Topic) => learner.lessons.find(({ topicId }) => topicId === topic.id);
+
+export function quizInfo(learner: Learner, topic: Topic): QuizInfo | undefined {
+  const lesson = lessonOn(learner, topic);
+  if (!lesson) return undefined;
+  const questions = quizOf(topic).length;
+  const attempt = learner.quizzes.find(({ quizId, answers }) => quizId === topic.id && answers.size === questions);
+  const status = attempt ? QuizStatus.COMPLETED : QuizStatus.NOT_STARTED;
+  return {
+    quiz_id: topic.id,
+    user_quiz_id: attempt?.id,
+    room_id: lesson.roomId,
+    quiz_status: status,
+    status,
+    correct_count: attempt && [...attempt.answers.values()].filter(({ correct }) => correct).length,
+    question_count: questions,
+  };
+}
+
+/** What the learner can do with a topic; a course offers the quiz and the details besides. */
+export function topicButtons(learner: Learner, topic: Topic, inCourse = false): TopicActionButton[] {
+  const tooltip = obstacle(learner);
+  const quiz = quizInfo(learner, topic);
+  const start = quiz ? [action('replay', 1, tooltip)] : [action(inCourse ? 'join_talk_now' : 'join', 1, tooltip)];
+  const listen = action('join_listen', 5);
+  if (!inCourse) return [...start, listen];
+  const again = quiz?.quiz_status === QuizStatus.COMPLETED ? 'do_quiz_again' : 'do_quiz';
+  return [
+    ...start,
+    ...(quiz ? [action(again, 3)] : [action('register', 2, tooltip)]),
+    action('view_detail', 4),
+    listen,
+  ];
+}

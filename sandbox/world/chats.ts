@@ -1,0 +1,103 @@
+import { randomUUID } from 'node:crypto';
+
+import type { ServerChatMessage } from '../../src/core/model/records.ts';
+import type { WorldEvents } from './events.ts';
+
+export interface Channel {
+  id: string;
+  /** The learners in it. The support team reads every support channel and is no member. */
+  members: number[];
+  support: boolean;
+  messages: ServerChatMessage[];
+}
+
+type NewMessage = Omit<ServerChatMessage, 'id' | 'sequence' | 'sent_at' | 'channel_id' | 'room_id'>;
+
+const SUPPORT = { id: 9001, name: 'Tavo support', avatar: '/images/support/team.svg' };
+
+/** Conversations of two learners, support channels, and the chat of rooms. Lists are newest last. */
+export class Chats {
+  private readonly events: WorldEvents;
+  private readonly channels = new Map<string, Channel>();
+  private readonly rooms = new Map<string, ServerChatMessage[]>();
+
+  constructor(events: WorldEvents) {
+    this.events = events;
+  }
+
+  support(learnerId: number): Channel {
+    const id = `support-${learnerId}`;
+    const known = this.channels.get(id);
+    if (known) return known;
+    const channel: Channel = { id, members: [learnerId], support: true, messages: [] };
+    this.channels.set(id, channel);
+    this.add(
+      channel.messages,
+      {
+        nonce: randomUUID(),
+        sender: SUPPORT,
+        message: 'Hello! This is the Tavo team. How can we help you?',
+        message_type: 0,
+      },
+      { channel_id: id },
+    );
+    return channel;
+  }
+
+  direct(one: number, other: number): Channel {
+    const members = [one, other].sort((a, b) => a - b);
+    const id = `direct-${members.join('-')}`;
+    const channel = this.channels.get(id) ?? { id, members, support: false, messages: [] };
+    this.channels.set(id, channel);
+    return channel;
+  }
+
+  of(learnerId: number): Channel[] {
+    const latest = ({ messages }: Channel) => messages.at(-1)?.sent_at ?? 0;
+    return [...this.channels.values()]
+      .filter(({ members, support }) => !support && members.includes(learnerId))
+      .sort((a, b) => latest(b) - latest(a));
+  }
+
+  get(id: string): Channel | undefined {
+    return this.channels.get(id);
+  }
+
+  say(channel: Channel, message: NewMessage): ServerChatMessage {
+    const said = this.add(channel.messages, message, { channel_id: channel.id });
+    for (const member of channel.members) this.events.emit(`global/user/${member}/message`, said);
+    return said;
+  }
+
+  answerFromSupport(channel: Channel): void {
+    this.say(channel, {
+      nonce: randomUUID(),
+      sender: SUPPORT,
+      message: 'Thank you for your message. Somebody from our team will write back soon.',
+      message_type: 0,
+    });
+  }
+
+  inRoom(roomId: string): ServerChatMessage[] {
+    return this.rooms.get(roomId) ?? [];
+  }
+
+  sayInRoom(roomId: string, message: NewMessage): ServerChatMessage {
+    const messages = this.inRoom(roomId);
+    this.rooms.set(roomId, messages);
+    const said = this.add(messages, message, { room_id: roomId });
+    this.events.emit(`chat/room/${roomId}/chat_message`, said);
+    return said;
+  }
+
+  private add(
+    messages: ServerChatMessage[],
+    message: NewMessage,
+    place: Partial<ServerChatMessage>,
+  ): ServerChatMessage {
+    const sent_at = Math.floor(Date.now() / 1000);
+    const said = { ...message, ...place, id: randomUUID(), sent_at, sequence: (messages.at(-1)?.sequence ?? 0) + 1 };
+    messages.push(said);
+    return said;
+  }
+}

@@ -1,0 +1,48 @@
+import { TutorialFlow, UserLevel, UserTempLevel } from '../../src/core/model/enums.ts';
+import { courseOfLevel, nextCourse } from '../library/courses.ts';
+import { courseLevel } from '../library/library.ts';
+import type { Learner, Lesson } from './learner.ts';
+import { blocksChanged } from './world.ts';
+import type { World } from './world.ts';
+
+const AFTER_TRIAL: Record<number, TutorialFlow> = {
+  [TutorialFlow.GETTING_STARTED_GLOBAL]: TutorialFlow.TRIAL_GLOBAL,
+  [TutorialFlow.GETTING_STARTED_VN]: TutorialFlow.TRIAL_VIETNAM,
+};
+const ESTIMATED: Record<number, number> = {
+  [UserTempLevel.BASIC]: UserLevel.BEGINNER,
+  [UserTempLevel.MEDIUM]: UserLevel.PREINTERMEDIATE,
+  [UserTempLevel.ADVANCED]: UserLevel.INTERMEDIATE,
+};
+
+/**
+ * Enters a lesson that was held into the learner's history, with what follows from it: the first lesson gives a level
+ * and ends the getting-started path, the last topic of a course leads to the next level.
+ */
+export function finishLesson(world: World, learner: Learner, lesson: Omit<Lesson, 'id'>): Lesson {
+  const { record } = learner;
+  const held = { ...lesson, id: world.newId() };
+  learner.lessons.unshift(held);
+  record.room_talk_count += 1;
+  record.tutorial_flow = AFTER_TRIAL[record.tutorial_flow] ?? record.tutorial_flow;
+  if (record.level === UserLevel.TEST) {
+    record.level = ESTIMATED[record.temp_level ?? UserTempLevel.BASIC] ?? UserLevel.BEGINNER;
+  } else {
+    const course = courseOfLevel(courseLevel(record.level));
+    const finished = course?.topics.every(({ id }) => learner.lessons.some(({ topicId }) => topicId === id));
+    const next = finished && course ? nextCourse(course) : undefined;
+    if (next?.type === 1) raiseLevel(world, learner, held, next.level);
+  }
+  blocksChanged(world, record.id);
+  return held;
+}
+
+function raiseLevel(world: World, learner: Learner, { moderatorId, leftAt }: Lesson, level: number): void {
+  const id = world.newId();
+  learner.record.level = level;
+  learner.record.newest_rating_score = 4.5;
+  learner.ratings.unshift({ id, moderatorId, level, score: 4.5, createdAt: leftAt });
+  const level_up = { level, level_up_action: 2, rating_type: 2, level_history_id: id };
+  learner.popups.push({ id: world.newId(), type: 1, data: { level_up } });
+  world.events.emit(`global/user/${learner.record.id}/received_popup`);
+}

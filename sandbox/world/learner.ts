@@ -1,0 +1,104 @@
+import type {
+  InboxNotification,
+  PackageInfo,
+  PurchasedPackage,
+  SavedNote,
+  TrialRegistration,
+  UserRecord,
+  VocabularyWord,
+} from '../../src/core/model/records.ts';
+
+/** A lesson that was held. */
+export interface Lesson {
+  id: number;
+  roomId: string;
+  topicId: number;
+  moderatorId: number;
+  joinedAt: number;
+  leftAt: number;
+  /** Stars from 1 to 5, once the learner has rated the teacher. */
+  rated?: number;
+}
+
+export interface Booking {
+  id: number;
+  topicId: number;
+  moderatorId: number;
+  /** Unix seconds. */
+  startAt: number;
+  status: number;
+  /** The package that the lesson is taken from. */
+  packageId?: number;
+}
+
+export interface OwnedPackage {
+  id: number;
+  info: PackageInfo;
+  native: boolean;
+  remaining: number;
+  expiresAt: number;
+}
+
+export interface Purchase extends PurchasedPackage {
+  planId: number;
+  /** What the payment page must show to change this purchase. */
+  key: string;
+  /** The trial lesson that is booked once the purchase is paid. */
+  trial?: { topicId: number; moderatorId: number; startAt: number };
+}
+
+export interface QuizAttempt {
+  id: string;
+  quizId: number;
+  roomId: string;
+  answers: Map<number, { answer: number; correct: boolean }>;
+}
+
+/** A practice of saved words: the chosen option by question. */
+export interface Exam {
+  learnerId: number;
+  words: VocabularyWord[];
+  answers: Map<number, number>;
+}
+
+/** A teacher's judgement of the learner's level after a lesson. */
+export interface LevelRating {
+  id: number;
+  moderatorId: number;
+  level: number;
+  score: number;
+  createdAt: number;
+}
+
+interface Popup {
+  id: number;
+  type: number;
+  data: Record<string, unknown>;
+}
+
+/** Somebody with an account: the record that the app sees, what signs them in, and all that is theirs. */
+export interface Learner {
+  record: UserRecord;
+  password: string | undefined;
+  /** National number without its leading 0, with the calling code; no code means that any is accepted. */
+  phone: { national: string; code?: string } | undefined;
+  /** How the account was made when it has no password: 2 Google, 3 Facebook, 4 Apple. */
+  social?: { type: number; identity: string };
+  settings: { publicHistories: number; noteIds: number[]; aboutStudent: string };
+  /** Newest first, like all lists below. */
+  lessons: Lesson[];
+  bookings: Booking[];
+  packages: OwnedPackage[];
+  purchases: Purchase[];
+  quizzes: QuizAttempt[];
+  ratings: LevelRating[];
+  words: VocabularyWord[];
+  remembered: Set<number>;
+  notes: SavedNote[];
+  notifications: InboxNotification[];
+  seenNotifications: number;
+  popups: Popup[];
+  /** `EFavoriteStatus` by teacher. */
+  teachers: Map<number, number>;
+  trialPlan?: { id: number; info: TrialRegistration };
+}

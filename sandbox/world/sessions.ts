@@ -1,0 +1,82 @@
+import { randomBytes } from 'node:crypto';
+
+import type { Tokens } from '../../src/core/model/records.ts';
+
+const ACCESS_LASTS_MS = 60 * 60 * 1000;
+/** Two requests of one app may send the same refresh token; the later one gets the pair of the first. */
+const REPLACED_LASTS_MS = 60 * 1000;
+
+interface Session {
+  learnerId: number;
+  tokens: Tokens;
+  replaced?: { token: string; until: number };
+}
+
+const token = () => randomBytes(24).toString('base64url');
+
+export class Sessions {
+  private readonly open = new Set<Session>();
+  private readonly access = new Map<string, { session: Session; until: number }>();
+
+  start(learnerId: number): Tokens {
+    const session = { learnerId, tokens: this.issue() };
+    this.open.add(session);
+    this.grant(session);
+    return session.tokens;
+  }
+
+  /** The learner of an access token; undefined once it has run out or its session has ended. */
+  learnerOf(accessToken: string): number | undefined {
+    const grant = this.access.get(accessToken);
+    return grant && grant.until > Date.now() && this.open.has(grant.session) ? grant.session.learnerId : undefined;
+  }
+
+  learnerOfRefresh(refreshToken: string): number | undefined {
+    return this.byRefresh(refreshToken)?.learnerId;
+  }
+
+  refresh(refreshToken: string): Tokens | undefined {
+    const session = this.byRefresh(refreshToken);
+    if (!session) return undefined;
+    if (session.tokens.refresh_token === refreshToken) {
+      session.replaced = { token: refreshToken, until: Date.now() + REPLACED_LASTS_MS };
+      session.tokens = this.issue();
+      this.grant(session);
+    }
+    return session.tokens;
+  }
+
+  end(refreshToken: string): void {
+    const session = this.byRefresh(refreshToken);
+    if (session) this.close(session);
+  }
+
+  /** Access tokens run out; the app can still refresh them. */
+  expire(learnerId: number): void {
+    for (const grant of this.access.values()) if (grant.session.learnerId === learnerId) grant.until = 0;
+  }
+
+  revoke(learnerId: number): void {
+    for (const session of this.open) if (session.learnerId === learnerId) this.close(session);
+  }
+
+  private byRefresh(refreshToken: string): Session | undefined {
+    return [...this.open].find(
+      ({ tokens, replaced }) =>
+        tokens.refresh_token === refreshToken || (replaced?.token === refreshToken && replaced.until > Date.now()),
+    );
+  }
+
+  private close(session: Session): void {
+    this.open.delete(session);
+    for (const [key, grant] of this.access) if (grant.session === session) this.access.delete(key);
+  }
+
+  private issue(): Tokens {
+    return { access_token: token(), refresh_token: token() };
+  }
+
+  private grant(session: Session): void {
+    this.access.set(session.tokens.access_token, { session, until: Date.now() + ACCESS_LASTS_MS });
+  }
+}

@@ -1,0 +1,61 @@
+import { Pushes } from '../realtime/pushes.ts';
+import { Rooms } from '../rooms/rooms.ts';
+import { Accounts } from './accounts.ts';
+import { Chats } from './chats.ts';
+import { CommunityRooms } from './communityRooms.ts';
+import { WorldEvents } from './events.ts';
+import type { Exam } from './learner.ts';
+import { Friendships } from './friendships.ts';
+import { MediaPasses } from './mediaPasses.ts';
+import { otherPeople, socialLearner } from './people.ts';
+import { practiceLearners } from './practiceLearners.ts';
+import { Sessions } from './sessions.ts';
+import { startingFriendships } from './startingFriendships.ts';
+import { startingRooms } from './startingRooms.ts';
+import { Tickets } from './tickets.ts';
+import { Uploads } from './uploads.ts';
+
+export const seconds = () => Math.floor(Date.now() / 1000);
+
+function atStart(events: WorldEvents) {
+  const now = seconds();
+  let lastId = 50_000;
+  const accounts = new Accounts([...practiceLearners(now), socialLearner(), ...otherPeople(now)]);
+  return {
+    accounts,
+    sessions: new Sessions(),
+    friendships: new Friendships(startingFriendships(now)),
+    chats: new Chats(events),
+    communityRooms: new CommunityRooms(events, startingRooms(accounts, now)),
+    /** Learners by the lesson room that they are in. */
+    lessonMembers: new Map<string, Set<number>>(),
+    mediaPasses: new MediaPasses(),
+    tickets: new Tickets(),
+    pushes: new Pushes(),
+    /** Word practices by id. */
+    exams: new Map<number, Exam>(),
+    uploads: new Uploads(),
+    /** A number that nothing else in this world has. */
+    newId: () => {
+      lastId += 1;
+      return lastId;
+    },
+  };
+}
+
+/** Everything that the service remembers, the same at every start. Events and rooms outlive a reset: others follow them. */
+export type World = ReturnType<typeof atStart> & { events: WorldEvents; rooms: Rooms };
+
+export function createWorld(): World {
+  const events = new WorldEvents();
+  return { ...atStart(events), events, rooms: new Rooms(events) };
+}
+
+export const resetWorld = (world: World): void => {
+  Object.assign(world, atStart(world.events));
+  world.rooms.clear();
+};
+
+/** Tells a learner's app that what the service composes for it has changed. */
+export const blocksChanged = (world: World, learnerId: number): void =>
+  world.events.emit(`global/user/${learnerId}/ui_block_changed`);

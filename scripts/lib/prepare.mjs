@@ -1,0 +1,27 @@
+import { fingerprint, once } from './fingerprint.mjs';
+import { projectNode, run, step } from './run.mjs';
+
+const install = () =>
+  step('Installing packages (the first time this takes a minute or two)', () =>
+    run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { isQuiet: true }),
+  );
+
+/** Everything that a start or a test needs on a machine that has just cloned the project. */
+export async function prepare() {
+  await once('node_modules/.tavo-packages', fingerprint(['package-lock.json']), install);
+  await run(projectNode, ['art/build.ts'], { isQuiet: true });
+  await run(projectNode, ['scripts/web-fonts.ts'], { isQuiet: true });
+}
+
+const SOURCES = ['src', 'public', 'assets', 'index.ts', 'app.json', 'package-lock.json', '.env', '.env.local'];
+
+/** Builds the browser app into `dist/web` unless it stands there already. */
+export const buildWeb = (env = {}) =>
+  once('dist/web.stamp', fingerprint(SOURCES, env), () =>
+    step('Building the browser app', () =>
+      run(projectNode, ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', 'dist/web'], {
+        isQuiet: true,
+        env,
+      }),
+    ),
+  );

@@ -1,0 +1,46 @@
+import { spawn } from 'node:child_process';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('../..', import.meta.url));
+const bin = join(root, 'node_modules', '.bin');
+
+/** Node 24 comes with the project, so the machine's own may be older. */
+export const projectNode = join(bin, 'node');
+
+const env = { ...process.env, PATH: bin + delimiter + process.env.PATH, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+/**
+ * Runs a program and gives its output. Quiet programs show what they said only when they fail.
+ * @param {string} command
+ * @param {string[]} args
+ * @param {{ isQuiet?: boolean, env?: Record<string, string>, mayFail?: boolean }} [options]
+ * @returns {Promise<{ code: number, output: string }>}
+ */
+export function run(command, args, { isQuiet = false, env: extra = {}, mayFail = false } = {}) {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, args, { cwd: root, env: { ...env, ...extra }, stdio: ['ignore', 'pipe', 'pipe'] });
+    let output = '';
+    for (const [stream, target] of [[child.stdout, process.stdout], [child.stderr, process.stderr]]) {
+      stream.on('data', (chunk) => {
+        output += chunk;
+        if (!isQuiet) target.write(chunk);
+      });
+    }
+    child.on('error', reject);
+    child.on('close', (code) => {
+      if (code === 0 || mayFail) return resolve({ code: code ?? 1, output });
+      if (isQuiet) process.stderr.write(output);
+      reject(new Error(`${[command, ...args].join(' ')} ended with code ${code}`));
+    });
+  });
+}
+
+/** Says what is going on, and how long it took. */
+export async function step(text, task) {
+  const start = Date.now();
+  process.stdout.write(`${text} …\n`);
+  const result = await task();
+  process.stdout.write(`  done in ${((Date.now() - start) / 1000).toFixed(1)} s\n`);
+  return result;
+}

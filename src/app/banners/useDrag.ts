@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react';
+import { Animated, PanResponder } from 'react-native';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** A finger that moves less than this presses. */
+const TAP = 5;
+
+/** Lets a view follow the finger. `onRelease` gives the offset at which it comes to rest. */
+export function useDrag(onRelease: (offset: Point) => Point) {
+  const [offset] = useState(() => new Animated.ValueXY());
+  const isDragged = useRef(false);
+  const release = useRef(onRelease);
+  release.current = onRelease;
+
+  const [responder] = useState(() => {
+    const rest = { x: 0, y: 0 };
+    const settle = (to: Point) => {
+      Object.assign(rest, to);
+      Animated.spring(offset, { toValue: to, useNativeDriver: false }).start();
+    };
+    return PanResponder.create({
+      onStartShouldSetPanResponderCapture: () => {
+        isDragged.current = false;
+        return false;
+      },
+      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.hypot(dx, dy) > TAP,
+      onPanResponderGrant: () => {
+        isDragged.current = true;
+      },
+      onPanResponderMove: (_, { dx, dy }) => offset.setValue({ x: rest.x + dx, y: rest.y + dy }),
+      onPanResponderRelease: (_, { dx, dy }) => settle(release.current({ x: rest.x + dx, y: rest.y + dy })),
+      onPanResponderTerminate: () => settle({ ...rest }),
+    });
+  });
+
+  return {
+    offset,
+    handlers: responder.panHandlers,
+    /** In a browser a drag that ends over a button also clicks it. */
+    unlessDragged: (act: () => void) => () => {
+      if (!isDragged.current) act();
+    },
+  };
+}

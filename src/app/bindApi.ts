@@ -1,0 +1,44 @@
+import type { AxiosError } from 'axios';
+
+import { type Envelope, v1, v2 } from '@/core/http';
+import { ERROR_CODE } from '@/core/model/errorCodes';
+import { $toash } from '@/core/notices';
+import { session } from '@/core/session/session';
+import { store } from '@/core/store/store';
+import { UserActions } from '@/core/store/userSlice';
+import { $router } from '@/shell/router';
+
+/** Long enough for the refused request's own message to be read. */
+const SIGN_OUT_DELAY = 1000;
+
+const SHOWN_CODES = new Set<number>([
+  ERROR_CODE.COMMUNITY_ROOM_USER_CAN_NOT_JOIN_CAUSE_KICKING,
+  ERROR_CODE.COMMUNITY_ROOM_INVALID_TIME_SCHEDULE,
+  ERROR_CODE.TOPIC_NOT_FOUND,
+  ERROR_CODE.COMMUNITY_ROOM_INVALID_PASSWORD,
+  ERROR_CODE.AUTH_SIGN_IN_USER_BUSY,
+]);
+
+/** The session is over, unless somebody has signed in anew since that token was refused. */
+function signOutLater(refusedToken: string): void {
+  setTimeout(() => {
+    if (session.holds(refusedToken)) store.dispatch(UserActions.logout());
+  }, SIGN_OUT_DELAY);
+}
+
+/** Some refusals are shown whoever asked; the caller still gets them. */
+function showRefusal({ response }: AxiosError<Envelope<unknown>>): void {
+  if (response?.status !== 400 || !response.data?.message) return;
+  const { message, error_code: code } = response.data;
+  const isBusyElsewhere = code === ERROR_CODE.ROOM_USER_BUSY && $router.current()?.name !== 'RoomTalkScreen';
+  if (SHOWN_CODES.has(code) || isBusyElsewhere) $toash.show({ type: 'error', text1: message });
+}
+
+/** Ties the clients of the service to the signed-in learner. */
+export function bindApi(): void {
+  for (const client of [v1, v2]) {
+    client.getIsAuthorized = () => store.getState().USER.authStatus === 'authorized';
+    client.refreshTokenCallback = signOutLater;
+    client.onFailure = showRefusal;
+  }
+}

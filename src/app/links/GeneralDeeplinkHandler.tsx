@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+
+import { useIsGlobalUser } from '@/core/store/segments';
+import { $router } from '@/shell/router';
+
+import { onIncomingLink } from './incomingLinks';
+import { placeOfLink } from './placeOfLink';
+
+/** Opens the places that links name. A lesson under way is never left for one. */
+export default function GeneralDeeplinkHandler({ isInRoom }: { isInRoom: () => boolean }): null {
+  const isGlobal = useIsGlobalUser();
+  const latest = useRef({ isInRoom, isGlobal });
+  useEffect(() => {
+    latest.current = { isInRoom, isGlobal };
+  });
+
+  useEffect(
+    () =>
+      onIncomingLink((link) => {
+        if (latest.current.isInRoom()) return;
+        const place = placeOfLink(link, latest.current.isGlobal);
+        if (place) $router.push(place.name, place.params);
+        else console.warn('[LINK] leads nowhere here:', link);
+      }),
+    [],
+  );
+  return null;
+}

@@ -1,0 +1,16 @@
+import { type ComponentType, lazy } from 'react';
+
+// Screens take what they need of the navigator's properties.
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type AnyScreen = ComponentType<any>;
+
+/** A screen that arrives when it is first opened. */
+const screen = (load: () => Promise<{ default: AnyScreen }>): AnyScreen => lazy(load);
+
+export const LoginScreen = screen(() => import('@/signin/login/LoginScreen'));
+export const SlideScreen = screen(() => import('@/signin/welcome/SlideScreen'));
+export const SplasherScreen = screen(() => import('@/signin/welcome/SplasherScreen'));
+export const RootTabbarView = screen(() => import('../tabs/RootTabbarView'));
+export const ProfileTab = screen(() => import('../tabs/ProfileTab'));
+export const PlaceholderScreen = screen(() => import('./PlaceholderScreen'));
+export const ProfileHome = screen(() => import('@/profile/ProfileHome'));

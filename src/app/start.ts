@@ -1,0 +1,28 @@
+import { randomUUID } from 'expo-crypto';
+import { I18nManager } from 'react-native';
+
+import { isFirstRun } from '@/core/firstRun';
+import { isRTL } from '@/i18n';
+import { isSaved, saveFirstOpenTime, saveString, StorageKey } from '@/platform/storage';
+import { splash } from '@/platform/splash';
+import { startCrashReports } from '@/shell/crash';
+import { TrackingService } from '@/shell/tracking';
+
+import { bindApi } from './bindApi';
+
+startCrashReports();
+
+/** Runs before the first component is made: a device id, the direction of writing, the first opening. */
+if (!isSaved(StorageKey.DEVICE_ID)) saveString(StorageKey.DEVICE_ID, randomUUID());
+
+bindApi();
+splash.keep();
+
+I18nManager.allowRTL(isRTL);
+I18nManager.forceRTL(isRTL);
+
+if (isFirstRun) {
+  const now = Date.now();
+  void TrackingService.log({ event_name: 'first_open', event_time: now });
+  saveFirstOpenTime(now);
+}

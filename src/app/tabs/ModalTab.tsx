@@ -1,0 +1,94 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { useAppSelector } from '@/core/store/store';
+import type { TranslationKey } from '@/i18n';
+import { $router } from '@/shell/router';
+import { BottomSheet, type BottomSheetRef, I18Text, Icon, type IconName } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+interface Row {
+  icon: IconName;
+  label: TranslationKey;
+  route: string;
+  testID?: string;
+}
+
+const ROWS = {
+  chat: { icon: 'chatTab', label: 'tabbar.chat', route: 'Chat' },
+  groupTalk: { icon: 'userGroup', label: 'tabbar.groupTalk', route: 'GroupTalkScreen', testID: 'groupTalk' },
+  vocab: { icon: 'bookmark3', label: 'tabbar.saved', route: 'VocabScreen' },
+  profile: { icon: 'profileTab', label: 'tabbar.profile', route: 'ProfileScreen' },
+} as const satisfies Record<string, Row>;
+
+export type MoreRow = keyof typeof ROWS;
+
+export interface ModalTabRef {
+  /** Opens the sheet, or closes an open one. */
+  open: () => void;
+  close: () => void;
+}
+
+interface ModalTabProps {
+  ref: Ref<ModalTabRef>;
+  bottomInset: number;
+  tabBarsMore?: readonly MoreRow[];
+}
+
+const DEFAULT_ROWS: readonly MoreRow[] = ['chat', 'groupTalk', 'vocab'];
+
+/** What the tab "See more" opens above the tab bar. Any way to another page closes it. */
+export function ModalTab({ ref, bottomInset, tabBarsMore = DEFAULT_ROWS }: ModalTabProps) {
+  const sheet = useRef<BottomSheetRef>(null);
+  const isOpen = useRef(false);
+  const route = useAppSelector((state) => state.NavigationState.current);
+
+  const close = () => {
+    isOpen.current = false;
+    sheet.current?.dismiss();
+  };
+  const toggle = () => {
+    if (isOpen.current) return close();
+    isOpen.current = true;
+    sheet.current?.present();
+  };
+  useImperativeHandle(ref, () => ({ open: toggle, close }));
+  useEffect(close, [route]);
+
+  const go = ({ route: target }: Row) => {
+    close();
+    $router.push(target);
+  };
+  return (
+    <BottomSheet
+      ref={sheet}
+      bottomInset={bottomInset}
+      hasHandle={false}
+      onDismiss={() => {
+        isOpen.current = false;
+      }}
+    >
+      {tabBarsMore.map((key): Row | undefined => ROWS[key]).map(
+        (row) =>
+          row && (
+            <Pressable key={row.route} role="button" testID={row.testID} style={styles.row} onPress={() => go(row)}>
+              <Icon icon={row.icon} size={24} />
+              <I18Text tx={row.label} weight="medium" style={styles.label} />
+            </Pressable>
+          ),
+      )}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 16,
+    marginHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: COLOR.gray[200],
+  },
+  label: { marginHorizontal: 16 },
+});

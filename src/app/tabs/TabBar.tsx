@@ -1,0 +1,57 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type RefObject, Suspense } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/i18n';
+import { COLOR } from '@/ui/theme';
+
+import type { ModalTabRef } from './ModalTab';
+import { TabBarIcon } from './TabBarIcon';
+import { screenOptions, TAB_BAR_HEIGHT } from './tabOptions';
+import type { TabDefinition } from './tabSets';
+
+const Tabs = createBottomTabNavigator();
+
+interface TabBarProps {
+  tabs: readonly TabDefinition[];
+  start: string;
+  more: RefObject<ModalTabRef | null>;
+}
+
+const TEST_IDS: Record<string, string | undefined> = { Profile: 'ProfileTab', More: 'tabbar.more' };
+
+/** The bottom tabs. "See more" is no page: it opens the sheet above the bar. */
+export function TabBar({ tabs, start, more }: TabBarProps) {
+  useTranslation();
+  const { bottom } = useSafeAreaInsets();
+
+  const moreOptions: BottomTabNavigationOptions = {
+    tabBarButton: ({ 'aria-selected': isSelected, testID }) => (
+      <Pressable role="button" testID={testID} style={styles.more} hitSlop={10} onPress={() => more.current?.open()}>
+        <TabBarIcon route="More" focused={isSelected === true} color={COLOR.gray[700]} size={24} />
+      </Pressable>
+    ),
+  };
+  return (
+    <Tabs.Navigator
+      id="Tabbar"
+      initialRouteName={start}
+      screenOptions={(props) => ({ ...screenOptions(props), tabBarStyle: { height: TAB_BAR_HEIGHT + bottom } })}
+      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+    >
+      {tabs.map(({ name, screen }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={{ tabBarButtonTestID: TEST_IDS[name], ...(name === 'More' && moreOptions) }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  more: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

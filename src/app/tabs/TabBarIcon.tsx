@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { TranslationKey } from '@/i18n';
+import { I18Text, Icon, type IconName } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+interface TabLook {
+  icon: IconName;
+  label: TranslationKey;
+}
+
+const LOOKS: Record<string, TabLook | undefined> = {
+  GlobalDaily: { icon: 'dailyTab', label: 'tabbar.speaking' },
+  Topics: { icon: 'dailyTab', label: 'tabbar.topic' },
+  Teacher: { icon: 'teacherTab', label: 'tabbar.teacher' },
+  GetStarted: { icon: 'getStartedTab', label: 'tabbar.getStarted' },
+  Pricing: { icon: 'pricingTab', label: 'tabbar.pricing' },
+  Roadmap: { icon: 'courseTab', label: 'tabbar.courseTab' },
+  Vocab: { icon: 'bookmark3', label: 'tabbar.saved' },
+  More: { icon: 'more', label: 'tabbar.more' },
+};
+
+const PROFILE: TabLook = { icon: 'profileTab', label: 'tabbar.profile' };
+
+export const lookOf = (route: string): TabLook => LOOKS[route] ?? PROFILE;
+
+interface TabBarIconProps {
+  route: string;
+  focused: boolean;
+  color: string;
+  size: number;
+}
+
+/** Icon and label of a tab, in one column. */
+export function TabBarIcon({ route, focused, color, size }: TabBarIconProps) {
+  const { icon, label } = lookOf(route);
+  return (
+    <View style={styles.column}>
+      <View style={styles.icon}>
+        <Icon icon={icon} size={size} color={color} />
+      </View>
+      <I18Text
+        tx={label}
+        size={10}
+        weight="medium"
+        align="center"
+        numberOfLines={1}
+        color={focused ? COLOR.primary[500] : COLOR.gray[500]}
+        style={styles.label}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 2, paddingTop: 16 },
+  icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  label: { width: 100 },
+});

@@ -1,0 +1,19 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+
+import { $t } from '@/i18n';
+import { COLOR } from '@/ui/theme';
+
+import { lookOf, TabBarIcon } from './TabBarIcon';
+
+/** Height of the tab bar above the bottom inset. */
+export const TAB_BAR_HEIGHT = 60;
+
+export const screenOptions = ({ route }: { route: { name: string } }): BottomTabNavigationOptions => ({
+  tabBarIcon: (look) => <TabBarIcon route={route.name} {...look} />,
+  tabBarAccessibilityLabel: $t(lookOf(route.name).label),
+  tabBarActiveTintColor: COLOR.primary[500],
+  tabBarInactiveTintColor: COLOR.gray[700],
+  tabBarShowLabel: false,
+  headerShown: false,
+  freezeOnBlur: true,
+});

@@ -1,0 +1,98 @@
+import { v2 } from '../http';
+import type { RaiseHandRecord } from '../model/communityRoom';
+import {
+  type CurrentStatusTypeT,
+  type FeedbackType,
+  FilterTypeT,
+  type TypeCommunityRoomT,
+} from '../model/communityRoomEnums';
+import type { Id } from '../model/Id';
+import type { CommunityRoom, FeedbackCriterion, JoinedCommunityRoom, PublicProfile } from '../model/socialRecords';
+import { cursorParams } from './cursor';
+import { path } from './path';
+
+export interface RoomList {
+  filterType?: FilterTypeT;
+  limit?: number;
+  /** The previous page's `next`. */
+  after?: string;
+}
+
+export interface NewCommunityRoom {
+  topic_title: string;
+  allow_raise: boolean;
+  type: TypeCommunityRoomT;
+  recommend_level: number;
+  password?: string;
+  /** Unix seconds of a whole minute; left out for a room that starts now. */
+  schedule_at?: number;
+  topic_id?: Id;
+}
+
+export interface RoomFeedback {
+  room_id: string;
+  rate_detail: { criterion_id: number; star?: number; type: FeedbackType; text?: string; title: string }[];
+}
+
+interface RoomId {
+  community_room_id: string;
+}
+
+interface MemberOfRoom extends RoomId {
+  target_user_id: number;
+}
+
+const detail = (id: string) => v2.get<CommunityRoom | undefined>(path`/community-rooms/${id}`);
+
+export const groupTalk = {
+  getListRooms: ({ limit = 10, filterType = FilterTypeT.ALL, after }: RoomList) =>
+    v2.get<CommunityRoom[] | null>('/community-rooms/list', {
+      limit,
+      filter_type: filterType,
+      ...cursorParams(after),
+    }),
+  createCommunityRoom: (fields: NewCommunityRoom) =>
+    v2.post<{ id: string } | undefined>('/community-rooms/create', fields),
+  joinRoom: (fields: RoomId & { password?: string }) =>
+    v2.post<JoinedCommunityRoom | undefined>('/community-rooms/join', fields),
+  getCurrentCommunityRoom: () => v2.get<JoinedCommunityRoom | undefined>('/community-rooms/current'),
+  getCurrentStatus: () => v2.get<{ type: CurrentStatusTypeT }>('/rooms/current-status'),
+  getDetailRoom: detail,
+  getDetailCommunityRoomById: detail,
+  leaveCommunityRoom: (fields: RoomId & { end_room: boolean }) => v2.post('/community-rooms/leave', fields),
+  raiseHandCreate: (fields: RoomId) =>
+    v2.post<{ user_id: number } | undefined>('/community-rooms/raise-hands/create', fields),
+  getListRaiseHandRequest: (community_room_id: string) =>
+    v2.get<RaiseHandRecord[] | undefined>('/community-rooms/raise-hands', { community_room_id }),
+  cancelRaiseHandRequest: (community_room_id: string) =>
+    v2.post('/community-rooms/raise-hands/cancel', { community_room_id }),
+  rejectRaiseHandRequest: (fields: MemberOfRoom) => v2.post('/community-rooms/raise-hands/reject', fields),
+  inviteUserToSpeak: (fields: MemberOfRoom) => v2.post('/community-rooms/speaking-invitations/create', fields),
+  acceptInviteToSpeak: (fields: RoomId) => v2.post('/community-rooms/speaking-invitations/accept', fields),
+  rejectInviteToSpeak: (fields: RoomId) => v2.post('/community-rooms/speaking-invitations/reject', fields),
+  moveSpeakerToListener: (fields: MemberOfRoom) => v2.post('/community-rooms/move-speaker-to-listener', fields),
+  setRoleAdmin: (fields: MemberOfRoom) =>
+    v2.post<{ user_id: number } | undefined>('/community-rooms/set-role-admin', fields),
+  removeRoleAdmin: (fields: MemberOfRoom) =>
+    v2.post<{ user_id: number } | undefined>('/community-rooms/remove-role-admin', fields),
+  updateCameraPermission: (fields: MemberOfRoom & { status: boolean }) =>
+    v2.post('/community-rooms/update-camera-permission', fields),
+  getUserInfoInRoom: (userId: Id) => v2.get<PublicProfile>(path`/users/${userId}`),
+  kickMember: (fields: MemberOfRoom) => v2.post('/community-rooms/kick-member', fields),
+  registerReminder: (community_room_id: string) =>
+    v2.post<RoomId | undefined>('/community-rooms/reminders/create', { community_room_id }),
+  /** The reply names the room, as that of a registration does. */
+  async cancelReminder(community_room_id: string) {
+    const reply = await v2.post<RoomId | undefined>('/community-rooms/reminders/cancel', { community_room_id });
+    return reply.error_code === 0 ? { ...reply, data: { community_room_id } } : reply;
+  },
+  changeTopic: ({ communityRoomId, topicId }: { communityRoomId: string; topicId?: number | null }) =>
+    v2.post('/community-rooms/change-topic', { community_room_id: communityRoomId, topic_id: topicId }),
+  createFeedback: (feedback: RoomFeedback) => v2.post('/feedbacks/create', feedback),
+  getFeedbacks: (group = 'community_room') => v2.get<FeedbackCriterion[]>('/feedbacks/criterions', { group }),
+  checkNeedShowFeedback: (community_room_id: string) =>
+    v2.get<{ need_rating?: boolean; room_id?: string } | undefined>(
+      path`/community-rooms/need-rating-room/${community_room_id}`,
+      { community_room_id },
+    ),
+};

@@ -1,0 +1,8 @@
+import { v2 } from '../http';
+import type { Id } from '../model/Id';
+import type { ModeratorDetail } from '../model/topicRecords';
+import { path } from './path';
+
+export const mod = {
+  detail: (id: Id) => v2.get<ModeratorDetail>(path`/moderators/${id}`),
+};

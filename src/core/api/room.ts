@@ -1,0 +1,30 @@
+import { v2 } from '../http';
+import type { CallingOffer, RoomReply } from '../model/roomRecords';
+
+export interface RoomRequest {
+  moderator_id?: number;
+  role: 'user';
+  schedule_id?: number;
+}
+
+export interface HashtagRoomRequest {
+  moderator_id?: number;
+  role: 'user';
+  roadmap_id?: number;
+  topic_hash_tag_id: number;
+}
+
+interface RoomId {
+  room_id: string;
+}
+
+export const room = {
+  request: (fields: RoomRequest) => v2.post('/rooms/request', fields),
+  requestHastag: (fields: HashtagRoomRequest) => v2.post('/rooms/hash-tag-request', fields),
+  accept: ({ room_id }: RoomId) => v2.post<RoomReply | undefined>('/rooms/accept', { room_id }),
+  reject: ({ room_id }: RoomId) => v2.post('/rooms/reject', { room_id }),
+  leave: ({ room_id }: RoomId) => v2.post('/rooms/leave', { room_id }),
+  cancel: () => v2.post('/rooms/cancel'),
+  current: () => v2.get<RoomReply | undefined>('/rooms/current'),
+  calling: () => v2.get<CallingOffer | undefined>('/rooms/current-calling'),
+};

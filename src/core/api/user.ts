@@ -1,0 +1,50 @@
+import { region, v2 } from '../http';
+import type { Id } from '../model/Id';
+import type { Goal, MissingInformation, RegionInfo, UserRecord } from '../model/records';
+import type { SavedNote } from '../model/socialRecords';
+import { cursorParams } from './cursor';
+import { path } from './path';
+
+/** A remark of the learner's own, or a message of a lesson. */
+interface NewNote {
+  content: string;
+  room_id?: string;
+  message_id?: string;
+}
+
+/** The note, and the entry within it. */
+export interface NoteEntryKey {
+  id: Id;
+  message_id: string;
+}
+
+export interface NotePage {
+  limit: number;
+  /** The previous page's `next`. */
+  before?: string;
+}
+
+export const user = {
+  getInfo: () => v2.get<UserRecord>('/users/me'),
+  getChildInfo: () => v2.get<UserRecord>('/users/me'),
+  updateLanguage: (lang: string) => v2.post('/users/update-language', { lang }),
+  deleteAccount: () => v2.post('/users/delete-identity'),
+  updateInfo: (fields: Partial<UserRecord>) => v2.patch<UserRecord>('/users/update-profile', fields),
+  updatePassword: (fields: { current_pass: string; new_pass: string }) => v2.post('/users/update-password', fields),
+  /** 2 lets others listen to the learner's lessons, 1 does not. */
+  postAllowAcceptListen: (public_histories: number) => v2.post('/users/setting', { public_histories }),
+  getAllowAcceptListen: () => v2.get<{ public_histories: number }>('/users/setting'),
+  resetGlobalUser: (level: number) => v2.get(path`/tests/reset-level/${level}`),
+  getListAuthMethod: () => region.get<RegionInfo>('/info'),
+  fetchMissingInformation: () => v2.get<MissingInformation>('/users/missing-information'),
+  fetchPreferenceHashtags: (temp_level?: number | null) => v2.get<Goal[]>('/users/preference-hashtags', { temp_level }),
+  postUserSaveMessages: (fields: NewNote) => v2.post<SavedNote | undefined>('/users/save-messages', fields),
+  getUserSaveMessages: ({ limit, before }: NotePage) =>
+    v2.get<SavedNote[]>('/users/save-messages', { limit, before, ...cursorParams(before) }),
+  getUserSaveMessagesInRoom: ({ room_id }: { room_id: Id }) =>
+    v2.get<SavedNote[] | undefined>(path`/users/save-messages/${room_id}`),
+  putEditSaveMessages: ({ id, message_id, content }: NoteEntryKey & { content: string }) =>
+    v2.put<SavedNote | undefined>(path`/users/save-messages/${id}/${message_id}`, { content }),
+  deleteUserSaveMessages: ({ id, message_id }: NoteEntryKey) =>
+    v2.delete(path`/users/save-messages/${id}/${message_id}`),
+};

@@ -1,0 +1,13 @@
+/** What a failed call raises: a message for the learner and, where the service sent one, its code. */
+export class ApiError extends Error {
+  constructor(message: string, errorCode?: number) {
+    super(message, errorCode === undefined ? undefined : { cause: { errorCode } });
+    this.name = 'ApiError';
+  }
+}
+
+export const errorCodeOf = (error: unknown): number | undefined =>
+  error instanceof ApiError ? (error.cause as { errorCode: number } | undefined)?.errorCode : undefined;
+
+export const messageOf = (error: unknown): string =>
+  (error as { message?: string } | undefined)?.message ?? '';

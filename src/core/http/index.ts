@@ -1,0 +1,5 @@
+export { ApiError, errorCodeOf, messageOf } from './ApiError';
+export { noVersion, region, v1, v2 } from './clients';
+export { type Envelope, isSuccess } from './Envelope';
+export { expectSuccess } from './expectSuccess';
+export type { HTTPClient, Query } from './HTTPClient';

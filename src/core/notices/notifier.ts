@@ -1,0 +1,28 @@
+import { State } from '../State';
+
+export interface Notice {
+  look: 'error' | 'alert' | 'success';
+  title: string;
+  description: string;
+  /** Milliseconds. */
+  duration: number;
+}
+
+const DURATION = 3000;
+
+export const shownNotice = new State<Notice | undefined>(undefined);
+
+const show =
+  (look: Notice['look']) =>
+  (title: string, description = '', duration = DURATION): void =>
+    shownNotice.set({ look, title, description, duration });
+
+/** The banner below the status bar. The host in `ui/` draws it. */
+export const $notifier = {
+  error: show('error'),
+  alert: show('alert'),
+  success: show('success'),
+  errorMessage: (error: unknown, duration?: number): void =>
+    show('error')((error as { message?: string } | undefined)?.message ?? '', '', duration),
+  hide: (): void => shownNotice.set(undefined),
+};

@@ -1,0 +1,28 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { api } from '../api';
+import { type Envelope, expectSuccess } from '../http';
+import type { Id } from '../model/Id';
+
+const STALE_TIME = 300_000;
+
+/** One record by its id, fresh for five minutes. Without an id nothing is asked. */
+const detailQuery =
+  <T>(name: string, operation: (id: Id) => Promise<Envelope<T>>, isEnabled: (id?: Id) => boolean = Boolean) =>
+  (id?: Id) =>
+    useQuery({
+      queryKey: [name, id],
+      queryFn: () => operation(id ?? '').then(expectSuccess),
+      enabled: isEnabled(id),
+      staleTime: STALE_TIME,
+    });
+
+/** Asks only when its caller fetches again. */
+export const useFetchFriendStats = detailQuery('Course_FriendStats', api.relation.friendStats, () => false);
+export const useFetchBookHistoryofFriend = detailQuery('Course_Book_Historyof_Friend', api.history.bookHistoryofFriend);
+export const useFetchUserInfoInRoom = detailQuery('Course_User_Info_InRoom', api.groupTalk.getUserInfoInRoom);
+export const useFetchTopicDetail = detailQuery('Course_Topic_Detail', api.topics.getTopicDetail);
+export const useFetchRememberedVocabByTopic = detailQuery(
+  'Course_Remembered_Vocab_By_Topic',
+  api.vocabulary.getRememberedVocabByTopic,
+);

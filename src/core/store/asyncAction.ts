@@ -1,0 +1,25 @@
+import { createAsyncThunk, type UnknownAction } from '@reduxjs/toolkit';
+
+/** Of a failure only these reach the store: its code does not. */
+interface FailureRecord {
+  name?: string;
+  message?: string;
+}
+
+/** A store action around one call of the service. `await dispatch(action(…)).unwrap()` gives its result or raises. */
+export const asyncAction = <Result, Argument = void>(type: string, operation: (argument: Argument) => Promise<Result>) =>
+  createAsyncThunk<Result, Argument, { serializedErrorType: FailureRecord }>(type, operation, {
+    serializeError: (error) => {
+      const { name, message } = error as Error;
+      return { name, message };
+    },
+  });
+
+type Failed = UnknownAction & { error: FailureRecord };
+type AsyncAction = { rejected: { match: (action: UnknownAction) => boolean } };
+
+/** Matches the failure of any of these actions. */
+export const hasFailed =
+  (...actions: AsyncAction[]) =>
+  (action: UnknownAction): action is Failed =>
+    actions.some(({ rejected }) => rejected.match(action));

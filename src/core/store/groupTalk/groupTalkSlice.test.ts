@@ -1,0 +1,173 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+
+import type { Envelope } from '../../http';
+import { FilterTypeT } from '../../model/communityRoomEnums';
+import { TopicType } from '../../model/enums';
+import { isLoadingShown, shownToast } from '../../notices';
+import { FakeService } from '../../testing/fakeService';
+import { store } from '../store';
+import { UserActions } from '../userSlice';
+import {
+  cancelReminderAction,
+  changeTopicAction,
+  createFeedbackAction,
+  getCurrentCommunityRoomAction,
+  getListRoomsAction,
+  getTopicDetailAction,
+  joinRoomAction,
+  leaveCommunityRoomAction,
+  registerReminderAction,
+} from './actions';
+import { GroupTalkAction } from './groupTalkSlice';
+
+const { dispatch } = store;
+const state = () => store.getState().groupTalk;
+const listed = () => state().listRooms.map(({ id }) => id);
+let service: FakeService;
+
+const refusal = { error_code: 3500, message: 'Refused', data: null };
+const room = (...ids: string[]) => ids.map((id) => ({ id, topic_title: id, reminder_counter: 2 }));
+const page = (ids: string[], next?: string) => ({ error_code: 0, data: room(...ids), meta: { next } });
+const joined = {
+  error_code: 0,
+  data: {
+    room: { id: 'r', topic_id: 5, speakers: [{ user_id: 1 }], audiences: [], member_raise_hand: [4] },
+    content: { embed: '/slides' },
+  },
+};
+
+/** An answer that comes when the test says so. */
+function delayed() {
+  let resolve!: (reply: Envelope<unknown>) => void;
+  const reply = new Promise<Envelope<unknown>>((settle) => (resolve = settle));
+  service.answer = () => reply;
+  return resolve;
+}
+
+beforeEach(() => {
+  dispatch(UserActions.logout());
+  shownToast.set(undefined);
+  service = new FakeService();
+});
+
+describe('the lobby', () => {
+  async function fill() {
+    service.answer = () => page(['a', 'b'], 'p=2');
+    await dispatch(getListRoomsAction({}));
+  }
+
+  test('pages are added once, and a listed room keeps its place', async () => {
+    expect([listed(), state().loadingListRooms]).toEqual([[undefined, undefined], true]);
+    await fill();
+    expect(state().listRooms[0]).toEqual({ id: 'a', topicTitle: 'a', reminderCounter: 2 });
+    service.answer = () => page(['b', 'c'], 'p=3');
+    await dispatch(getListRoomsAction({ after: 'p=2' }));
+    await dispatch(getListRoomsAction({ after: 'p=2' }));
+    expect(service.last.line).toBe('GET /v1.2/community-rooms/list?limit=10&filter_type=0&p=2');
+    expect([listed(), state().metaNextListRooms]).toEqual([['a', 'b', 'c'], 'p=3']);
+  });
+
+  test.each([refusal, new Error('Offline')])('a failed refresh or page keeps the rooms: %s', async (failure) => {
+    await fill();
+    service.answer = () => failure;
+    await dispatch(getListRoomsAction({})).catch(() => undefined);
+    await dispatch(getListRoomsAction({ after: 'p=2' })).catch(() => undefined);
+    expect([listed(), state().metaNextListRooms, state().loadingListRooms]).toEqual([['a', 'b'], 'p=2', false]);
+    // Under another filter they would be wrong.
+    await dispatch(getListRoomsAction({ filterType: FilterTypeT.BY_ME })).catch(() => undefined);
+    expect([listed(), state().loadingListRooms]).toEqual([[], false]);
+  });
+
+  test('rooms of the filter before are dropped', async () => {
+    const answer = delayed();
+    const late = dispatch(getListRoomsAction({}));
+    service.answer = () => page(['mine']);
+    await dispatch(getListRoomsAction({ filterType: FilterTypeT.BY_ME }));
+    answer(page(['a']));
+    await late;
+    expect(listed()).toEqual(['mine']);
+  });
+
+  test('a changed room is replaced, a new one enters where the filter allows it', async () => {
+    service.answer = () => page(['a', 'b']);
+    await dispatch(getListRoomsAction({ filterType: FilterTypeT.BY_ME }));
+    dispatch(GroupTalkAction.updateListRooms({ id: 'other', ownerId: 1, userId: 2, sortBy: 1 }));
+    dispatch(GroupTalkAction.updateListRooms({ id: 'own', ownerId: 2, userId: 2, sortBy: 2 }));
+    dispatch(GroupTalkAction.updateListRooms({ id: 'b', ownerId: 1, userId: 2, sortBy: 1 }));
+    expect(listed()).toEqual(['b', 'own', 'a']);
+  });
+
+  test('the bell follows the tap, and a refusal puts it back', async () => {
+    await fill();
+    const bell = () => [state().listRooms[0]?.isSubscribed, state().listRooms[0]?.reminderCounter];
+    service.answer = () => ({ error_code: 0, data: { community_room_id: 'a' } });
+    const asked = dispatch(registerReminderAction('a'));
+    expect(bell()).toEqual([true, 2]);
+    await asked;
+    expect([bell(), shownToast.get()]).toEqual([[true, 3], { type: 'success', text1: 'Reminder successfully' }]);
+
+    service.answer = () => refusal;
+    await dispatch(cancelReminderAction('a'));
+    expect([bell(), shownToast.get()]).toEqual([[true, 3], { type: 'error', text1: 'Refused' }]);
+    service.answer = () => new Error('Offline');
+    await expect(dispatch(cancelReminderAction('a'))).rejects.toMatchObject({ message: 'Offline' });
+    expect([bell(), shownToast.get()?.text1]).toEqual([[true, 3], 'Offline']);
+  });
+});
+
+describe('the room', () => {
+  async function join() {
+    service.answer = () => joined;
+    await dispatch(joinRoomAction({ roomId: 'r' }));
+  }
+
+  test('joining fills it; a refusal does not, and is told', async () => {
+    service.answer = () => ({ ...joined, ...refusal, data: joined.data });
+    await dispatch(joinRoomAction({ roomId: 'r' }));
+    expect([state().infoRoom, shownToast.get()?.text1]).toEqual([undefined, 'Refused']);
+    await join();
+    expect(state()).toMatchObject({ speakers: [{ userId: 1 }], memberRaiseHand: [4] });
+    expect(state().infoRoom?.room.topicId).toBe(5);
+  });
+
+  test('what is heard of the room after leaving it is dropped', async () => {
+    await join();
+    const answer = delayed();
+    const late = dispatch(getCurrentCommunityRoomAction());
+    service.answer = () => ({ error_code: 0, data: null });
+    await dispatch(leaveCommunityRoomAction({ communityRoomId: 'r' }));
+    expect(service.last.body).toEqual({ community_room_id: 'r', end_room: false });
+    answer(joined);
+    await late;
+    expect(state().infoRoom).toBeUndefined();
+  });
+
+  test('a topic is taken away only when the service agrees', async () => {
+    await join();
+    service.answer = () => ({ error_code: 0, data: { type: TopicType.DISCUSSION, outlines: [{ id: 1 }] } });
+    await dispatch(getTopicDetailAction(5));
+    const before = state();
+    service.answer = () => refusal;
+    await dispatch(changeTopicAction({ communityRoomId: 'r' }));
+    expect([state(), shownToast.get()?.text1]).toEqual([before, 'Refused']);
+    service.answer = () => ({ error_code: 0, data: null });
+    await dispatch(changeTopicAction({ communityRoomId: 'r' }));
+    expect(state()).toMatchObject({ outlines: [], infoRoom: { room: { topicId: null }, content: { embed: '' } } });
+  });
+
+  test('refused feedback shows no success', async () => {
+    service.answer = () => refusal;
+    await dispatch(createFeedbackAction({ room_id: 'r', rate_detail: [] }));
+    expect(shownToast.get()).toEqual({ type: 'error', text1: 'Refused' });
+  });
+
+  test('the overlay covers the leaving, and goes with the session', async () => {
+    const answer = delayed();
+    const leaving = dispatch(leaveCommunityRoomAction({ communityRoomId: 'r' }));
+    expect(isLoadingShown.get()).toBe(true);
+    dispatch(UserActions.logout());
+    expect(isLoadingShown.get()).toBe(false);
+    answer(joined);
+    await leaving;
+  });
+});

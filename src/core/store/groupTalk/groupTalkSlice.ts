@@ -1,0 +1,94 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { GroupMember, RaiseHandRequest } from '../../model/communityRoom';
+import type { TopicItem } from '../../model/topicRecords';
+import { lobbyReactions } from './lobbyReactions';
+import { type LobbyRoom, withRoom } from './lobbyRooms';
+import './notices';
+import { roomReactions } from './roomReactions';
+import { changeRoom, initialState, removeSlides } from './state';
+
+/** One record a user: a newer one takes the older one's place. */
+function upsert<T extends { userId: number }>(records: T[], record: T): void {
+  const index = records.findIndex(({ userId }) => userId === record.userId);
+  if (index < 0) records.push(record);
+  else records[index] = record;
+}
+
+const without = <T extends { userId: number }>(records: T[], { userId }: { userId: number }): T[] =>
+  records.filter((record) => record.userId !== userId);
+
+/** Community rooms: the lobby's list and the room that the learner is in. */
+export const groupTalkSlice = createSlice({
+  name: 'groupTalk',
+  initialState,
+  reducers: {
+    /** The room is over; the lobby stays as it is. */
+    resetGroupTalk: ({ listRooms, listedFilter }) => ({
+      ...initialState,
+      listRooms,
+      listedFilter,
+      loadingListRooms: false,
+    }),
+    updateListRooms(state, { payload }: PayloadAction<LobbyRoom & { userId: number }>) {
+      state.listRooms = withRoom(state.listRooms, payload, state.filterType);
+    },
+    removeRoomToListRooms(state, { payload }: PayloadAction<{ community_room_id: string }>) {
+      state.listRooms = state.listRooms.filter(({ id }) => id !== payload.community_room_id);
+    },
+    updateSpeakers(state, { payload }: PayloadAction<GroupMember>) {
+      upsert(state.speakers, payload);
+    },
+    removeSpeakers(state, { payload }: PayloadAction<{ userId: number }>) {
+      state.speakers = without(state.speakers, payload);
+    },
+    updateAudiences(state, { payload }: PayloadAction<GroupMember>) {
+      upsert(state.audiences, payload);
+    },
+    removeAudiences(state, { payload }: PayloadAction<{ userId: number }>) {
+      state.audiences = without(state.audiences, payload);
+    },
+    updateMemberRaiseHand({ memberRaiseHand }, { payload }: PayloadAction<number>) {
+      if (!memberRaiseHand.includes(payload)) memberRaiseHand.push(payload);
+    },
+    removeMemberRaiseHand(state, { payload }: PayloadAction<number>) {
+      state.memberRaiseHand = state.memberRaiseHand.filter((userId) => userId !== payload);
+    },
+    updateListRaiseHandRequest(state, { payload }: PayloadAction<RaiseHandRequest>) {
+      upsert(state.listRaiseHandRequest, payload);
+    },
+    removeListRaiseHandRequest(state, { payload }: PayloadAction<{ userId: number }>) {
+      state.listRaiseHandRequest = without(state.listRaiseHandRequest, payload);
+    },
+    updatePasswordRoom(state, { payload }: PayloadAction<string>) {
+      state.password = payload;
+    },
+    updateSpeakersForListRooms(state, { payload }: PayloadAction<{ communityRoomId: string; data?: GroupMember[] }>) {
+      const { communityRoomId, data } = payload;
+      if (data) changeRoom(state, communityRoomId, (room) => void (room.speakers = data));
+    },
+    updateAudiencesForListRooms(state, { payload }: PayloadAction<{ communityRoomId: string; data?: GroupMember[] }>) {
+      const { communityRoomId, data } = payload;
+      if (data) changeRoom(state, communityRoomId, (room) => void (room.audiences = data));
+    },
+    updateTopicSelected(state, { payload }: PayloadAction<TopicItem | undefined>) {
+      state.topicSelected = payload;
+    },
+    removeTopicRoomTalk(state) {
+      state.outlines = [];
+      removeSlides(state);
+    },
+    resetMetaNextListRooms(state) {
+      state.metaNextListRooms = undefined;
+    },
+    resetNeedShowFeedback(state) {
+      state.needShowFeedback = {};
+    },
+  },
+  extraReducers(builder) {
+    lobbyReactions(builder);
+    roomReactions(builder);
+  },
+});
+
+export const GroupTalkAction = groupTalkSlice.actions;

@@ -1,0 +1,69 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+
+import { type Envelope, isSuccess } from '../../http';
+import { mapDataFromDto } from '../../model/camelCase';
+import { FilterTypeT } from '../../model/communityRoomEnums';
+import { uniqueById } from '../../uniqueById';
+import { cancelReminderAction, getListRoomsAction, registerReminderAction } from './actions';
+import { changeRoom, type GroupTalkState } from './state';
+
+/** A page or a refresh that failed takes nothing away; rooms of another filter must not stay. */
+function failList(state: GroupTalkState): void {
+  state.loadingListRooms = false;
+  if (state.listedFilter === state.filterType) return;
+  state.listRooms = [];
+  state.metaNextListRooms = undefined;
+}
+
+const subscribe = (state: GroupTalkState, id: string | undefined, isSubscribed: boolean): void =>
+  changeRoom(state, id, (room) => void (room.isSubscribed = isSubscribed));
+
+/** The bell changed with the tap; the reply settles the count, and a refusal puts the bell back. */
+function settleReminder(
+  state: GroupTalkState,
+  reply: Envelope<{ community_room_id: string } | undefined>,
+  askedFor: string,
+  isSubscribed: boolean,
+): void {
+  if (!isSuccess(reply)) return subscribe(state, askedFor, !isSubscribed);
+  changeRoom(state, reply.data?.community_room_id, (room) => {
+    room.isSubscribed = isSubscribed;
+    room.reminderCounter = (room.reminderCounter ?? 0) + (isSubscribed ? 1 : -1);
+  });
+}
+
+/** The lobby's list of rooms, and the bells on it. */
+export const lobbyReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) =>
+  builder
+    .addCase(getListRoomsAction.pending, (state, { meta }) => {
+      if (!meta.arg.after) state.loadingListRooms = true;
+      state.filterType = meta.arg.filterType ?? FilterTypeT.ALL;
+    })
+    .addCase(getListRoomsAction.fulfilled, (state, { payload, meta }) => {
+      const filter = meta.arg.filterType ?? FilterTypeT.ALL;
+      // The learner has switched the filter meanwhile.
+      if (filter !== state.filterType) return;
+      if (!isSuccess(payload)) return failList(state);
+      const next = payload.meta?.next;
+      const page = mapDataFromDto(payload.data ?? []);
+      state.loadingListRooms = false;
+      if (!payload.data || !state.metaNextListRooms) state.listRooms = page;
+      // The same cursor again: this page has already been added.
+      else if (state.metaNextListRooms !== next) state.listRooms = uniqueById([...state.listRooms, ...page]);
+      state.listedFilter = filter;
+      state.metaNextListRooms = payload.data ? next : undefined;
+    })
+    .addCase(getListRoomsAction.rejected, (state, { meta }) => {
+      if ((meta.arg.filterType ?? FilterTypeT.ALL) === state.filterType) failList(state);
+    })
+
+    .addCase(registerReminderAction.pending, (state, { meta }) => subscribe(state, meta.arg, true))
+    .addCase(registerReminderAction.fulfilled, (state, { payload, meta }) =>
+      settleReminder(state, payload, meta.arg, true),
+    )
+    .addCase(registerReminderAction.rejected, (state, { meta }) => subscribe(state, meta.arg, false))
+    .addCase(cancelReminderAction.pending, (state, { meta }) => subscribe(state, meta.arg, false))
+    .addCase(cancelReminderAction.fulfilled, (state, { payload, meta }) =>
+      settleReminder(state, payload, meta.arg, false),
+    )
+    .addCase(cancelReminderAction.rejected, (state, { meta }) => subscribe(state, meta.arg, true));

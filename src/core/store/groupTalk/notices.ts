@@ -1,0 +1,85 @@
+import { isFulfilled, isPending, isRejected, type UnknownAction } from '@reduxjs/toolkit';
+
+import { type Envelope, isSuccess } from '../../http';
+import { $loading, $toash } from '../../notices';
+import { session } from '../../session/session';
+import { hasFailed } from '../asyncAction';
+import { effects } from '../middleware';
+import {
+  cancelReminderAction,
+  changeTopicAction,
+  createCommunityRoomAction,
+  createFeedbackAction,
+  getCurrentCommunityRoomAction,
+  getListRaiseHandRequestAction,
+  joinRoomAction,
+  kickMemberAction,
+  leaveCommunityRoomAction,
+  raiseHandCreateAction,
+  registerReminderAction,
+  setRoleAdminAction,
+} from './actions';
+
+/** What the learner sees and hears of the community-room actions beside the state: the overlay and the toasts. */
+
+const COVERED = [createCommunityRoomAction, leaveCommunityRoomAction, getListRaiseHandRequestAction] as const;
+/** Their callers may have put the overlay up. */
+const UNCOVERING = [...COVERED, joinRoomAction, getCurrentCommunityRoomAction] as const;
+
+effects.startListening({ matcher: isPending(...COVERED), effect: $loading.show });
+effects.startListening({ matcher: isFulfilled(...UNCOVERING), effect: $loading.hide });
+effects.startListening({ matcher: isRejected(...UNCOVERING), effect: $loading.hide });
+// The answer of an ended session never arrives, so it cannot take the overlay away.
+session.onEnd($loading.hide);
+
+const fail = (text1?: string) => $toash.show({ type: 'error', text1 });
+const succeed = (text1?: string) => $toash.show({ type: 'success', text1 });
+
+const WITH_REFUSALS = isFulfilled(
+  createCommunityRoomAction,
+  joinRoomAction,
+  leaveCommunityRoomAction,
+  raiseHandCreateAction,
+  setRoleAdminAction,
+  kickMemberAction,
+  changeTopicAction,
+);
+
+effects.startListening({
+  predicate: (action: UnknownAction) => WITH_REFUSALS(action) && !isSuccess(action.payload as Envelope<unknown>),
+  effect: (action) => fail((action.payload as Envelope<unknown>).message),
+});
+
+effects.startListening({
+  matcher: hasFailed(joinRoomAction, raiseHandCreateAction, setRoleAdminAction, kickMemberAction, changeTopicAction),
+  effect: ({ error }) => fail(error.message),
+});
+
+/** Actions whose outcome is always told, with the words for a reply that brings none. */
+const TOLD = [
+  { action: registerReminderAction, success: 'Reminder successfully', failure: 'Reminder failed' },
+  { action: cancelReminderAction, success: 'Cancel reminder successfully', failure: 'Cancel reminder failed' },
+];
+
+for (const { action, success, failure } of TOLD) {
+  effects.startListening({
+    actionCreator: action.fulfilled,
+    effect({ payload }) {
+      if (isSuccess(payload)) succeed(payload.message || success);
+      else fail(payload.message || failure);
+    },
+  });
+  effects.startListening({
+    matcher: hasFailed(action),
+    effect: ({ error }) => fail(error.message || failure),
+  });
+}
+
+effects.startListening({
+  actionCreator: createFeedbackAction.fulfilled,
+  effect: ({ payload }) => {
+    if (isSuccess(payload) && payload.message) succeed(payload.message);
+    else fail(payload.message || 'Feedback failed');
+  },
+});
+effects.startListening({ matcher: hasFailed(createFeedbackAction), effect: ({ error }) => fail(error.message) });

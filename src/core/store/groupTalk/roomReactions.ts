@@ -1,0 +1,83 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+
+import { type Envelope, isSuccess } from '../../http';
+import { mapDataFromDto } from '../../model/camelCase';
+import { RoleMemberT } from '../../model/communityRoomEnums';
+import { TopicType } from '../../model/enums';
+import type { JoinedCommunityRoom } from '../../model/socialRecords';
+import {
+  changeTopicAction,
+  checkNeedShowFeedbackAction,
+  getCurrentCommunityRoomAction,
+  getListRaiseHandRequestAction,
+  getTopicDetailAction,
+  joinRoomAction,
+  leaveCommunityRoomAction,
+  raiseHandCreateAction,
+  removeRoleAdminAction,
+  setRoleAdminAction,
+} from './actions';
+import { type GroupTalkState, removeSlides } from './state';
+
+function enter(state: GroupTalkState, data: JoinedCommunityRoom): void {
+  const info = mapDataFromDto(data);
+  state.infoRoom = info;
+  state.speakers = info.room.speakers ?? [];
+  state.audiences = info.room.audiences ?? [];
+  state.memberRaiseHand = info.room.memberRaiseHand ?? [];
+}
+
+function setRole(state: GroupTalkState, reply: Envelope<{ user_id: number } | undefined>, role: RoleMemberT): void {
+  if (!isSuccess(reply)) return;
+  for (const speaker of state.speakers) if (speaker.userId === reply.data?.user_id) speaker.role = role;
+}
+
+/** The room that the learner is in. */
+export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) =>
+  builder
+    .addCase(joinRoomAction.fulfilled, (state, { payload }) => {
+      if (isSuccess(payload) && payload.data) enter(state, payload.data);
+    })
+    .addCase(getCurrentCommunityRoomAction.pending, (state, { meta }) => {
+      state.currentRoomRequest = meta.requestId;
+    })
+    .addCase(getCurrentCommunityRoomAction.fulfilled, (state, { payload, meta }) => {
+      if (state.currentRoomRequest !== meta.requestId) return;
+      if (isSuccess(payload) && payload.data) enter(state, payload.data);
+      else state.infoRoom = undefined;
+    })
+    .addCase(getCurrentCommunityRoomAction.rejected, (state, { meta }) => {
+      if (state.currentRoomRequest === meta.requestId) state.infoRoom = undefined;
+    })
+    .addCase(leaveCommunityRoomAction.pending, (state) => {
+      state.infoRoom = undefined;
+      state.currentRoomRequest = undefined;
+    })
+
+    .addCase(raiseHandCreateAction.fulfilled, (state, { payload }) => {
+      if (isSuccess(payload) && payload.data?.user_id) state.memberRaiseHand.push(payload.data.user_id);
+    })
+    .addCase(getListRaiseHandRequestAction.pending, (state) => {
+      state.listRaiseHandRequest = [];
+    })
+    .addCase(getListRaiseHandRequestAction.fulfilled, (state, { payload }) => {
+      state.listRaiseHandRequest = mapDataFromDto(payload.data ?? []);
+    })
+    .addCase(setRoleAdminAction.fulfilled, (state, { payload }) => setRole(state, payload, RoleMemberT.ADMIN))
+    .addCase(removeRoleAdminAction.fulfilled, (state, { payload }) => setRole(state, payload, RoleMemberT.USER))
+
+    .addCase(getTopicDetailAction.fulfilled, (state, { payload }) => {
+      if (!isSuccess(payload)) return;
+      state.outlines = payload.data?.type === TopicType.DISCUSSION ? (payload.data.outlines ?? []) : [];
+    })
+    .addCase(changeTopicAction.fulfilled, (state, { payload, meta }) => {
+      if (!isSuccess(payload)) return;
+      const topicId = meta.arg.topicId ?? null;
+      if (state.infoRoom) state.infoRoom.room.topicId = topicId;
+      if (topicId) return;
+      state.outlines = [];
+      removeSlides(state);
+    })
+    .addCase(checkNeedShowFeedbackAction.fulfilled, (state, { payload: { data } }) => {
+      state.needShowFeedback = { isNeedShowFeedback: data?.need_rating ?? false, communityRoomId: data?.room_id };
+    });

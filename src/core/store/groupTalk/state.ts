@@ -1,0 +1,51 @@
+import type { GroupMember, JoinedGroupRoom, RaiseHandRequest } from '../../model/communityRoom';
+import { FilterTypeT } from '../../model/communityRoomEnums';
+import type { TopicItem, TopicOutline } from '../../model/topicRecords';
+import type { LobbyRoom } from './lobbyRooms';
+
+export interface GroupTalkState {
+  loadingListRooms: boolean;
+  listRooms: LobbyRoom[];
+  /** The filter of the last request, and the one that the listed rooms came under. */
+  filterType: FilterTypeT;
+  listedFilter?: FilterTypeT;
+  /** The cursor of the lobby's next page. */
+  metaNextListRooms?: string;
+
+  /** The room that the learner is in. */
+  infoRoom?: JoinedGroupRoom;
+  /** The question for that room that still counts: leaving withdraws it. */
+  currentRoomRequest?: string;
+  speakers: GroupMember[];
+  audiences: GroupMember[];
+  listRaiseHandRequest: RaiseHandRequest[];
+  memberRaiseHand: number[];
+  outlines: TopicOutline[];
+
+  /** The password last entered with success. */
+  password?: string;
+  /** The topic picked for a room that is being created. */
+  topicSelected?: TopicItem;
+  needShowFeedback: { isNeedShowFeedback?: boolean; communityRoomId?: string };
+}
+
+export const initialState: GroupTalkState = {
+  loadingListRooms: true,
+  listRooms: [{}, {}],
+  filterType: FilterTypeT.ALL,
+  speakers: [],
+  audiences: [],
+  listRaiseHandRequest: [],
+  memberRaiseHand: [],
+  outlines: [],
+  needShowFeedback: {},
+};
+
+export function changeRoom(state: GroupTalkState, id: string | undefined, change: (room: LobbyRoom) => void): void {
+  const room = id && state.listRooms.find((listed) => listed.id === id);
+  if (room) change(room);
+}
+
+export function removeSlides({ infoRoom }: GroupTalkState): void {
+  if (infoRoom) infoRoom.content = { embed: '' };
+}

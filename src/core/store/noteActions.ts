@@ -1,0 +1,53 @@
+import { $t } from '@/i18n';
+
+import { api } from '../api';
+import { expectSuccess } from '../http';
+import type { SavedNote } from '../model/socialRecords';
+import { $notifier } from '../notices';
+import { asyncAction, hasFailed } from './asyncAction';
+import { effects } from './middleware';
+
+/** The service may leave the time of a change to us. */
+const dated = (note?: SavedNote): SavedNote | undefined =>
+  note && { ...note, updated_at: note.updated_at || Date.now() / 1000 };
+
+export const postUserSaveMessagesAction = asyncAction(
+  'postUserSaveMessages',
+  async (note: Parameters<typeof api.user.postUserSaveMessages>[0]) =>
+    dated(expectSuccess(await api.user.postUserSaveMessages(note)).data),
+);
+export const fetchUserSaveMessagesAction = asyncAction(
+  'fetchUserSaveMessages',
+  async (page: Parameters<typeof api.user.getUserSaveMessages>[0]) => {
+    const { data, meta } = expectSuccess(await api.user.getUserSaveMessages(page));
+    return { data, meta };
+  },
+);
+export const fetchUserSaveMessagesInRoomAction = asyncAction(
+  'fetchUserSaveMessagesInRoom',
+  async (room: Parameters<typeof api.user.getUserSaveMessagesInRoom>[0]) =>
+    expectSuccess(await api.user.getUserSaveMessagesInRoom(room)).data,
+);
+export const putEditSaveMessagesAction = asyncAction(
+  'putEditSaveMessages',
+  async (entry: Parameters<typeof api.user.putEditSaveMessages>[0]) =>
+    dated(expectSuccess(await api.user.putEditSaveMessages(entry)).data),
+);
+export const deleteUserSaveMessagesAction = asyncAction(
+  'deleteUserSaveMessages',
+  async (entry: Parameters<typeof api.user.deleteUserSaveMessages>[0]) =>
+    expectSuccess(await api.user.deleteUserSaveMessages(entry)).data,
+);
+
+const TOLD = [
+  { action: postUserSaveMessagesAction, text: 'vocabulary.noteError' },
+  { action: putEditSaveMessagesAction, text: 'vocabulary.noteEditError' },
+  { action: deleteUserSaveMessagesAction, text: 'vocabulary.noteDeleteError' },
+] as const;
+
+for (const { action, text } of TOLD) {
+  effects.startListening({
+    matcher: hasFailed(action),
+    effect: ({ error }) => $notifier.error(error.message || $t(text)),
+  });
+}

@@ -1,0 +1,64 @@
+import { beforeEach, expect, test } from 'vitest';
+
+import { shownNotice } from '../notices';
+import { FakeService } from '../testing/fakeService';
+import {
+  deleteUserSaveMessagesAction,
+  fetchUserSaveMessagesAction,
+  postUserSaveMessagesAction,
+  putEditSaveMessagesAction,
+} from './noteActions';
+import { store } from './store';
+import { UserActions } from './userSlice';
+
+const { dispatch } = store;
+/** The ids of the notes, each followed by those of its messages. */
+const notes = () =>
+  store.getState().note.messagesNote?.map(({ id, contents }) => [id, ...contents.map((entry) => entry.message_id)]);
+let service: FakeService;
+
+const note = (id: number, updated_at: number | undefined, ...messages: string[]) => ({
+  id,
+  updated_at,
+  contents: messages.map((message_id) => ({ message_id, content: '' })),
+});
+
+beforeEach(async () => {
+  dispatch(UserActions.logout());
+  shownNotice.set(undefined);
+  service = new FakeService();
+  service.answer = () => ({ error_code: 0, data: [note(1, 30, 'a', 'b'), note(2, 20, 'a')], meta: { next: 'p=2' } });
+  await dispatch(fetchUserSaveMessagesAction({ limit: 10 }));
+});
+
+test('a further page adds what is new, a refresh replaces everything', async () => {
+  service.answer = () => ({ error_code: 0, data: [note(2, 20, 'changed'), note(3, 10, 'c')] });
+  await dispatch(fetchUserSaveMessagesAction({ limit: 10, before: 'p=2' }));
+  expect(notes()).toEqual([[1, 'a', 'b'], [2, 'a'], [3, 'c']]);
+  await dispatch(fetchUserSaveMessagesAction({ limit: 10 }));
+  expect(notes()).toEqual([[2, 'changed'], [3, 'c']]);
+});
+
+test('a saved or edited note comes first', async () => {
+  service.answer = () => ({ error_code: 0, data: note(2, undefined, 'a', 'c') });
+  await dispatch(postUserSaveMessagesAction({ content: 'c' }));
+  expect(notes()).toEqual([[2, 'a', 'c'], [1, 'a', 'b']]);
+  service.answer = () => ({ error_code: 0, data: note(1, Date.now(), 'a', 'b') });
+  await dispatch(putEditSaveMessagesAction({ id: 1, message_id: 'b', content: 'x' }));
+  expect(notes()).toEqual([[1, 'a', 'b'], [2, 'a', 'c']]);
+});
+
+test('deleting takes one entry of one note, and the note with its last entry', async () => {
+  service.answer = () => ({ error_code: 0, data: null });
+  await dispatch(deleteUserSaveMessagesAction({ id: 1, message_id: 'a' }));
+  expect(notes()).toEqual([[1, 'b'], [2, 'a']]);
+  await dispatch(deleteUserSaveMessagesAction({ id: 2, message_id: 'a' }));
+  expect(notes()).toEqual([[1, 'b']]);
+});
+
+test('a refused deletion keeps the note and says so', async () => {
+  service.answer = () => ({ error_code: 8000, data: null });
+  await expect(dispatch(deleteUserSaveMessagesAction({ id: 2, message_id: 'a' }))).rejects.toBeDefined();
+  expect(notes()).toEqual([[1, 'a', 'b'], [2, 'a']]);
+  expect(shownNotice.get()?.title).toBe('Failed to delete note');
+});

@@ -1,0 +1,67 @@
+import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { session } from '../session/session';
+import { throttled } from '../throttled';
+import { authSlice } from './authSlice';
+import { configSlice } from './configSlice';
+import { groupTalkSlice } from './groupTalk/groupTalkSlice';
+import { dropLateAnswers, effects, observeFailures, resetQueries, throwMiddleware } from './middleware';
+import { navigationSlice } from './navigationSlice';
+import { noteSlice } from './noteSlice';
+import { restoreState, saveState } from './persistence';
+import { relationSlice } from './relationSlice';
+import { isSessionEnd } from './sessionEnd';
+import { setUpTrialLessonSlice } from './trialLessonSlice';
+import { userSlice } from './userSlice';
+
+const SAVE_WINDOW = 5000;
+
+const slices = combineReducers({
+  [navigationSlice.name]: navigationSlice.reducer,
+  [userSlice.name]: userSlice.reducer,
+  [configSlice.name]: configSlice.reducer,
+  [relationSlice.name]: relationSlice.reducer,
+  [groupTalkSlice.name]: groupTalkSlice.reducer,
+  [setUpTrialLessonSlice.name]: setUpTrialLessonSlice.reducer,
+  [authSlice.name]: authSlice.reducer,
+  [noteSlice.name]: noteSlice.reducer,
+});
+
+export type RootState = ReturnType<typeof slices>;
+
+/** What belongs to the device outlives the learner's session; every other slice starts anew. */
+function ofDevice({ NavigationState, configure, AUTH, USER }: RootState): Partial<RootState> {
+  const { lang, isGlobalIP, isSynced } = USER;
+  return { NavigationState, configure, AUTH, USER: { ...userSlice.getInitialState(), lang, isGlobalIP, isSynced } };
+}
+
+function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  const before = state && isSessionEnd(action) ? (ofDevice(state) as RootState) : state;
+  return slices(before, action);
+}
+
+export const store = configureStore({
+  reducer: rootReducer,
+  preloadedState: restoreState() as RootState | undefined,
+  middleware: (defaults) =>
+    defaults()
+      .prepend(observeFailures)
+      .concat(throwMiddleware, dropLateAnswers, resetQueries, effects.middleware),
+});
+
+export type AppDispatch = typeof store.dispatch;
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+export const useAppSelector = useSelector.withTypes<RootState>();
+
+export const persistMem = (): void => saveState(store.getState());
+
+store.subscribe(throttled(persistMem, SAVE_WINDOW));
+
+effects.startListening({
+  matcher: isSessionEnd,
+  effect: () => {
+    session.end();
+    persistMem();
+  },
+});

@@ -1,0 +1,55 @@
+import { createContext, type RefObject, useContext, useMemo } from 'react';
+
+import type { BookingMethodResult } from '../model/paymentRecords';
+import type { ModeratorSummary, TopicItem } from '../model/topicRecords';
+
+/** The steps in which a new learner books the first lesson. */
+export const SetUpLessonStep = {
+  /** The introduction. */
+  NOT: 0,
+  /** The topic. */
+  StepOne: 1,
+  /** The teacher and the time. */
+  StepTwo: 2,
+  /** The confirmation, with the payment where there is one. */
+  StepThree: 3,
+} as const;
+export type SetUpLessonStep = (typeof SetUpLessonStep)[keyof typeof SetUpLessonStep];
+
+export interface SetUpTrialLesson {
+  isTrialLesson: boolean;
+  step: SetUpLessonStep;
+  setStep: (step: SetUpLessonStep) => void;
+  topicSelected?: TopicItem;
+  setTopicSelected: (topic?: TopicItem) => void;
+  teacherSelected?: ModeratorSummary;
+  setTeacherSelected: (teacher?: ModeratorSummary) => void;
+  /** Milliseconds. */
+  selectedTime?: number;
+  setSelectedTime: (time?: number) => void;
+  /** The sheet in which a time is picked. */
+  refModalSchedule?: RefObject<{ open: () => void; close: () => void } | null>;
+  /** Present when the lesson is booked first and paid later. */
+  packageSchedule?: BookingMethodResult;
+  fetchPackageMod: (moderatorId: number, startTime: number) => Promise<void>;
+}
+
+const ignore = (): void => undefined;
+
+/** Outside a set-up, shared screens find this value and show their ordinary form. */
+export const SetUpTrialLessonContext = createContext<SetUpTrialLesson>({
+  isTrialLesson: false,
+  step: SetUpLessonStep.NOT,
+  setStep: ignore,
+  setTopicSelected: ignore,
+  setTeacherSelected: ignore,
+  setSelectedTime: ignore,
+  fetchPackageMod: async () => undefined,
+});
+
+export const useSetUpTrialLesson = (): SetUpTrialLesson => useContext(SetUpTrialLessonContext);
+
+export function useIsTrialLesson(): { isTrialLesson: boolean } {
+  const { isTrialLesson } = useSetUpTrialLesson();
+  return useMemo(() => ({ isTrialLesson }), [isTrialLesson]);
+}

@@ -1,0 +1,116 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { Language } from '@/i18n';
+import { saveString, StorageKey } from '@/platform/storage';
+
+import { api } from '../api';
+import type { Envelope } from '../http';
+import type { PackageInventory, PackageStats } from '../model/paymentRecords';
+import type { MissingInformation, UserRecord } from '../model/records';
+import { $toash } from '../notices';
+import { asyncAction } from './asyncAction';
+import { effects } from './middleware';
+
+export interface UserState {
+  authStatus: string;
+  current?: UserRecord;
+  lang?: string;
+  /** The region service classes the device's network as global, not Vietnamese. */
+  isGlobalIP?: boolean;
+  isSynced?: boolean;
+  missingUserInfo?: MissingInformation;
+  /** The trial flag of newcomers; it never outlives a run. */
+  isTestTrail?: boolean;
+  packageStats?: PackageStats;
+  availablePackageInventories?: PackageInventory[];
+}
+
+const initialState: UserState = { authStatus: 'none' };
+
+export const logoutAction = asyncAction('user/logout', api.auth.logout);
+export const fetchUserMeAction = asyncAction('user/me', api.user.getInfo);
+export const fetchRegionAction = asyncAction('region', api.user.getListAuthMethod);
+export const fetchMissingInformationAction = asyncAction('user/missing-information', api.user.fetchMissingInformation);
+export const updateProfileAction = asyncAction('user/update-profile', api.user.updateInfo);
+
+export const fetchpackageStatsAction = asyncAction('user/package-stats', api.payment.packageStats);
+export const fetchAvailablePackageInventoriesAction = asyncAction(
+  'user/available-package-inventories',
+  api.payment.availablePackageInventories,
+);
+export const fetchTeacherFavourite = asyncAction('relation/list-favorite', () => api.popup.getTeacherFavourite());
+export const fetchTeacherBlock = asyncAction('relation/list-block', () => api.popup.getTeacherBlocked());
+
+/** A refusal that came with a success status must not replace what is known. */
+const accepted = <T>({ error_code, data }: Envelope<T>): T | undefined => (error_code === 0 && data ? data : undefined);
+
+export const userSlice = createSlice({
+  name: 'USER',
+  initialState,
+  reducers: {
+    updateAuth(state, { payload }: PayloadAction<string>) {
+      state.authStatus = payload;
+    },
+    updateInfo(state, { payload }: PayloadAction<UserRecord>) {
+      state.current = payload;
+    },
+    changeLang(state, { payload }: PayloadAction<Language>) {
+      state.lang = payload;
+    },
+    /** The session is over on this device, without telling the service. */
+    logout: () => undefined,
+    updateMissingUserInfo(state, { payload }: PayloadAction<MissingInformation | undefined>) {
+      state.missingUserInfo = payload;
+    },
+    updateIsTestTrail(state, { payload }: PayloadAction<boolean>) {
+      state.isTestTrail = payload;
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(fetchUserMeAction.fulfilled, (state, { payload }) => {
+        const record = accepted(payload);
+        if (!record) return;
+        state.current = record;
+        state.isSynced = true;
+        state.authStatus = 'authorized';
+        if (record.lang) state.lang = record.lang;
+      })
+      .addCase(fetchRegionAction.fulfilled, (state, { payload }) => {
+        state.isGlobalIP = payload.data?.is_global === '1';
+      })
+      .addCase(fetchMissingInformationAction.fulfilled, (state, { payload }) => {
+        state.missingUserInfo = accepted(payload) ?? state.missingUserInfo;
+      })
+      .addCase(updateProfileAction.fulfilled, (state, { payload }) => {
+        state.current = accepted(payload) ?? state.current;
+      })
+      .addCase(fetchpackageStatsAction.fulfilled, (state, { payload }) => {
+        state.packageStats = accepted(payload) ?? state.packageStats;
+      })
+      .addCase(fetchAvailablePackageInventoriesAction.fulfilled, (state, { payload }) => {
+        state.availablePackageInventories = accepted(payload) ?? state.availablePackageInventories;
+      }),
+});
+
+export const UserActions = userSlice.actions;
+
+effects.startListening({
+  actionCreator: UserActions.updateInfo,
+  effect: ({ payload }) => {
+    if (payload.lang) saveString(StorageKey.APP_LANGUAGE, payload.lang);
+  },
+});
+
+effects.startListening({
+  actionCreator: fetchUserMeAction.fulfilled,
+  effect: ({ payload }) => {
+    const lang = accepted(payload)?.lang;
+    if (lang) saveString(StorageKey.APP_LANGUAGE, lang);
+  },
+});
+
+effects.startListening({
+  actionCreator: updateProfileAction.rejected,
+  effect: ({ error }) => $toash.show({ type: 'error', text1: error.message || 'Error Update Profile' }),
+});

@@ -1,0 +1,3 @@
+export { getDayEstimate } from './getDayEstimate';
+export { truncateText } from './truncateText';
+export { regexPhoneNumber, regextEmail, validateName, validatePhoneNumber } from './validators';

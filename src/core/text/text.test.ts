@@ -1,0 +1,44 @@
+import { afterEach, expect, test, vi } from 'vitest';
+
+import { getDayEstimate, regexPhoneNumber, regextEmail, truncateText, validateName, validatePhoneNumber } from '.';
+
+afterEach(() => void vi.useRealTimers());
+
+const matches = (pattern: RegExp) => (text: string) => text.search(pattern) === 0;
+
+test.each([
+  [validateName, ['abc', 'Linh2026x'], ['ab', 'abcdefghij', 'a bc', 'Hoà', 'abc\n', '']],
+  [
+    validatePhoneNumber,
+    ['0912345678', '+84912345678', '01212345678', 'Call 0912345678 now', '84 0912345678.'],
+    ['0412345678', '09123456789', '0912345678a', '912345678', '01312345678'],
+  ],
+  [
+    matches(regexPhoneNumber),
+    ['0961234567', '+84321234567', '0561234567'],
+    ['0951234567', '0311234567', '0961234567 ', '09612345678', '84961234567'],
+  ],
+  [matches(regextEmail), ['a.b+c@mail.example'], ['write to a@b.example', 'a@b', 'a@b.c', 'a b@c.example']],
+])('%s', (check, right, wrong) => {
+  expect(right.filter((text) => !check(text))).toEqual([]);
+  expect(wrong.filter((text) => check(text))).toEqual([]);
+});
+
+test('the phone check stays quick on long digits', () => {
+  const start = performance.now();
+  validatePhoneNumber(`${'08'.repeat(20_000)}x`);
+  expect(performance.now() - start).toBeLessThan(200);
+});
+
+test('a text is cut only when it is too long', () => {
+  expect([truncateText('12345', 5), truncateText('123456', 5)]).toEqual(['12345', '12345...']);
+});
+
+test('a day has a name when it is near', () => {
+  vi.useFakeTimers({ now: new Date(2026, 11, 31, 12) });
+  expect(
+    [new Date(2026, 11, 31, 23, 59), new Date(2027, 0, 1), new Date(2026, 11, 30, 9, 5)].map((date) =>
+      getDayEstimate(date.getTime()),
+    ),
+  ).toEqual(['23:59, Today', '00:00, Tomorrow', '09:05, 30/12/2026']);
+});

@@ -1,0 +1,11 @@
+export {
+  $t,
+  appChangeLanguage,
+  i18n,
+  type Language,
+  resources,
+  type TranslationKey,
+  type TranslationOptions,
+  useTranslation,
+} from './i18n';
+export { isRTL } from './isRTL';

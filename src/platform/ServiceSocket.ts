@@ -1,0 +1,80 @@
+const PING = 1500;
+/** Longer silence than this is a dead connection. */
+const PATIENCE = 4000;
+const RETRY = 700;
+
+interface Handlers<In, Out> {
+  /** Gives the first message of every new connection. */
+  greet: () => Out;
+  hear: (message: In) => void;
+  /** The connection is gone; another one follows by itself until `close`. */
+  lost?: () => void;
+}
+
+/** Beside its API the service has sockets of its own. */
+const addressOf = (path: string): string =>
+  new URL(path, process.env.EXPO_PUBLIC_API_URL || location.origin).href.replace(/^http/, 'ws');
+
+/**
+ * A browser's connection to the service, made again after every cut. A network that is cut tells a browser nothing, so
+ * silence counts: each `ping` is answered.
+ */
+export class ServiceSocket<In extends { type: string }, Out extends { type: string }> {
+  private socket: WebSocket | undefined;
+  private heardAt = 0;
+  private pings: ReturnType<typeof setInterval> | undefined;
+  private retry: ReturnType<typeof setTimeout> | undefined;
+  private path: string;
+  private handlers: Handlers<In, Out>;
+
+  constructor(path: string, handlers: Handlers<In, Out>) {
+    this.path = path;
+    this.handlers = handlers;
+    this.connect();
+    window.addEventListener('online', this.connect);
+  }
+
+  send(message: Out | { type: 'ping' }): void {
+    if (this.socket?.readyState === WebSocket.OPEN) this.socket.send(JSON.stringify(message));
+  }
+
+  close(): void {
+    window.removeEventListener('online', this.connect);
+    this.drop();
+  }
+
+  private connect = (): void => {
+    this.drop();
+    const socket = new WebSocket(addressOf(this.path));
+    this.socket = socket;
+    this.heardAt = Date.now();
+    socket.onopen = () => this.send(this.handlers.greet());
+    socket.onmessage = ({ data }) => {
+      this.heardAt = Date.now();
+      const message = JSON.parse(String(data)) as In;
+      if (message.type !== 'pong') this.handlers.hear(message);
+    };
+    socket.onclose = () => this.lose();
+    this.pings = setInterval(() => {
+      if (Date.now() - this.heardAt > PATIENCE) this.lose();
+      else this.send({ type: 'ping' });
+    }, PING);
+  };
+
+  private lose(): void {
+    this.drop();
+    this.retry = setTimeout(this.connect, RETRY);
+    this.handlers.lost?.();
+  }
+
+  /** What an abandoned connection still says concerns nobody. */
+  private drop(): void {
+    clearInterval(this.pings);
+    clearTimeout(this.retry);
+    const { socket } = this;
+    this.socket = undefined;
+    if (!socket) return;
+    socket.onopen = socket.onmessage = socket.onclose = null;
+    socket.close();
+  }
+}

@@ -1,0 +1,46 @@
+import { getCrashlytics, recordError, sendUnsentReports } from '@react-native-firebase/crashlytics';
+import * as Sentry from '@sentry/react-native';
+import type { ComponentType } from 'react';
+
+import type { CrashReports } from './types';
+
+const RECORD_NAME = 'TavoDrawingError';
+
+const navigation = Sentry.reactNavigationIntegration();
+
+export const crashReports: CrashReports = {
+  start({ dsn, release, dist }) {
+    if (!dsn) return;
+    Sentry.init({
+      dsn,
+      release,
+      dist,
+      enabled: true,
+      debug: false,
+      replaysSessionSampleRate: 1,
+      replaysOnErrorSampleRate: 1,
+      tracesSampleRate: 1,
+      profilesSampleRate: 1,
+      enableUserInteractionTracing: true,
+      // Passwords, codes and chats are none of a crash report's business.
+      integrations: [navigation, Sentry.mobileReplayIntegration({ maskAllText: true, maskAllImages: true })],
+    });
+  },
+
+  wrap: <Props extends object>(root: ComponentType<Props>) =>
+    Sentry.wrap(root as ComponentType<Record<string, unknown>>) as unknown as ComponentType<Props>,
+
+  setExtras: (extras) => Sentry.getCurrentScope().setExtras(extras),
+
+  followNavigation: (container) => navigation.registerNavigationContainer({ current: container }),
+
+  record(error) {
+    try {
+      const crashlytics = getCrashlytics();
+      recordError(crashlytics, error, RECORD_NAME);
+      sendUnsentReports(crashlytics);
+    } catch (failure) {
+      console.warn('[CRASH]', failure);
+    }
+  },
+};

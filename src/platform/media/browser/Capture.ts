@@ -1,0 +1,56 @@
+/** The learner's microphone or camera. Every change of the track is told, so that all connections send the same one. */
+export class Capture {
+  track: MediaStreamTrack | undefined;
+  onChange: (track: MediaStreamTrack | undefined) => void = () => undefined;
+  private opening: Promise<boolean> | undefined;
+  private constraints: MediaStreamConstraints;
+  private isEnabled = true;
+
+  constructor(constraints: MediaStreamConstraints) {
+    this.constraints = constraints;
+  }
+
+  /** False when it cannot be had, or when it was closed meanwhile. */
+  open(): Promise<boolean> {
+    if (this.track?.readyState === 'live') return Promise.resolve(true);
+    const opening = (this.opening ??= this.capture().finally(() => {
+      if (this.opening === opening) this.opening = undefined;
+    }));
+    return opening;
+  }
+
+  /** Silence or a black picture without giving the device back. */
+  enable(enabled: boolean): void {
+    this.isEnabled = enabled;
+    if (this.track) this.track.enabled = enabled;
+  }
+
+  close(): void {
+    this.opening = undefined;
+    this.isEnabled = true;
+    if (!this.track) return;
+    this.track.stop();
+    this.track = undefined;
+    this.onChange(undefined);
+  }
+
+  private async capture(): Promise<boolean> {
+    // Lets `open` note this attempt first: it tells below whether the device is still wanted.
+    await Promise.resolve();
+    const attempt = this.opening;
+    let track: MediaStreamTrack | undefined;
+    try {
+      track = (await navigator.mediaDevices.getUserMedia(this.constraints)).getTracks()[0];
+    } catch {
+      return false;
+    }
+    if (!track || this.opening !== attempt) {
+      track?.stop();
+      return false;
+    }
+    track.enabled = this.isEnabled;
+    this.track = track;
+    this.onChange(track);
+    return true;
+  }
+}

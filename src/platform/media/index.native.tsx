@@ -1,0 +1,81 @@
+import { StyleSheet } from 'react-native';
+import createAgoraRtcEngine, {
+  ChannelProfileType,
+  ClientRoleType,
+  ConnectionStateType,
+  RtcSurfaceView,
+} from 'react-native-agora';
+
+import { EngineEvents } from './EngineEvents';
+import type { MediaEngine, VideoView as View } from './types';
+
+export * from './types';
+
+const VOLUME_PERIOD = 200;
+const VOLUME_SMOOTHING = 5;
+const PICTURE = { dimensions: { width: 320, height: 240 } };
+
+const engine = createAgoraRtcEngine();
+const events = new EngineEvents();
+
+/** The engine takes listeners only once it is initialised. */
+function listen(): void {
+  engine.removeAllListeners();
+  engine.addListener('onRemoteVideoStateChanged', (_, uid, state) =>
+    events.tell('onRemoteVideoStateChanged', { uid, state }),
+  );
+  engine.addListener('onVideoPublishStateChanged', (_source, _channel, _before, state) =>
+    events.tell('onVideoPublishStateChanged', { state }),
+  );
+  engine.addListener('onAudioVolumeIndication', (_, speakers) =>
+    events.tell('onAudioVolumeIndication', {
+      speakers: speakers.map(({ uid = 0, volume = 0 }) => ({ uid, volume })),
+    }),
+  );
+  engine.addListener('onUserMuteAudio', (_, uid, muted) => events.tell('onUserMuteAudio', { uid, muted }));
+  engine.addListener('onNetworkQuality', (_, uid, txQuality, rxQuality) =>
+    events.tell('onNetworkQuality', { uid, txQuality, rxQuality }),
+  );
+  engine.addListener('onConnectionStateChanged', (_, state) => {
+    if (state === ConnectionStateType.ConnectionStateFailed) events.tell('onConnectionFailed', undefined);
+  });
+}
+
+/** The one voice and video engine. */
+export const $agora: MediaEngine = {
+  initialize(appId) {
+    const result = engine.initialize({
+      appId,
+      channelProfile: ChannelProfileType.ChannelProfileLiveBroadcasting,
+    });
+    if (result >= 0) listen();
+    return result;
+  },
+  // The vendor's engine opens the microphone fast enough while it joins.
+  prepareAudio: () => undefined,
+  async joinChannel({ token, channel, uid, speaks }) {
+    const clientRoleType = speaks ? ClientRoleType.ClientRoleBroadcaster : ClientRoleType.ClientRoleAudience;
+    const result = engine.joinChannel(token, channel, uid, { clientRoleType });
+    if (result >= 0) {
+      engine.setVideoEncoderConfiguration(PICTURE);
+      engine.enableAudioVolumeIndication(VOLUME_PERIOD, VOLUME_SMOOTHING, true);
+    }
+    return result;
+  },
+  leaveChannel: () => void engine.leaveChannel(),
+  enableVideo: () => void engine.enableVideo(),
+  disableVideo: () => void engine.disableVideo(),
+  async enableAudio() {
+    const result = engine.enableAudio();
+    if (result >= 0) engine.setDefaultAudioRouteToSpeakerphone(true);
+    return result;
+  },
+  enableLocalAudio: (enabled) => void engine.enableLocalAudio(enabled),
+  enableLocalVideo: (enabled) => void engine.enableLocalVideo(enabled),
+  muteLocalVideoStream: (muted) => void engine.muteLocalVideoStream(muted),
+  on: events.on,
+};
+
+export const VideoView: View = ({ uid, accessibilityLabel }) => (
+  <RtcSurfaceView style={StyleSheet.absoluteFill} canvas={{ uid }} accessibilityLabel={accessibilityLabel} />
+);

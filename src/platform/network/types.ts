@@ -1,0 +1,4 @@
+export interface Network {
+  /** Name of the mobile carrier, or "". */
+  carrier(): Promise<string>;
+}

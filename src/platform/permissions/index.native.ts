@@ -1,0 +1,39 @@
+import notifee, { AuthorizationStatus } from '@notifee/react-native';
+import { Camera } from 'expo-camera';
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import { Linking, PermissionsAndroid, Platform } from 'react-native';
+
+import type { DevicePermissions, PermissionAnswer } from './types';
+
+export type * from './types';
+
+const ANSWERS: Record<string, PermissionAnswer> = { granted: 'granted', denied: 'denied' };
+
+const answer = async (asked: Promise<{ status: string }>): Promise<PermissionAnswer> =>
+  ANSWERS[(await asked).status] ?? 'undecided';
+
+async function askNotifications(): Promise<PermissionAnswer> {
+  const { authorizationStatus } = await notifee.requestPermission();
+  if (authorizationStatus >= AuthorizationStatus.AUTHORIZED) return 'granted';
+  return authorizationStatus === AuthorizationStatus.DENIED ? 'denied' : 'undecided';
+}
+
+async function askForLessons(): Promise<void> {
+  if (Platform.OS !== 'android') return;
+  const { RECORD_AUDIO, CAMERA, BLUETOOTH_CONNECT, POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS;
+  await PermissionsAndroid.requestMultiple([RECORD_AUDIO, CAMERA, BLUETOOTH_CONNECT, POST_NOTIFICATIONS]);
+}
+
+export const permissions: DevicePermissions = {
+  askMicrophone: () => answer(Camera.requestMicrophonePermissionsAsync()),
+  readMicrophone: () => answer(Camera.getMicrophonePermissionsAsync()),
+  readCamera: () => answer(Camera.getCameraPermissionsAsync()),
+  askNotifications,
+  askForLessons,
+  askTracking: async () => void (await requestTrackingPermissionsAsync()),
+  openSettings: () => Linking.openSettings(),
+  openOverlaySettings:
+    Platform.OS === 'android'
+      ? () => Linking.sendIntent('android.settings.action.MANAGE_OVERLAY_PERMISSION')
+      : undefined,
+};

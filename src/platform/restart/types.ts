@@ -1,0 +1,2 @@
+/** Starts the whole app anew, as if it were launched again. */
+export type Restart = () => void;

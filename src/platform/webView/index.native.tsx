@@ -1,0 +1,42 @@
+import { useImperativeHandle, useRef } from 'react';
+import NativeWebView from 'react-native-webview';
+
+import { isWebAddress } from '../links/address';
+import type { WebViewProps } from './types';
+
+export type { PageState, WebViewProps, WebViewRef } from './types';
+
+/** Hands on what the page posts to its window, as a browser's frame would. */
+const LISTEN = `window.addEventListener('message', ({ data }) => {
+  if (typeof data === 'string') window.ReactNativeWebView.postMessage(data);
+}, true); true;`;
+
+const script = (text: string) => `window.postMessage(${JSON.stringify(text)}, '*'); true;`;
+
+/** A web page inside the app. */
+export function WebView({ ref, url, label, style, onProgress, onNavigate, onLoaded, onMessage }: WebViewProps) {
+  const view = useRef<NativeWebView<object>>(null);
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+    postMessage: (text) => view.current?.injectJavaScript(script(text)),
+  }));
+  if (!isWebAddress(url)) return null;
+  return (
+    <NativeWebView<object>
+      ref={view}
+      source={{ uri: url }}
+      originWhitelist={['http://*', 'https://*']}
+      startInLoadingState
+      allowsBackForwardNavigationGestures
+      allowsInlineMediaPlayback
+      accessibilityLabel={label}
+      style={style}
+      injectedJavaScript={onMessage && LISTEN}
+      onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
+      onNavigationStateChange={(state) => onNavigate?.(state)}
+      onLoadEnd={({ nativeEvent }) => onLoaded?.(nativeEvent.title)}
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+export { DeleteModal } from './logout/DeleteModal';
+export { LogoutModal } from './logout/LogoutModal';
+export { useLogout } from './logout/useLogout';

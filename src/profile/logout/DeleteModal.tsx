@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { messageOf } from '@/core/http';
+import { $notifier } from '@/core/notices';
+import { useUserInfo } from '@/core/store/accessors';
+import { useTranslation } from '@/i18n';
+import { ActivityButton, I18Text } from '@/ui';
+import { Overlay } from '@/ui/overlay';
+import { I18TextMarkdown } from '@/ui/text/I18TextMarkdown';
+import { COLOR } from '@/ui/theme';
+
+import { deleteAccount } from './deleteAccount';
+
+const LOSSES = ['delete.title2', 'delete.title3', 'delete.title4'] as const;
+
+interface DeleteModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Warns of what is lost before an account is deleted. */
+export function DeleteModal({ isVisible, onClose }: DeleteModalProps) {
+  const { t } = useTranslation();
+  const user = useUserInfo();
+  const [isBusy, setBusy] = useState(false);
+
+  const confirm = async () => {
+    setBusy(true);
+    try {
+      await deleteAccount();
+      onClose();
+    } catch (error) {
+      $notifier.error(messageOf(error));
+    } finally {
+      setBusy(false);
+    }
+  };
+  return (
+    <Overlay isShown={isVisible} onClose={onClose} from="fade" dim={0.5} label={t('delete.sub_title')}>
+      <Pressable style={styles.card} onPress={onClose} accessible={false} tabIndex={-1}>
+        <I18Text tx="delete.sub_title" weight="medium" size="md" align="center" role="heading" />
+        <I18TextMarkdown tx="delete.delete_account" txOptions={{ name: user?.name ?? '' }} align="center" sizes={{ body: 'sm' }} />
+        <I18Text tx="delete.title1" weight="medium" />
+        {LOSSES.map((key) => (
+          <View key={key} style={styles.loss}>
+            <View style={styles.dot} />
+            <I18Text tx={key} style={styles.text} />
+          </View>
+        ))}
+        <ActivityButton
+          tx="delete.delete"
+          color={COLOR.white}
+          backgroundColor={COLOR.red[600]}
+          style={styles.button}
+          isLoading={isBusy}
+          disabled={isBusy}
+          onPress={() => void confirm()}
+        />
+        <ActivityButton
+          tx="profile.friends.cancel"
+          weight="bold"
+          backgroundColor={COLOR.gray[100]}
+          style={styles.button}
+          onPress={onClose}
+        />
+      </Pressable>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 340, maxWidth: '92%', gap: 12, padding: 20, borderRadius: 16, backgroundColor: COLOR.white },
+  loss: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: COLOR.gray[500] },
+  text: { flex: 1 },
+  button: { height: 46, borderRadius: 12 },
+});

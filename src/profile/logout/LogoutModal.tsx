@@ -1,0 +1,49 @@
+import type { Ref } from 'react';
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useAppDispatch } from '@/core/store/store';
+import { logoutAction } from '@/core/store/userSlice';
+import { BottomSheet, type BottomSheetRef, I18Text } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+/** The same question as a sheet, for pages that keep one of their own. */
+export function LogoutModal({ ref }: { ref: Ref<BottomSheetRef> }) {
+  const dispatch = useAppDispatch();
+  const sheet = useRef<BottomSheetRef | null>(null);
+  const keep = (handle: BottomSheetRef | null) => {
+    sheet.current = handle;
+    if (typeof ref === 'function') ref(handle);
+    else if (ref) ref.current = handle;
+  };
+  const dismiss = () => sheet.current?.dismiss();
+  const logout = () => {
+    void dispatch(logoutAction());
+    dismiss();
+  };
+  return (
+    <BottomSheet ref={keep} height={0.35}>
+      <View style={styles.rows}>
+        <I18Text tx="profile.setting.logout_confirm" color={COLOR.gray[500]} />
+        <Pressable role="button" style={styles.row} onPress={logout}>
+          <I18Text tx="profile.setting.menu_logout" size={20} color={COLOR.red[600]} />
+        </Pressable>
+        <Pressable role="button" style={styles.row} onPress={dismiss}>
+          <I18Text tx="profile.setting.action_cancel" size={20} color={COLOR.blue} />
+        </Pressable>
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { alignItems: 'center', paddingTop: 8 },
+  row: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    marginTop: 16,
+    paddingTop: 16,
+    borderTopWidth: 1,
+    borderTopColor: COLOR.gray[200],
+  },
+});

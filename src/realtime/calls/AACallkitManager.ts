@@ -1,0 +1,173 @@
+import type { CallingOffer } from '@/core/model/roomRecords';
+import type { CallEndReason, CallFacility, CallingOptions } from '@/platform/calls';
+import type { CallActionData, PushMessage, PushService } from '@/platform/push';
+import { AVATAR_DEFAULT_IMAGE, TavoNotificationChannel } from '@/shell/router';
+import { TrackingCallAction, type TrackingEventRecord } from '@/shell/tracking';
+
+import type { CallRecord } from './callingOptions';
+import type { CallEvent, CallListener, CallManager } from './types';
+
+export interface CallNeighbours {
+  facility: CallFacility;
+  push: Pick<PushService, 'onMessage'>;
+  reject: (fields: { room_id: string }) => Promise<unknown>;
+  isSignedIn: () => boolean;
+  track: (event: TrackingEventRecord) => void;
+  makeOptions: (uuid: string, payload: CallRecord, extra?: { title?: string; body?: string }) => CallingOptions;
+  newId: () => string;
+}
+
+const CALL_ACTION = 'ACCEPT_SCHEDULE_ROOM';
+const RINGING_SECONDS = 30;
+
+const CHANNELS = [
+  {
+    id: TavoNotificationChannel.NORMAL,
+    name: 'Tavo',
+    sound: 'notification.mp3',
+    isUrgent: true,
+    vibration: [0, 500, 600],
+  },
+  {
+    id: TavoNotificationChannel.CALLING,
+    name: 'Video Call',
+    sound: 'ringing_3.wav',
+    isUrgent: true,
+    vibration: [0, 500, 700, 1200, 1400],
+  },
+];
+
+function readCall({ action_data }: NonNullable<PushMessage['data']>): CallActionData {
+  if (!action_data) return { topic_image: AVATAR_DEFAULT_IMAGE, topic_title: 'Tavo Room' };
+  try {
+    const record: unknown = JSON.parse(action_data);
+    return typeof record === 'object' && record !== null ? record : {};
+  } catch {
+    return {};
+  }
+}
+
+/**
+ * One instance lives as long as the process and is started before any screen: a call answered while the app was closed
+ * waits in it for the room service.
+ */
+export class AACallkitManager implements CallManager {
+  isReady = false;
+  isAnswered = false;
+
+  private neighbours: CallNeighbours;
+  private listeners = new Set<{ listener: CallListener }>();
+  /** The call that rings or was answered. */
+  private current: { uuid: string; roomId?: string } | undefined;
+  private waitingForAcceptRoomID: string | undefined;
+  /** The room under way: it never rings again. */
+  private activeRoomId: string | undefined;
+  private removals: (() => void)[] = [];
+
+  constructor(neighbours: CallNeighbours) {
+    this.neighbours = neighbours;
+  }
+
+  start(): void {
+    if (this.isReady) return;
+    const { facility, push } = this.neighbours;
+    facility.createChannels(CHANNELS);
+    this.removals = [
+      facility.onAnswer((uuid) => this.answered(uuid)),
+      facility.onEnd(({ uuid, reason }) => this.ended(uuid, reason)),
+      push.onMessage((message) => this.handleRemoteMessage(message)),
+    ];
+    this.isReady = true;
+    this.sendEvent('initialEvents');
+  }
+
+  destroy(): void {
+    for (const remove of this.removals) remove();
+    this.isReady = false;
+  }
+
+  handleRemoteMessage({ data }: PushMessage): void {
+    if (data?.action !== CALL_ACTION) return;
+    const record = readCall(data);
+    this.ring(record, record.room_id, data);
+  }
+
+  makeIncommingCall(offer: CallingOffer): void {
+    if (!this.isAnswered) return this.ring({ ...offer }, offer.id, offer);
+    this.waitingForAcceptRoomID = offer.id;
+    this.sendEvent('accept');
+  }
+
+  addListener(listener: CallListener): () => void {
+    const entry = { listener };
+    this.listeners.add(entry);
+    if (this.isReady) listener('initialEvents', this);
+    return () => void this.listeners.delete(entry);
+  }
+
+  getWaitingRoomID = (): string | undefined => this.waitingForAcceptRoomID;
+
+  didJoinRoom(roomId: string): void {
+    this.activeRoomId = roomId;
+    if (this.isAnswered || !this.current || this.current.roomId !== roomId) return;
+    this.neighbours.facility.hide();
+    this.current = undefined;
+  }
+
+  endAllCall(): void {
+    if (this.isAnswered) this.current = undefined;
+    this.isAnswered = false;
+    this.activeRoomId = undefined;
+    this.waitingForAcceptRoomID = undefined;
+  }
+
+  /** Nobody is signed in any more: a ringing call falls silent too. */
+  clear(): void {
+    this.endAllCall();
+    this.current = undefined;
+    this.neighbours.facility.hide();
+  }
+
+  private ring(record: CallActionData, roomId: string | undefined, extra: { title?: string; body?: string }): void {
+    const { facility, isSignedIn, makeOptions, newId } = this.neighbours;
+    if (this.current || !isSignedIn() || (roomId && roomId === this.activeRoomId)) return;
+    const uuid = newId();
+    this.current = { uuid, roomId };
+    const options = makeOptions(uuid, record, extra);
+    facility.show({
+      uuid,
+      image: record.topic_image || AVATAR_DEFAULT_IMAGE,
+      timeout: (record.expired_in ?? RINGING_SECONDS) * 1000,
+      options,
+    });
+    this.track(TrackingCallAction.started, { callkit_id: uuid, payload: record });
+  }
+
+  private answered(uuid: string): void {
+    if (uuid !== this.current?.uuid) return;
+    this.neighbours.facility.backToApp();
+    this.track(TrackingCallAction.answered, { callkit_id: uuid });
+    this.waitingForAcceptRoomID = this.current.roomId;
+    this.isAnswered = true;
+    this.sendEvent('accept');
+  }
+
+  private ended(uuid: string, reason: CallEndReason): void {
+    if (uuid !== this.current?.uuid) return;
+    const { roomId } = this.current;
+    this.track(TrackingCallAction.ended, { callkit_id: uuid, timeout: reason === 'timeout' });
+    if (reason === 'declined' && roomId && this.neighbours.isSignedIn()) {
+      this.neighbours.reject({ room_id: roomId }).catch(() => undefined);
+    }
+    this.current = undefined;
+    this.sendEvent('ended');
+  }
+
+  private sendEvent(event: CallEvent): void {
+    for (const entry of [...this.listeners]) if (this.listeners.has(entry)) entry.listener(event, this);
+  }
+
+  private track(event_name: string, data: object): void {
+    this.neighbours.track({ event_name, event_time: Date.now(), data });
+  }
+}

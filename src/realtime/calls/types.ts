@@ -1,0 +1,27 @@
+import type { CallingOffer } from '@/core/model/roomRecords';
+import type { PushMessage } from '@/platform/push';
+
+/**
+ * - accept: a call was answered; `getWaitingRoomID` names its room
+ * - ended: a call was declined, ran out or ended otherwise without an answer
+ * - initialEvents: the manager is ready; a listener that comes later hears it at once
+ */
+export type CallEvent = 'accept' | 'ended' | 'initialEvents';
+
+export type CallListener = (event: CallEvent, manager: CallManager) => void;
+
+/** Rings the device when the service offers a lesson, and hands the learner's answer on. */
+export interface CallManager {
+  readonly isReady: boolean;
+  readonly isAnswered: boolean;
+  start(): void;
+  handleRemoteMessage(message: PushMessage): void;
+  makeIncommingCall(offer: CallingOffer): void;
+  /** Returns the removal. */
+  addListener(listener: CallListener): () => void;
+  getWaitingRoomID(): string | undefined;
+  /** A call that still rings for this room falls silent. */
+  didJoinRoom(roomId: string): void;
+  /** Forgets the answered call and the room under way. A call that still rings goes on ringing. */
+  endAllCall(): void;
+}

@@ -1,0 +1,73 @@
+import type { api } from '@/core/api';
+import { ApiError, isSuccess } from '@/core/http';
+import { Latest } from '@/core/Latest';
+import type { NotificationStats } from '@/core/model/records';
+import type { ChatSummary } from '@/core/model/socialRecords';
+import { State } from '@/core/State';
+import type { PushMessage } from '@/platform/push/types';
+
+import { type PushNotice, pushNotice } from './pushNotice';
+
+interface Counts {
+  /** Names the learner's support conversation. */
+  summary?: ChatSummary;
+  notiStats: NotificationStats;
+}
+
+type CounterApi = Pick<(typeof api)['notification'], 'syncStats' | 'resetStats'> &
+  Pick<(typeof api)['chat'], 'channelSummary'>;
+
+const NOTHING: Counts = { notiStats: { unread_count: 0, unread_popup_count: 0 } };
+
+/** The learner's support channel and unread notifications, and what pushes say while the app is open. */
+export class ChatCounters {
+  readonly counts = new State<Counts>(NOTHING);
+  private api: CounterApi;
+  private show: (notice: PushNotice) => void;
+  private latestSummary = new Latest();
+  private latestStats = new Latest();
+
+  constructor(service: CounterApi, show: (notice: PushNotice) => void) {
+    this.api = service;
+    this.show = show;
+  }
+
+  /** A failed fetch changes nothing. */
+  syncSummary = async (): Promise<void> => {
+    const isCurrent = this.latestSummary.ask();
+    const reply = await this.api.channelSummary().catch(() => undefined);
+    if (reply && isSuccess(reply) && isCurrent()) this.counts.set({ ...this.counts.get(), summary: reply.data });
+  };
+
+  syncNotiStats = async (): Promise<void> => {
+    const isCurrent = this.latestStats.ask();
+    const reply = await this.api.syncStats().catch(() => undefined);
+    if (reply?.data && isSuccess(reply) && isCurrent()) this.setStats(reply.data);
+  };
+
+  /** The learner has seen the inbox. Raises when the service does not take it. */
+  resetStats = async (): Promise<void> => {
+    const isCurrent = this.latestStats.ask();
+    const reply = await this.api.resetStats();
+    if (!isSuccess(reply)) throw new ApiError(reply.message ?? '', reply.error_code);
+    if (isCurrent()) this.setStats(NOTHING.notiStats);
+  };
+
+  /** A push that arrives while the app is open. Calls ring by other means. */
+  receive = (message: PushMessage): void => {
+    void this.syncNotiStats();
+    const { data } = message;
+    if (!data || data.action === 'ACCEPT_SCHEDULE_ROOM') return;
+    if ((data.show_in_app ?? '1') === '1') this.show(pushNotice(message));
+  };
+
+  clear = (): void => {
+    this.latestSummary.withdraw();
+    this.latestStats.withdraw();
+    this.counts.set(NOTHING);
+  };
+
+  private setStats(notiStats: NotificationStats): void {
+    this.counts.set({ ...this.counts.get(), notiStats });
+  }
+}

@@ -1,0 +1,17 @@
+import { I18Text, Icon } from '@/ui';
+
+import { usePopup } from '../popups/usePopup';
+import { DialogButton } from './DialogButton';
+import { DialogCard } from './DialogCard';
+
+/** The teacher has removed the learner from the room. */
+export function KickedByModDialog({ modName }: { modName: string }) {
+  const { hidePopup } = usePopup();
+  return (
+    <DialogCard>
+      <Icon icon="tavoKick" size={160} />
+      <I18Text tx="common.modKickNotice" txOptions={{ modName }} size="md" weight="bold" align="center" />
+      <DialogButton tx="common.iUnderstood" onPress={() => hidePopup()} />
+    </DialogCard>
+  );
+}

@@ -1,0 +1,96 @@
+import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+
+import type { ReportReason } from '@/core/model/socialRecords';
+import { useTranslation } from '@/i18n';
+import { I18Text, Icon } from '@/ui';
+import { ChasingDots } from '@/ui/icons/ChasingDots';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
+import { COLOR, typography } from '@/ui/theme';
+
+import { DialogButton } from './DialogButton';
+import { useLeaveReport } from './useLeaveReport';
+
+/** Asks why the learner left the lesson. */
+export function LeaveRoomReportDialog({ roomId }: { roomId: string }) {
+  const { t } = useTranslation();
+  const { maxWidth, maxHeight, insets } = useMaxDimensions();
+  const report = useLeaveReport(roomId);
+  const size = { width: maxWidth, maxHeight, paddingBottom: 24 + insets.bottom };
+  return (
+    <View style={[styles.card, size]}>
+      <View style={styles.header}>
+        <I18Text tx="common.leaveRoomTrackingTitle" size="md" weight="bold" role="heading" style={styles.title} />
+        <Icon icon="x" size={24} accessibilityLabel={t('common.action_close')} onPress={() => report.close()} />
+      </View>
+      {!report.reasons && (
+        <View style={styles.waiting}>
+          <ChasingDots color={COLOR.gray[400]} />
+        </View>
+      )}
+      {report.reasons?.length === 0 && <I18Text tx="internet.unknown-error" color={COLOR.gray[500]} />}
+      <ScrollView style={styles.reasons} role="radiogroup" keyboardShouldPersistTaps="handled">
+        {report.reasons?.map((reason) => (
+          <ReasonRow
+            key={reason.id}
+            reason={reason}
+            isSelected={reason.id === report.reason?.id}
+            onPress={() => report.select(reason)}
+          />
+        ))}
+      </ScrollView>
+      {report.reason?.detail_required && (
+        <TextInput
+          multiline
+          value={report.detail}
+          onChangeText={report.setDetail}
+          placeholder={t('feedback.requireEnterReason')}
+          placeholderTextColor={COLOR.gray[400]}
+          aria-label={t('feedback.requireEnterReason')}
+          style={styles.detail}
+        />
+      )}
+      <DialogButton
+        tx="common.actionSend"
+        weight="bold"
+        backgroundColor={report.canSend ? COLOR.blue : COLOR.gray[300]}
+        disabled={!report.canSend || report.isSending}
+        isLoading={report.isSending}
+        onPress={() => void report.send()}
+      />
+    </View>
+  );
+}
+
+interface ReasonRowProps {
+  reason: ReportReason;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const ReasonRow = ({ reason, isSelected, onPress }: ReasonRowProps) => (
+  <Pressable role="radio" aria-checked={isSelected} onPress={onPress} style={styles.reason}>
+    <Icon icon={isSelected ? 'ratioSelected' : 'ratio'} size={24} />
+    <I18Text text={reason.content} style={styles.content} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 16, padding: 24, backgroundColor: COLOR.white },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  title: { flex: 1 },
+  waiting: { alignItems: 'center', padding: 24 },
+  reasons: { flexGrow: 0, flexShrink: 1, ...(isTablet && { maxHeight: 300 }) },
+  reason: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },
+  content: { flex: 1 },
+  detail: {
+    height: 100,
+    borderRadius: 12,
+    padding: 12,
+    backgroundColor: COLOR.gray[100],
+    color: COLOR.gray[900],
+    fontFamily: typography.primary.normal,
+    fontSize: 16,
+    textAlignVertical: 'top',
+  },
+});

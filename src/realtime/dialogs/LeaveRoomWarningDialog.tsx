@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { $t } from '@/i18n';
+import { I18Text } from '@/ui';
+import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
+import { COLOR } from '@/ui/theme';
+
+import { usePopup } from '../popups/usePopup';
+import { DialogButton } from './DialogButton';
+
+const MARGIN = 24;
+
+/** The service's warning to a learner who leaves lessons too often. */
+export function LeaveRoomWarningDialog({ message }: { message: string }) {
+  const { hidePopup } = usePopup();
+  const { maxWidth } = useMaxDimensions();
+  // In the language of the message, which does not follow a switch either.
+  const [title] = useState(() => $t('common.noticeError'));
+  return (
+    <View style={[styles.card, { width: Math.min(maxWidth - 2 * MARGIN, 440) }]}>
+      <I18Text text={title} size="lg" weight="medium" align="center" role="heading" />
+      <I18Text text={message} align="center" color={COLOR.gray[700]} />
+      <DialogButton tx="common.actionAgree" onPress={() => hidePopup()} style={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 12, padding: 24, backgroundColor: COLOR.white },
+  button: { marginTop: 12 },
+});

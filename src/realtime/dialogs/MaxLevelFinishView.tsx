@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { RoomCompletionInfo } from '@/core/model/afterLessonRecords';
+import { useAppLevel } from '@/core/store/accessors';
+import { I18Text, Icon } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
+import { COLOR } from '@/ui/theme';
+
+import { usePopup } from '../popups/usePopup';
+import { DialogButton } from './DialogButton';
+import { openRating } from './openRating';
+import { shortLevelName } from './shortLevelName';
+
+/** The learner has finished the highest level's course. */
+export function MaxLevelFinishView({ data }: { data: RoomCompletionInfo }) {
+  const popups = usePopup();
+  const { screenWidth, screenHeight, insets } = useMaxDimensions();
+  const level = useAppLevel(data.user_level);
+  const { user_level_history_id: historyId } = data;
+  const size = isTablet
+    ? { width: Math.min(screenWidth * 0.4, 500), height: screenHeight * 0.94, borderRadius: 16 }
+    : { width: screenWidth, height: screenHeight, paddingTop: insets.top, paddingBottom: 24 + insets.bottom };
+  return (
+    <View style={[styles.panel, size]}>
+      <View style={styles.praise}>
+        <Icon icon="tavoLikeDash" size={240} />
+        <I18Text size="xl" weight="bold" align="center" role="heading">
+          Chúc mừng bạn đã hoàn thành khóa học {level ? shortLevelName(level.name) : 'N/A'} tại Tavo.
+        </I18Text>
+      </View>
+      {historyId && (
+        <DialogButton
+          tx="common.seeDetail"
+          backgroundColor={COLOR.primary[500]}
+          onPress={() => openRating(popups, historyId)}
+        />
+      )}
+      <DialogButton
+        tx="common.action_close"
+        color={COLOR.gray[900]}
+        backgroundColor={COLOR.white}
+        onPress={() => popups.hidePopup()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 12, padding: 24, backgroundColor: COLOR.yellow },
+  praise: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
+});

@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { UserPopup } from '@/core/model/afterLessonRecords';
+import { useAppLevel, useUserInfo } from '@/core/store/accessors';
+import { useIsGlobalUser } from '@/core/store/segments';
+import { useTranslation } from '@/i18n';
+import { TrackingService } from '@/shell/tracking';
+import { I18Text, Icon } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { usePopup } from '../popups/usePopup';
+import { DialogButton } from './DialogButton';
+import { DialogCard } from './DialogCard';
+import { markLevelResultRead } from './markLevelResultRead';
+import { openRating } from './openRating';
+import { shortLevelName } from './shortLevelName';
+
+/** The level result of a learner on the global path. */
+export function ModalGlobalLevelUp({ data }: { data: UserPopup }) {
+  const { t } = useTranslation();
+  const popups = usePopup();
+  const user = useUserInfo();
+  const level = useAppLevel(user?.level);
+  const isGlobal = useIsGlobalUser();
+  const historyId = data.data?.level_up?.level_history_id;
+
+  useEffect(() => void TrackingService.logMKT('User_Testclass_join_done', isGlobal), [isGlobal]);
+  useEffect(() => markLevelResultRead(data), [data]);
+
+  const showDetail = () => {
+    void TrackingService.logMKT('User_Testclass_join_done_Detail', true);
+    openRating(popups, historyId ?? '');
+  };
+  return (
+    <DialogCard>
+      <Icon icon="tavoLike" size={180} />
+      <I18Text
+        tx="global.congratLevelNote"
+        txOptions={{ name: user?.name }}
+        size="lg"
+        weight="medium"
+        align="center"
+        role="heading"
+      />
+      <View style={styles.level}>
+        <I18Text tx="global.currentLevel" color={COLOR.gray[500]} />
+        <I18Text text={shortLevelName(level?.name ?? '')} size="xxl" weight="bold" color={COLOR.primary[500]} align="center" />
+      </View>
+      <DialogButton tx="common.action_detail" backgroundColor={COLOR.primary[500]} onPress={showDetail} />
+      <Icon
+        icon="close"
+        size={24}
+        accessibilityLabel={t('common.action_close')}
+        onPress={() => popups.hidePopup()}
+        containerStyle={styles.close}
+      />
+    </DialogCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  level: { alignItems: 'center', gap: 4, paddingBottom: 8 },
+  close: { position: 'absolute', top: 20, right: 20 },
+});

@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { api } from '@/core/api';
+import type { UserPopup } from '@/core/model/afterLessonRecords';
+import { useAppLevel } from '@/core/store/accessors';
+import { useTranslation } from '@/i18n';
+import { WebView } from '@/platform/webView';
+import { I18Text, Icon } from '@/ui';
+import { BGTextButton } from '@/ui/button/BGTextButton';
+import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
+import { COLOR } from '@/ui/theme';
+
+import { usePopup } from '../popups/usePopup';
+import { DialogButton } from './DialogButton';
+import { markLevelResultRead } from './markLevelResultRead';
+
+const LESSONS_TO_NEXT_TEST = 6;
+
+/** A level test that left the learner where they were, or below what the course takes. */
+export function NoLevelUpView({ data }: { data: UserPopup }) {
+  const { t } = useTranslation();
+  const { hidePopup } = usePopup();
+  const { maxWidth, maxHeight, insets } = useMaxDimensions();
+  const { level = 0, level_history_id: historyId } = data.data?.level_up ?? {};
+  const [page, setPage] = useState('');
+  const [isPageOpen, setPageOpen] = useState(false);
+
+  useEffect(() => markLevelResultRead(data), [data]);
+  useEffect(() => {
+    if (!historyId) return;
+    api.popup.getLinkRate(historyId).then(
+      (reply) => setPage(reply.data?.embed_url ?? ''),
+      () => undefined,
+    );
+  }, [historyId]);
+
+  const size = { width: maxWidth, height: maxHeight, paddingTop: insets.top, paddingBottom: insets.bottom };
+  return (
+    <View style={[styles.panel, size]}>
+      {isPageOpen ? (
+        <WebView url={page} isOwnPage label={t('common.action_detail')} />
+      ) : (
+        <View style={styles.result}>
+          <Icon icon="tavoFail" size={180} />
+          <ResultText level={level} />
+          {!!historyId && (
+            <BGTextButton
+              tx="common.action_detail"
+              textColor={COLOR.white}
+              backgroundStyle="yellow"
+              weight="medium"
+              style={styles.detail}
+              onPress={() => setPageOpen(true)}
+            />
+          )}
+        </View>
+      )}
+      <View style={styles.foot}>
+        <DialogButton tx="common.ok" onPress={() => hidePopup()} />
+      </View>
+    </View>
+  );
+}
+
+function ResultText({ level }: { level: number }) {
+  const name = useAppLevel(level)?.name ?? '';
+  const isUnqualified = level < 0;
+  return (
+    <>
+      <I18Text
+        tx={isUnqualified ? 'common.level_up_unqualified_title' : 'common.level_up_small'}
+        txOptions={{ level: name }}
+        size="lg"
+        weight="bold"
+        align="center"
+        role="heading"
+      />
+      <I18Text
+        tx={isUnqualified ? 'common.level_up_unqualified_detail' : 'common.level_up_small_des'}
+        txOptions={{ lesson: LESSONS_TO_NEXT_TEST }}
+        color={COLOR.gray[700]}
+        align="center"
+        style={styles.advice}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: COLOR.white },
+  result: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  advice: { maxWidth: 400 },
+  detail: { height: 44, minWidth: 160 },
+  foot: { width: '100%', maxWidth: 448, alignSelf: 'center', padding: 24 },
+});

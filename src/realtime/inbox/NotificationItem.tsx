@@ -1,0 +1,47 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { InboxNotification } from '@/core/model/socialRecords';
+import { I18Text, iconRegistry } from '@/ui';
+import { Image } from '@/ui/images';
+import { COLOR, typography } from '@/ui/theme';
+
+import { formatTime } from '../counters/formatTime';
+import { highlightTexts } from '../counters/noticeText';
+
+interface NotificationItemProps {
+  notification: InboxNotification;
+  onPress: (notification: InboxNotification) => void;
+}
+
+export const NotificationItem = memo(function NotificationItem({ notification, onPress }: NotificationItemProps) {
+  const { image, content, received_at, read_at } = notification;
+  return (
+    <Pressable
+      role="button"
+      style={[styles.row, read_at === null && styles.unread]}
+      onPress={() => onPress(notification)}
+    >
+      <Image source={{ uri: image }} defaultSource={iconRegistry.notificationDefault} style={styles.picture} />
+      <View style={styles.texts}>
+        <I18Text size={16} style={styles.text}>
+          {highlightTexts(content).map(({ text, isBold }, index) => (
+            <Text key={index} style={isBold && styles.bold}>
+              {text}
+            </Text>
+          ))}
+        </I18Text>
+        <I18Text text={formatTime(received_at, 'HH:mm DD/MM/YYYY')} size="xs" color={COLOR.gray[400]} />
+      </View>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: COLOR.white },
+  unread: { backgroundColor: COLOR.primary[100] },
+  picture: { width: 60, height: 60, borderRadius: 30 },
+  texts: { flex: 1, justifyContent: 'center', gap: 4 },
+  text: { lineHeight: 22 },
+  bold: { fontFamily: typography.primary.medium },
+});

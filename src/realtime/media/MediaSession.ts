@@ -1,0 +1,144 @@
+import { Latest } from '@/core/Latest';
+import type { RoomCredential } from '@/core/model/roomRecords';
+import { Signal } from '@/core/Signal';
+import { State } from '@/core/State';
+import { ENGINE_RESULT, type MediaEngine } from '@/platform/media/types';
+import type { TrackingEventRecord } from '@/shell/tracking';
+
+import type { RoomCamera } from './RoomCamera';
+
+export interface MediaNeighbours {
+  engine: MediaEngine;
+  camera: RoomCamera;
+  appId: () => string;
+  /** Fetches the server's configuration, where the app id stands. */
+  syncConfiguration: () => Promise<unknown>;
+  track: (event: TrackingEventRecord) => void;
+  /** Told when the system hands the microphone over to the app (iOS). */
+  onAudioSession: (listener: () => void) => () => void;
+  sendPermissionAlertIfNeed: () => void;
+}
+
+const ATTEMPTS = 3;
+const RETRY = 3000;
+const AUDIO_RETRIES = 10;
+const AUDIO_RETRY = 1000;
+
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** The learner's side of a lesson's voice and video channel. */
+export class MediaSession {
+  readonly isMuted = new State(false);
+  readonly isJoined = new State(false);
+  /** The channel has thrown the learner out: whoever knows the room must look whether it still stands. */
+  readonly lost = new Signal();
+
+  private neighbours: MediaNeighbours;
+  private latest = new Latest();
+  private isBusy = false;
+  private stopWaitingForAudio: (() => void) | undefined;
+
+  constructor(neighbours: MediaNeighbours) {
+    this.neighbours = neighbours;
+    neighbours.engine.on('onConnectionFailed', () => {
+      if (!this.isBusy) return;
+      this.onLeave();
+      this.lost.emit();
+    });
+  }
+
+  /** The engine refuses every call until it knows the app id. */
+  install(appId: string): void {
+    if (appId) this.neighbours.engine.initialize(appId);
+  }
+
+  /** A room is about to be joined: the microphone may open now. `onLeave` closes it again. */
+  prepare(): void {
+    this.neighbours.engine.prepareAudio();
+  }
+
+  /** Never fails: the outcome stands in `isJoined`. Does nothing while a join is under way or done. */
+  async onJoin(credential: RoomCredential): Promise<void> {
+    if (!credential.token || !credential.channel || this.isBusy) return;
+    this.isBusy = true;
+    const isWanted = this.latest.ask();
+    // Whose camera is on is told while the engine joins.
+    this.neighbours.camera.startSubscribeCamera();
+    for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
+      const result = await this.attempt(credential);
+      if (!isWanted()) return;
+      if (result === ENGINE_RESULT.ALREADY_JOINED) break;
+      if (result >= 0) {
+        this.joined(credential, isWanted);
+        break;
+      }
+      if (result === ENGINE_RESULT.NOT_INITIALISED) await this.initialiseAgain();
+      this.track('AGORA_FAILED_JOIN', { retryNumber: attempt, reason: result });
+      await wait(RETRY);
+      if (!isWanted()) return;
+      if (attempt === ATTEMPTS) this.onLeave();
+    }
+    this.neighbours.sendPermissionAlertIfNeed();
+  }
+
+  onLeave(): void {
+    const { engine, camera } = this.neighbours;
+    this.latest.withdraw();
+    this.isBusy = false;
+    engine.disableVideo();
+    engine.leaveChannel();
+    this.stopWaitingForAudio?.();
+    this.stopWaitingForAudio = undefined;
+    this.isJoined.set(false);
+    this.isMuted.set(false);
+    camera.reset();
+  }
+
+  setMicroEnabled(isOn: boolean): void {
+    this.neighbours.engine.enableLocalAudio(isOn);
+    this.isMuted.set(!isOn);
+  }
+
+  restartAudioSession(): void {
+    void this.neighbours.engine.enableAudio();
+    this.neighbours.engine.enableLocalAudio(!this.isMuted.get());
+  }
+
+  private attempt({ token, channel, member_id, role }: RoomCredential): Promise<number> {
+    const credential = { token, channel, uid: member_id, speaks: role === 'user' };
+    return this.neighbours.engine.joinChannel(credential).catch(() => ENGINE_RESULT.FAILED);
+  }
+
+  private joined({ channel }: RoomCredential, isWanted: () => boolean): void {
+    const { engine, onAudioSession } = this.neighbours;
+    engine.enableVideo();
+    this.isMuted.set(false);
+    this.isJoined.set(true);
+    void this.enableAudio(isWanted);
+    this.stopWaitingForAudio = onAudioSession(() => this.restartAudioSession());
+    this.track('AGORA_JOINED', { channel });
+  }
+
+  private async enableAudio(isWanted: () => boolean): Promise<void> {
+    for (let retryNumber = 1; ; retryNumber++) {
+      const reason = await this.neighbours.engine.enableAudio();
+      if (!isWanted()) return;
+      // The learner may have muted the microphone while it opened.
+      if (reason >= 0) return this.neighbours.engine.enableLocalAudio(!this.isMuted.get());
+      if (retryNumber > AUDIO_RETRIES) return;
+      this.track('AGORA_ENABLED_AUDIO_FAILED', { retryNumber, reason });
+      await wait(AUDIO_RETRY);
+      if (!isWanted()) return;
+    }
+  }
+
+  private async initialiseAgain(): Promise<void> {
+    const { appId, syncConfiguration } = this.neighbours;
+    if (!appId()) await syncConfiguration().catch(() => undefined);
+    this.install(appId());
+  }
+
+  private track(event_name: string, data: object): void {
+    this.neighbours.track({ event_name, event_time: Date.now(), data });
+  }
+}

@@ -1,0 +1,187 @@
+import { Latest } from '@/core/Latest';
+import { Signal } from '@/core/Signal';
+import { TavoTrackingEventName, type TrackingEventRecord } from '@/shell/tracking';
+
+import type { Connect, Connection } from './brokerConnection';
+import { eventNameOf } from './eventName';
+import { MQTTDebugRelay } from './MQTTDebugRelay';
+import { type EventChannel, MQTTTopic } from './types';
+
+export interface Account {
+  userId: number;
+  /** Address of the broker. */
+  url: string;
+}
+
+export interface ChannelNeighbours {
+  connect: Connect;
+  /** The refresh token as it is stored at this moment. */
+  password: () => string;
+  deviceId: () => string;
+  newId: () => string;
+  track: (event: TrackingEventRecord) => void;
+}
+
+const RETRY = 1000;
+/** A service that stays away for longer is asked less often. */
+const SLOW_RETRY = 3000;
+const QUICK_RETRIES = 30;
+/** During a lesson a connection that died silently is noticed within seconds. */
+const PROBE = 2500;
+
+/** One connection for the signed-in learner; every message becomes a named event. */
+export class MQTTChannel implements EventChannel {
+  private neighbours: ChannelNeighbours;
+  private signals = new Map<string, Signal<unknown>>();
+  private filters = new Set<string>();
+  private account: (Account & { clientId: string }) | undefined;
+  private connection: Connection | undefined;
+  private latest = new Latest();
+  private isConnected = false;
+  private hasBeenConnected = false;
+  private failures = 0;
+  private retry: ReturnType<typeof setTimeout> | undefined;
+  private probes: ReturnType<typeof setInterval> | undefined;
+
+  constructor(neighbours: ChannelNeighbours) {
+    this.neighbours = neighbours;
+  }
+
+  /** Connects for this learner; without one the channel is closed. */
+  follow(account: Account | undefined): void {
+    if (account?.userId === this.account?.userId && account?.url === this.account?.url) return;
+    if (account?.userId !== this.account?.userId) this.forget();
+    this.hasBeenConnected = false;
+    this.account = account && { ...account, clientId: this.neighbours.newId() };
+    if (account) void this.connect();
+    else this.disconnect();
+  }
+
+  on<Payload>(event: string, listener: (payload: Payload) => void): () => void {
+    let signal = this.signals.get(event);
+    if (!signal) this.signals.set(event, (signal = new Signal()));
+    return signal.listen(listener as (payload: unknown) => void);
+  }
+
+  subscribe(topicFilter: string): void {
+    this.filters.add(topicFilter);
+    this.probes ??= setInterval(() => this.connection?.probe(), PROBE);
+    if (this.isConnected) this.connection?.subscribe(topicFilter);
+  }
+
+  unsubscribe(topicFilter: string): void {
+    if (!this.filters.delete(topicFilter)) return;
+    if (this.filters.size === 0) this.stopProbing();
+    if (this.isConnected) this.connection?.unsubscribe(topicFilter);
+  }
+
+  onReconnect(): void {
+    if (!this.account) return;
+    if (this.isConnected) this.connection?.probe();
+    else if (this.retry) void this.connect();
+  }
+
+  manualPushEvent(event: string): void {
+    this.dispatch(event, {});
+  }
+
+  getIsConnected = (): boolean => this.isConnected;
+
+  private async connect(): Promise<void> {
+    this.disconnect();
+    const { account, neighbours } = this;
+    if (!account) return;
+    const isCurrent = this.latest.ask();
+    const ifCurrent = <Arguments extends unknown[]>(act: (...values: Arguments) => void) =>
+      (...values: Arguments) => void (isCurrent() && act(...values));
+    try {
+      const connection = await neighbours.connect(
+        {
+          url: account.url,
+          clientId: account.clientId,
+          username: `user:${account.userId}:${neighbours.deviceId()}`,
+          password: neighbours.password(),
+        },
+        {
+          connect: ifCurrent(() => this.connected(account.userId)),
+          close: ifCurrent(() => this.lost('[MQTT] Closed')),
+          error: ifCurrent((message: string) => this.failed(message)),
+          message: ifCurrent((topic: string, payload: string) => this.receive(topic, payload)),
+        },
+      );
+      if (isCurrent()) this.connection = connection;
+      else connection.end();
+    } catch (error) {
+      if (isCurrent()) this.failed(String(error));
+    }
+  }
+
+  private disconnect(): void {
+    this.latest.withdraw();
+    clearTimeout(this.retry);
+    this.retry = undefined;
+    this.isConnected = false;
+    this.connection?.end();
+    this.connection = undefined;
+  }
+
+  private connected(userId: number): void {
+    const isReconnection = this.hasBeenConnected;
+    this.isConnected = this.hasBeenConnected = true;
+    this.failures = 0;
+    for (const filter of [`global/user/${userId}/#`, 'community-room-lobby/#', ...this.filters]) {
+      this.connection?.subscribe(filter);
+    }
+    this.dispatch(MQTTTopic.connected, '{"connected":true}');
+    if (!isReconnection) return;
+    this.neighbours.track({ event_name: TavoTrackingEventName.MQTT_RECONNECT_SUCCESS, event_time: Date.now() });
+    this.manualPushEvent(MQTTTopic.uiBlockChanged);
+  }
+
+  private failed(message: string): void {
+    // One report tells of the whole time without a connection.
+    if (this.failures === 0) {
+      this.neighbours.track({
+        event_name: TavoTrackingEventName.MQTT_ERROR,
+        event_time: Date.now(),
+        data: { message },
+      });
+    }
+    this.lost(`[MQTT] Error ${message}`);
+  }
+
+  private lost(reason: string): void {
+    this.isConnected = false;
+    if (this.retry) return;
+    MQTTDebugRelay.send(reason);
+    this.retry = setTimeout(() => void this.connect(), this.failures++ < QUICK_RETRIES ? RETRY : SLOW_RETRY);
+  }
+
+  private receive(topic: string, text: string): void {
+    const event = eventNameOf(topic);
+    if (!event) return;
+    let payload: unknown;
+    try {
+      payload = JSON.parse(text);
+    } catch {
+      return;
+    }
+    this.dispatch(event, payload);
+  }
+
+  private dispatch(event: string, payload: unknown): void {
+    MQTTDebugRelay.send(event, payload);
+    this.signals.get(event)?.emit(payload);
+  }
+
+  /** Rooms belong to the learner who was in them. */
+  private forget(): void {
+    this.filters.clear();
+    this.stopProbing();
+  }
+
+  private stopProbing(): void {
+    clearInterval(this.probes);
+    this.probes = undefined;
+  }
+}

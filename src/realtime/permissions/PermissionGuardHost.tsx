@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+
+import { $notifier } from '@/core/notices';
+import { useStateOf } from '@/core/State';
+import { $t } from '@/i18n';
+import { device } from '@/platform/device';
+import { permissions } from '@/platform/permissions';
+
+import type { PermissionGuard } from './PermissionGuard';
+import { PermissionGuardView } from './PermissionGuardView';
+
+/** Stands once, above the app. */
+export function PermissionGuardHost({ guard }: { guard: PermissionGuard }) {
+  const { microphone, notifications } = useStateOf(guard.refused);
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void guard.lookAgain();
+    });
+    return () => subscription.remove();
+  }, [guard]);
+
+  const goToSettings = async () => {
+    await permissions.openSettings();
+    if (device.platform !== 'web') return;
+    // No page can open a browser's settings: the learner changes them by hand and presses again.
+    await guard.lookAgain();
+    const isRefused = guard.refused.get().microphone || guard.refused.get().notifications;
+    if (isRefused) $notifier.alert($t('common.permissionDenied'));
+  };
+  return (
+    <>
+      <PermissionGuardView
+        show={microphone}
+        title="permissions.microRequired"
+        description="permissions.microRequiredDesc"
+        onPress={() => void goToSettings()}
+        onDismiss={() => guard.dismiss('microphone')}
+      />
+      <PermissionGuardView
+        show={notifications}
+        title="permissions.notificationRequired"
+        description="permissions.notificationRequiredDesc"
+        onPress={() => void goToSettings()}
+        onDismiss={() => guard.dismiss('notifications')}
+      />
+    </>
+  );
+}

@@ -1,0 +1,152 @@
+import { State } from '@/core/State';
+
+import type { PopupSource } from './popupSource';
+import { type PopupItem, type PopupOperations, popupPriority } from './types';
+
+/** The root stack of screens. */
+export interface PopupScreens {
+  isInRoom(): boolean;
+  count(): number | undefined;
+  /** Returns the removal. */
+  onChange(listener: () => void): () => void;
+}
+
+const START_DELAY = 100;
+const PAUSE = 500;
+/** A page that has not opened by then will not come. */
+const PAGE_PATIENCE = 10_000;
+
+/** What keeps popups back besides a room: the launch, the pause after a popup, a page that one opened. */
+type Hold = { by: 'launch' | 'pause' } | { by: 'page'; depth: number; hasOpened: boolean };
+
+/** One learner's work in progress; a new one begins when the session ends, and late answers find the old one. */
+const newVisit = () => ({ isFetching: false, isWantedAgain: false, isSyncingRoom: false, shownIds: new Set<unknown>() });
+
+/** Orders popups and shows them one at a time. */
+export class PopupQueue implements PopupOperations {
+  readonly shown = new State<PopupItem | undefined>(undefined);
+  private source: PopupSource;
+  private screens: PopupScreens;
+  private waiting: readonly PopupItem[] = [];
+  private hold: Hold | undefined = { by: 'launch' };
+  private release: ReturnType<typeof setTimeout> | undefined;
+  private check: ReturnType<typeof setTimeout> | undefined;
+  private canShow: ((item: PopupItem) => boolean) | undefined;
+  private visit = newVisit();
+
+  constructor(source: PopupSource, screens: PopupScreens) {
+    this.source = source;
+    this.screens = screens;
+    screens.onChange(this.followScreens);
+  }
+
+  get isPopupReady(): boolean {
+    return !this.shown.get() && !this.hold;
+  }
+
+  /** The host that draws popups tells which ones it has a view for; the others are passed over. */
+  showWith(canShow: (item: PopupItem) => boolean): () => void {
+    this.canShow = canShow;
+    void this.fetchPending();
+    return () => void (this.canShow = undefined);
+  }
+
+  addPopup = (item: PopupItem): void => {
+    if (this.waiting.some(({ id }) => id === item.id)) return;
+    this.waiting = [...this.waiting, item].sort((one, other) => popupPriority[other.type] - popupPriority[one.type]);
+  };
+
+  startIfNeed = (): void => {
+    if (this.waiting.length === 0) return;
+    this.check ??= setTimeout(() => {
+      this.check = undefined;
+      if (!this.screens.isInRoom()) this.showPopup();
+    }, START_DELAY);
+  };
+
+  showPopup = (): void => {
+    if (!this.isPopupReady || !this.canShow) return;
+    const [next, ...others] = this.waiting.filter(this.canShow);
+    this.waiting = others;
+    if (!next) return;
+    console.debug('[POPUP] SHOW', next.type);
+    this.visit.shownIds.add(next.id);
+    this.shown.set(next);
+  };
+
+  hidePopup = (next = true): void => {
+    console.debug('[POPUP] HIDE', next ? 'AND NEXT' : 'FOR A PAGE');
+    this.shown.set(undefined);
+    if (next) this.holdFor(PAUSE, { by: 'pause' });
+    else this.holdFor(PAGE_PATIENCE, { by: 'page', depth: this.screens.count() ?? 0, hasOpened: false });
+  };
+
+  readyToShow = (): void => {
+    if (this.hold?.by === 'launch') this.hold = undefined;
+  };
+
+  checkNeedRateMod = async (roomId: string): Promise<void> => {
+    await this.collect(this.source.rating(roomId));
+    this.startIfNeed();
+  };
+
+  syncPopupRoom = async (roomId: string): Promise<void> => {
+    const { visit } = this;
+    if (visit.isSyncingRoom) return;
+    visit.isSyncingRoom = true;
+    await Promise.all([this.collect(this.source.lessonSummary(roomId)), this.fetchPending()]);
+    visit.isSyncingRoom = false;
+    this.startIfNeed();
+  };
+
+  /** One request at a time; what is asked for meanwhile is fetched after it, or an event's popup could be missed. */
+  fetchPending = async (): Promise<void> => {
+    const { visit } = this;
+    visit.isWantedAgain = true;
+    if (visit.isFetching) return;
+    visit.isFetching = true;
+    while (visit.isWantedAgain && visit === this.visit) {
+      visit.isWantedAgain = false;
+      // A shown popup stays in the service's list until its read mark has arrived there.
+      await this.collect(this.source.pending(), ({ id }) => !visit.shownIds.has(id));
+    }
+    visit.isFetching = false;
+    this.startIfNeed();
+  };
+
+  /** The learner is gone, and everything of theirs; the next one's popups may come. */
+  clear = (): void => {
+    this.visit = newVisit();
+    this.waiting = [];
+    this.hold = undefined;
+    clearTimeout(this.release);
+    this.shown.set(undefined);
+  };
+
+  /** A failed request leaves the queue as it is. */
+  private async collect(request: Promise<PopupItem[]>, isWanted: (item: PopupItem) => boolean = () => true) {
+    const { visit } = this;
+    const items = await request.catch(() => []);
+    if (visit === this.visit) items.filter(isWanted).forEach(this.addPopup);
+  }
+
+  private holdFor(time: number, hold: Hold): void {
+    clearTimeout(this.release);
+    this.hold = hold;
+    this.release = setTimeout(() => {
+      this.hold = undefined;
+      this.startIfNeed();
+    }, time);
+  }
+
+  /** However a page or a room is left, the popups go on. */
+  private followScreens = (): void => {
+    if (this.hold?.by !== 'page') return this.startIfNeed();
+    if ((this.screens.count() ?? 0) > this.hold.depth) {
+      this.hold.hasOpened = true;
+      clearTimeout(this.release);
+    } else if (this.hold.hasOpened) {
+      this.holdFor(PAUSE, { by: 'pause' });
+    }
+  };
+}

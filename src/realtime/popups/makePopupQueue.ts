@@ -1,0 +1,41 @@
+import { api } from '@/core/api';
+import { TutorialFlow } from '@/core/model/enums';
+import { session } from '@/core/session/session';
+import { store } from '@/core/store/store';
+import { fetchUserMeAction } from '@/core/store/userSlice';
+import type { PushService } from '@/platform/push/types';
+import { $router, navigationRef } from '@/shell/router';
+
+import { type EventChannel, MQTTTopic } from '../mqtt/types';
+import { PopupQueue } from './PopupQueue';
+import { popupSource } from './popupSource';
+
+const GLOBAL_FLOWS: readonly unknown[] = [
+  TutorialFlow.TRIAL_GLOBAL,
+  TutorialFlow.MAIN_GLOBAL,
+  TutorialFlow.GETTING_STARTED_GLOBAL,
+];
+
+const learner = {
+  isAuthorized: () => store.getState().USER.authStatus === 'authorized',
+  isGlobal: () => GLOBAL_FLOWS.includes(store.getState().USER.current?.tutorial_flow),
+  refresh: () => store.dispatch(fetchUserMeAction()).unwrap(),
+};
+
+const screens = {
+  isInRoom: $router.isInRoom,
+  count: $router.count,
+  onChange: (listener: () => void) => navigationRef.addListener('state', listener),
+};
+
+/** After these events the service may hold new popups for the learner. */
+const NEWS = [MQTTTopic.connected, MQTTTopic.level_up, MQTTTopic.receivedPopup, MQTTTopic.scheduleCancellable];
+
+/** The app's popup queue, fed by the service's events and pushes. */
+export function makePopupQueue(events: Pick<EventChannel, 'on'>, pushes: Pick<PushService, 'onMessage'>): PopupQueue {
+  const queue = new PopupQueue(popupSource(api.popup, learner), screens);
+  for (const event of NEWS) events.on(event, queue.fetchPending);
+  pushes.onMessage(queue.fetchPending);
+  session.onEnd(queue.clear);
+  return queue;
+}

@@ -1,0 +1,82 @@
+import type { api } from '@/core/api';
+import { ApiError, type Envelope, isSuccess } from '@/core/http';
+import type { RoomReply } from '@/core/model/roomRecords';
+
+import type { RoomRequestFields } from './types';
+
+export type RoomApi = typeof api.room;
+
+/** A refusal can come with a success status. */
+function accepted<T>(reply: Envelope<T>): T {
+  if (!isSuccess(reply)) throw new ApiError(reply.message ?? '', reply.error_code);
+  return reply.data;
+}
+
+/**
+ * What the learner asks of the service, in an order that it can make sense of: a cancel never overtakes the request that
+ * it cancels, and nobody asks for the current room while the last one is still being left.
+ */
+export class RoomRequests {
+  private api: RoomApi;
+  /** Changes with the learner. */
+  private session: () => unknown;
+  private settled: Promise<unknown> = Promise.resolve();
+
+  constructor(api: RoomApi, session: () => unknown) {
+    this.api = api;
+    this.session = session;
+  }
+
+  async request(fields: RoomRequestFields, hashtagId?: number): Promise<void> {
+    const { request, requestHastag } = this.api;
+    accepted(
+      await this.inTurn(() =>
+        hashtagId === undefined ? request(fields) : requestHastag({ ...fields, topic_hash_tag_id: hashtagId }),
+      ),
+    );
+  }
+
+  cancel(): void {
+    void this.inTurn(() => this.api.cancel()).catch(() => undefined);
+  }
+
+  leave = (room_id: string): Promise<Envelope<unknown>> => this.inTurn(() => this.api.leave({ room_id }));
+
+  /** Waits for nobody: the teacher is there. */
+  async accept(room_id: string): Promise<RoomReply | undefined> {
+    return accepted(await this.api.accept({ room_id }));
+  }
+
+  /** The accept was in vain: the room is given back as soon as the service has opened it. */
+  undo(accept: Promise<unknown>, room_id: string): void {
+    const leave = this.whileSignedIn(() => this.api.leave({ room_id }));
+    const undone = accept.then(leave);
+    void this.inTurn(() => undone).catch(() => undefined);
+  }
+
+  reject(room_id: string): void {
+    void this.api.reject({ room_id }).catch(() => undefined);
+  }
+
+  async current(): Promise<Envelope<RoomReply | undefined>> {
+    await this.settled;
+    return this.api.current();
+  }
+
+  calling = async () => accepted(await this.api.calling());
+
+  private inTurn<T>(send: () => Promise<T>): Promise<T> {
+    const sent = this.settled.then(this.whileSignedIn(send));
+    this.settled = sent.catch(() => undefined);
+    return sent;
+  }
+
+  /** What waited for its turn must not go out in the name of the next learner. */
+  private whileSignedIn<T>(send: () => Promise<T>): () => Promise<T> {
+    const session = this.session();
+    return async () => {
+      if (session !== this.session()) throw new ApiError('');
+      return send();
+    };
+  }
+}

@@ -1,0 +1,73 @@
+import NetInfo from '@react-native-community/netinfo';
+import { memo, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Config } from '@/core/config';
+import { useStateOf } from '@/core/State';
+import { ChasingDots } from '@/ui/icons/ChasingDots';
+import { Motion, useLast } from '@/ui/motion';
+import { layers, Portal } from '@/ui/overlay';
+import { I18Text } from '@/ui/text/I18Text';
+import { COLOR } from '@/ui/theme';
+
+import { Connectivity } from './Connectivity';
+
+const probe = {
+  reachabilityUrl: `${Config.API_URL}/ping`,
+  reachabilityMethod: 'GET',
+  reachabilityTest: async ({ ok }: Response) => ok,
+  reachabilityLongTimeout: 60_000,
+  reachabilityShortTimeout: 5000,
+  reachabilityRequestTimeout: 15_000,
+  reachabilityShouldRun: () => true,
+  shouldFetchWiFiSSID: true,
+  useNativeReachability: false,
+} as const;
+
+/** Tells that the connection is lost, and that it is back. */
+const ConnectivityBanner = memo(function ConnectivityBanner() {
+  const [connectivity] = useState(() => new Connectivity());
+  const status = useStateOf(connectivity.status);
+  const shown = useLast(status === 'idle' ? undefined : status);
+  const { top } = useSafeAreaInsets();
+
+  useEffect(() => {
+    NetInfo.configure(probe);
+    const stop = connectivity.start();
+    const unsubscribe = NetInfo.addEventListener(({ isConnected }) => connectivity.report(isConnected));
+    return () => {
+      unsubscribe();
+      stop();
+    };
+  }, [connectivity]);
+
+  if (!shown) return null;
+  const isWaiting = shown === 'waiting';
+  return (
+    <Portal isModal={false}>
+      <View style={[layers.overlay, styles.layer]} pointerEvents="none">
+        <Motion
+          isShown={status !== 'idle'}
+          from="top"
+          role="status"
+          style={[styles.bar, { backgroundColor: isWaiting ? COLOR.yellow : COLOR.green[500] }]}
+        >
+          <View style={{ height: top }} />
+          <View style={styles.row}>
+            {isWaiting && <ChasingDots size={24} color={COLOR.white} />}
+            <I18Text tx={isWaiting ? 'internet.connecting' : 'internet.connected'} weight="medium" color={COLOR.white} />
+          </View>
+        </Motion>
+      </View>
+    </Portal>
+  );
+});
+
+export default ConnectivityBanner;
+
+const styles = StyleSheet.create({
+  layer: { top: 0, zIndex: 9999 },
+  bar: { padding: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+});

@@ -1,0 +1,3 @@
+export { CrashGuard } from './CrashGuard';
+export { SentryProvider } from './SentryProvider';
+export { startCrashReports } from './startCrashReports';

@@ -1,0 +1,5 @@
+export { ButtonLeft } from './ButtonLeft';
+export { HeaderTime } from './HeaderTime';
+export { TopLeftIcon } from './TopLeftIcon';
+export { TopRightView } from './TopRightView';
+export { unreadNotifications } from './unreadNotifications';

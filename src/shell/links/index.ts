@@ -1,0 +1,1 @@
+export { openAddress, ownLinks } from './openAddress';

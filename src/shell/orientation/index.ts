@@ -1,0 +1,1 @@
+export { useAppOrientation, useAppOrientationHost } from './useAppOrientation';

@@ -1,0 +1,2 @@
+export { AppUpdatesProvider } from './AppUpdatesProvider';
+export { doUpdateIfAvailableWithNoti, useAppUpdater } from './useAppUpdater';

@@ -1,0 +1,31 @@
+import { type ReactNode, useEffect, useState } from 'react';
+
+import { api } from '@/core/api';
+import { isSuccess } from '@/core/http';
+import { lazyView } from '@/ui/lazyView';
+
+const ForceUpdateView = lazyView(() => import('./ForceUpdateView'));
+
+async function onFetchAppVersion(): Promise<boolean> {
+  try {
+    const reply = await api.common.appVersion();
+    return isSuccess(reply) && reply.data?.version_information?.force === true;
+  } catch (error) {
+    console.warn('FETCH APP VERSION ERROR', error);
+    return false;
+  }
+}
+
+/** Covers the app when the service no longer speaks with this version of it. */
+export function AppVersionProvider({ children }: { children: ReactNode }) {
+  // The tree of the first drawing stays: it follows its own services, not the component above.
+  const [tree] = useState(children);
+  const [isForced, setForced] = useState(false);
+  useEffect(() => void onFetchAppVersion().then(setForced), []);
+  return (
+    <>
+      {tree}
+      {isForced && <ForceUpdateView />}
+    </>
+  );
+}

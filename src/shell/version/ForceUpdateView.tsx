@@ -1,0 +1,49 @@
+import { Linking, Pressable, StyleSheet, View } from 'react-native';
+
+import { settings } from '@/core/config';
+import { device } from '@/platform/device';
+import { restart } from '@/platform/restart';
+import { Icon } from '@/ui/icons';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { Motion } from '@/ui/motion';
+import { layers, Portal } from '@/ui/overlay';
+import { I18Text } from '@/ui/text/I18Text';
+import { COLOR } from '@/ui/theme';
+
+/** A browser's newest version comes with the page. */
+function update(): void {
+  if (device.platform === 'web') return restart();
+  Linking.openURL(settings.storePage).catch((error: unknown) => console.warn('[VERSION] no store page', error));
+}
+
+/** There is no way around it: an app that is too old would only fail later. */
+export default function ForceUpdateView() {
+  return (
+    <Portal>
+      <View style={[layers.overlay, styles.layer]}>
+        <Motion isShown from="bottom" style={styles.screen} role="dialog" aria-modal aria-label="Update">
+          <View style={styles.texts}>
+            <Icon icon="forceUpdate" />
+            <I18Text tx="common.forceUpdateTitle" weight="medium" size="lg" align="center" />
+            <I18Text tx="common.forceUpdateSubtitle" size="md" align="center" />
+          </View>
+          <View style={styles.action}>
+            <Pressable role="button" style={({ pressed }) => [styles.button, pressed && styles.pressed]} onPress={update}>
+              <I18Text text="Update now!" color={COLOR.white} weight="medium" size="lg" align="center" />
+            </Pressable>
+          </View>
+        </Motion>
+      </View>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Sheets and popups that open later lie below it too.
+  layer: { top: 0, bottom: 0, zIndex: 200 },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLOR.white },
+  texts: { alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  action: { width: isTablet ? '40%' : '100%' },
+  button: { marginTop: 24, marginHorizontal: 32, padding: 12, borderRadius: 16, backgroundColor: COLOR.blue },
+  pressed: { opacity: 0.9 },
+});

@@ -1,0 +1,1 @@
+export { AppVersionProvider } from './AppVersionProvider';

@@ -1,0 +1,126 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { $router } from '@/shell/router';
+import { ActivityButton, type BottomSheetRef, I18Text, Icon } from '@/ui';
+import { TextField } from '@/ui/field/TextField';
+import { Motion } from '@/ui/motion';
+import { COLOR } from '@/ui/theme';
+
+import { SelectPhoneCode } from '../phone-code/SelectPhoneCode';
+import { LoginWithSocialView } from '../social/LoginWithSocialView';
+import { useLoginForm } from './useLoginForm';
+
+interface LoginFormProps {
+  isPhoneType: boolean;
+  isGlobalUser: boolean;
+}
+
+/** The sign-up form may stand below; then this one leads back to it instead of opening a second. */
+function openSignUp(isPhone: boolean, isGlobalUser: boolean): void {
+  if ($router.isMounted('SignUp')) $router.pop();
+  else $router.push('SignUp', { type: isPhone ? 'phone' : 'email', isGlobalUser });
+}
+
+export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
+  const { t } = useTranslation();
+  const form = useLoginForm(isPhoneType);
+  const [isPasswordShown, setPasswordShown] = useState(false);
+  const codes = useRef<BottomSheetRef>(null);
+  const canLogin = form.canLogin && !form.isBusy;
+
+  return (
+    <View style={styles.form}>
+      {form.isPhone ? (
+        <TextField
+          key="phone"
+          testID="login.phoneNumberInput"
+          placeholderTx="auth.enterPhone"
+          value={form.phone}
+          onChangeText={form.setPhone}
+          inputMode="tel"
+          autoComplete="tel"
+          left={
+            <Pressable
+              role="button"
+              aria-label={form.phoneCode}
+              testID="login.phoneCodeInput"
+              style={styles.code}
+              onPress={() => codes.current?.present()}
+            >
+              <Icon icon="gtPhone" size={20} color={COLOR.gray[600]} />
+              <I18Text text={form.phoneCode} />
+              <Icon icon="caretDown" size={14} color={COLOR.gray[600]} />
+            </Pressable>
+          }
+        />
+      ) : (
+        <TextField
+          key="email"
+          placeholderTx="profile.profile_infomation.profile_email"
+          value={form.email}
+          onChangeText={form.setEmail}
+          inputMode="email"
+          autoComplete="email"
+          left={<Icon icon="gtMail" size={20} color={COLOR.gray[600]} />}
+        />
+      )}
+      <TextField
+        testID="login.passwordInput"
+        placeholderTx="auth.enterPassword"
+        value={form.password}
+        onChangeText={form.setPassword}
+        secureTextEntry={!isPasswordShown}
+        autoComplete="current-password"
+        onSubmitEditing={() => canLogin && void form.login()}
+        left={<Icon icon="lock" size={20} color={COLOR.gray[600]} />}
+        right={
+          <Icon
+            icon={isPasswordShown ? 'hidePassword' : 'previewPassword'}
+            size={22}
+            color={COLOR.gray[500]}
+            accessibilityLabel={t('auth.password')}
+            onPress={() => setPasswordShown(!isPasswordShown)}
+          />
+        }
+      />
+      <Motion isShown={form.hasHint === true} role="alert">
+        <I18Text tx="changpass.invalid_password" size={13} color={COLOR.red[600]} />
+      </Motion>
+      <ActivityButton
+        testID="login.loginButton"
+        tx="auth.login"
+        weight="medium"
+        color={COLOR.white}
+        backgroundColor={form.canLogin ? COLOR.blue : COLOR.gray[400]}
+        isLoading={form.isBusy}
+        disabled={!canLogin}
+        style={styles.button}
+        onPress={() => void form.login()}
+      />
+      <Pressable role="link" style={styles.link} onPress={() => $router.push('ForgotPassword')}>
+        <I18Text tx="auth.forgotPassword" color={COLOR.blue} weight="medium" />
+      </Pressable>
+      <LoginWithSocialView isPhoneType={form.isPhone} isGlobalUser={isGlobalUser} onChangeType={form.changeType} />
+      <View style={styles.space} />
+      <ActivityButton
+        tx="auth.signUp"
+        weight="medium"
+        color={COLOR.primary[500]}
+        backgroundColor={COLOR.primary[100]}
+        style={styles.button}
+        onPress={() => openSignUp(form.isPhone, isGlobalUser)}
+      />
+      <SelectPhoneCode ref={codes} onSelected={form.setPhoneCode} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, gap: 16 },
+  code: { flexDirection: 'row', alignItems: 'center', gap: 6, height: '100%' },
+  button: { height: 52, borderRadius: 14 },
+  link: { alignSelf: 'center', padding: 4 },
+  space: { flexGrow: 1 },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { I18Text, Icon, Screen } from '@/ui';
+import { Motion } from '@/ui/motion';
+
+import { LoginForm } from './LoginForm';
+
+interface LoginScreenProps {
+  /** A sign-out may lead here without saying how the learner came in. */
+  route: { params?: { isPhoneType?: boolean; isGlobalUser?: boolean } };
+}
+
+export default function LoginScreen({ route: { params } }: LoginScreenProps) {
+  return (
+    <Screen preset="auto" safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.content}>
+      <Motion isShown from="right" style={styles.column}>
+        <View style={styles.head}>
+          <Icon icon="onlyLogo" size={88} />
+          <I18Text tx="auth.login" preset="heading" size="xl" role="heading" />
+        </View>
+        <LoginForm isPhoneType={params?.isPhoneType ?? true} isGlobalUser={params?.isGlobalUser ?? false} />
+      </Motion>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', padding: 24 },
+  column: { flexGrow: 1, width: '100%', maxWidth: 500 },
+  head: { alignItems: 'center', gap: 8, paddingVertical: 24 },
+});

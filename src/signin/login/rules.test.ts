@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+
+import { isComplete, isPasswordLengthWrong, withoutCountryCode } from './rules';
+
+const typed = { isPhone: true, phone: '0900000004', email: '', password: '12345678' };
+
+test.each([
+  ['a phone number and eight characters', typed, true],
+  ['seven characters', { ...typed, password: '1234567' }, false],
+  ['spaces count as typed', { ...typed, password: '  1234  ' }, true],
+  ['no phone number', { ...typed, phone: '' }, false],
+  ['an address', { ...typed, isPhone: false, email: 'a@b' }, true],
+  ['no address', { ...typed, isPhone: false, email: 'a.b' }, false],
+])('complete: %s', (_, form, expected) => expect(isComplete(form)).toBe(expected));
+
+test('the password hint speaks of 8 to 45 characters, and not of an empty field', () => {
+  const lengths = [0, 7, 8, 45, 46].map((length) => isPasswordLengthWrong('x'.repeat(length)));
+  expect(lengths).toEqual([false, true, false, false, true]);
+});
+
+test.each([
+  ['84912345678', '912345678'],
+  ['849123456789', '912345678'],
+  ['8491234567', undefined],
+  ['084912345678', undefined],
+])('a country code inside the number %s', (phone, rest) => expect(withoutCountryCode(phone)).toBe(rest));

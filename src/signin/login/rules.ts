@@ -1,0 +1,22 @@
+const SHORTEST = 8;
+const LONGEST = 45;
+/** "84" and the nine digits of a Vietnamese number. */
+const LENGTH_WITH_CODE = 11;
+
+export interface Typed {
+  isPhone: boolean;
+  phone: string;
+  email: string;
+  password: string;
+}
+
+export const isComplete = ({ isPhone, phone, email, password }: Typed): boolean =>
+  (isPhone ? phone !== '' : email.includes('@')) && password.length >= SHORTEST;
+
+/** Nothing is said about a field that is still empty. */
+export const isPasswordLengthWrong = (password: string): boolean =>
+  password !== '' && (password.length < SHORTEST || password.length > LONGEST);
+
+/** The number without the country code that seems to have been typed with it; nothing when there is none. */
+export const withoutCountryCode = (phone: string): string | undefined =>
+  phone.length >= LENGTH_WITH_CODE && phone.startsWith('84') ? phone.slice(2, LENGTH_WITH_CODE) : undefined;

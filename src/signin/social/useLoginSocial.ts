@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { api } from '@/core/api';
+import { Config } from '@/core/config';
+import { messageOf } from '@/core/http';
+import { AuthSocialType } from '@/core/model/AuthSocialType';
+import { $notifier } from '@/core/notices';
+import { social, type SocialProvider } from '@/platform/social';
+
+import { startSession } from '../startSession';
+
+export const SERVER_BUSY = 'LOGIN: Server busy!!, please try again later.';
+
+const BANNER_TIME = 5000;
+const TYPES = { google: AuthSocialType.GOOGLE, fb: AuthSocialType.FACEBOOK, apple: AuthSocialType.APPLE };
+
+async function signIn(provider: SocialProvider): Promise<void> {
+  const token = await social.signIn(provider, Config.GOOGLE_CLIENT_ID);
+  if (!token) return;
+  const { data } = await api.auth.loginSocial({ type: TYPES[provider], token });
+  if (!data?.token) throw new Error(SERVER_BUSY);
+  await startSession(data.token);
+}
+
+/** Signs in, or up, with an account that the learner has elsewhere; one attempt at a time. */
+export function useLoginSocial() {
+  const [loadingType, setLoadingType] = useState<SocialProvider>();
+
+  const onLogin = async (provider: SocialProvider) => {
+    if (loadingType) return;
+    setLoadingType(provider);
+    try {
+      await signIn(provider);
+    } catch (error) {
+      $notifier.error(messageOf(error), '', BANNER_TIME);
+    } finally {
+      setLoadingType(undefined);
+    }
+  };
+
+  return { isLoading: loadingType !== undefined, loadingType, onLogin };
+}

@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import {
+  Image,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+import { backKey } from '@/platform/backKey';
+import { $router } from '@/shell/router';
+import { I18Text, Screen } from '@/ui';
+import { pictures } from '@/ui/icons';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useBackKey } from '@/ui/overlay';
+import { COLOR } from '@/ui/theme';
+
+import { WelcomeButton } from './WelcomeButton';
+
+const slides = [
+  { picture: 'slide_one', caption: 'global.descriptionSlideOne' },
+  { picture: 'slide_two', caption: 'global.descriptionSlideTwo' },
+  { picture: 'slide_three', caption: 'global.descriptionSlideThree' },
+] as const;
+
+/** Shows learners from abroad around before the welcome screen. */
+export default function SlideScreen() {
+  const { width, height } = useWindowDimensions();
+  const pager = useRef<ScrollViewInstance>(null);
+  const [index, setIndex] = useState(0);
+  const pictureWidth = Math.min(isTablet ? width * 0.4 : width, (height * 0.62 * 4) / 5);
+
+  const turnTo = (page: number) => pager.current?.scrollTo({ x: page * width, animated: true });
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIndex(Math.round(nativeEvent.contentOffset.x / width));
+  const next = () => (index === slides.length - 1 ? $router.replace('Splasher') : turnTo(index + 1));
+  useBackKey(() => (index === 0 ? backKey.exitApp() : turnTo(index - 1)));
+
+  return (
+    <Screen safeAreaEdges={['top', 'bottom']} backgroundColor={COLOR.background[100]}>
+      <Image source={pictures.bg_slide} style={[StyleSheet.absoluteFill, { width, height }]} resizeMode="cover" alt="" />
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onScroll={follow}
+      >
+        {slides.map(({ picture, caption }) => (
+          <View key={picture} style={[styles.slide, { width }]}>
+            <Image
+              source={pictures[picture]}
+              style={{ width: pictureWidth, height: (pictureWidth * 5) / 4 }}
+              resizeMode="cover"
+              alt=""
+            />
+            <I18Text
+              tx={caption}
+              weight="bold"
+              size={24}
+              align="center"
+              numberOfLines={2}
+              style={{ width: pictureWidth - 32 }}
+            />
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.foot}>
+        <View style={styles.dots}>
+          {slides.map(({ picture }, page) => (
+            <View key={picture} style={[styles.dot, page !== index && styles.otherDot]} />
+          ))}
+        </View>
+        <WelcomeButton tx="slide.buttonNext" color={COLOR.white} backgroundColor={COLOR.primary[500]} onPress={next} />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: { alignItems: 'center', justifyContent: 'center', gap: 16 },
+  foot: { width: isTablet ? '30%' : '100%', alignSelf: 'center', gap: 20, padding: 24 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: COLOR.gray[900] },
+  otherDot: { opacity: 0.4 },
+});

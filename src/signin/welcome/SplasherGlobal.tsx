@@ -1,0 +1,88 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { device } from '@/platform/device';
+import { $router } from '@/shell/router';
+import { I18Text, Screen } from '@/ui';
+import { WelcomeClip } from '@/ui/animations/WelcomeClip';
+import { ChangeLanguage } from '@/ui/language/ChangeLanguage';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { COLOR } from '@/ui/theme';
+
+import { useLoginSocial } from '../social/useLoginSocial';
+import { WelcomeButton } from './WelcomeButton';
+
+const MARGIN = 24;
+
+/** Welcomes learners from abroad: social accounts and e-mail come first. */
+export function SplasherGlobal() {
+  const insets = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const { isLoading, loadingType, onLogin } = useLoginSocial();
+  const clipWidth = Math.min((isTablet ? width / 2 : width) / 2 - MARGIN, isTablet ? width : (height * 0.36 * 2) / 3);
+  const padding = { paddingTop: insets.top + 56, paddingBottom: insets.bottom + MARGIN };
+
+  return (
+    <Screen backgroundColor={COLOR.gray[1000]} statusBarStyle="light">
+      <View style={StyleSheet.absoluteFill}>
+        <WelcomeClip name="gettingstarted" />
+      </View>
+      <View style={[styles.panel, padding, isTablet && styles.row]}>
+        <View style={styles.clips}>
+          {(['video_gv', 'video_hv'] as const).map((name) => (
+            <View key={name} style={{ width: clipWidth, aspectRatio: 2 / 3 }}>
+              <WelcomeClip name={name} />
+            </View>
+          ))}
+        </View>
+        <View style={styles.actions}>
+          <I18Text tx="auth.signUpNote2" size="xl" weight="bold" color={COLOR.white} align="center" role="heading" />
+          <WelcomeButton
+            icon="google2"
+            tx="auth.signUpOption.google"
+            isLoading={loadingType === 'google'}
+            onPress={() => void onLogin('google')}
+          />
+          <WelcomeButton
+            icon="gtFacebook"
+            tx="auth.signUpOption.fb"
+            isLoading={loadingType === 'fb'}
+            onPress={() => void onLogin('fb')}
+          />
+          {device.platform === 'ios' && (
+            <WelcomeButton
+              icon="gtApple"
+              tx="auth.signUpOption.apple"
+              isLoading={loadingType === 'apple'}
+              onPress={() => void onLogin('apple')}
+            />
+          )}
+          <WelcomeButton
+            icon="gtMail"
+            tx="auth.signUpOption.email"
+            onPress={() => $router.push('SignUp', { type: 'email', isGlobalUser: false })}
+          />
+          {!isTablet && <View style={styles.space} />}
+          <View style={styles.line} />
+          <WelcomeButton
+            tx="auth.loginIfAMember"
+            color={COLOR.white}
+            backgroundColor={COLOR.primary[500]}
+            disabled={isLoading}
+            onPress={() => $router.push('Login', { isPhoneType: false, isGlobalUser: true })}
+          />
+        </View>
+      </View>
+      <ChangeLanguage />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, gap: MARGIN, paddingHorizontal: MARGIN, backgroundColor: 'rgba(17, 24, 39, 0.72)' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  clips: { flexDirection: 'row', justifyContent: 'center', gap: 16, flexShrink: 0 },
+  actions: { flex: 1, justifyContent: 'center', gap: 12 },
+  space: { flexGrow: 1 },
+  line: { height: 1, backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+});

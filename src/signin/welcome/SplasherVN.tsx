@@ -1,0 +1,95 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { $router } from '@/shell/router';
+import { I18Text, Icon, Screen } from '@/ui';
+import { WelcomeClip } from '@/ui/animations/WelcomeClip';
+import { ChangeLanguage } from '@/ui/language/ChangeLanguage';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { COLOR } from '@/ui/theme';
+
+import { SocialButton } from '../social/SocialButton';
+import { useLoginSocial } from '../social/useLoginSocial';
+import { WelcomeButton } from './WelcomeButton';
+
+const BACKGROUND = COLOR.gray[1000];
+
+/** Welcomes learners in Vietnam: the phone number comes first. */
+export function SplasherVN() {
+  const { height } = useWindowDimensions();
+  return (
+    <Screen
+      backgroundColor={BACKGROUND}
+      statusBarStyle="light"
+      safeAreaEdges={['top', 'bottom']}
+      contentContainerStyle={isTablet ? styles.row : undefined}
+    >
+      <View style={isTablet ? styles.half : { height: height * 0.5 }}>
+        <View style={styles.clips}>
+          <WelcomeClip name="video_gv" />
+          <WelcomeClip name="video_hv" />
+        </View>
+        <Icon icon="iconLogin_one" size={96} containerStyle={styles.emblem} />
+      </View>
+      <View style={[styles.actions, isTablet && styles.half]}>
+        <I18Text
+          tx="flowuservn.login_title"
+          size="xl"
+          weight="bold"
+          color={COLOR.white}
+          align="center"
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          role="heading"
+        />
+        <WelcomeButton
+          icon="gtPhone"
+          tx="flowuservn.login_with_phone"
+          onPress={() => $router.push('SignUp', { type: 'phone', isGlobalUser: false })}
+        />
+        <LoginWithSocialView />
+        <View style={styles.line} />
+        <WelcomeButton
+          testID="splasherLogin.VN"
+          tx="flowuservn.signin"
+          color={COLOR.white}
+          backgroundColor={COLOR.primary[500]}
+          onPress={() => $router.push('Login', { isPhoneType: true, isGlobalUser: false })}
+        />
+      </View>
+      <ChangeLanguage />
+    </Screen>
+  );
+}
+
+function LoginWithSocialView() {
+  const { onLogin } = useLoginSocial();
+  const { t } = useTranslation();
+  return (
+    <View style={styles.social}>
+      <I18Text tx="flowuservn.login_with" size={14} color={COLOR.white} />
+      <View style={styles.icons}>
+        <SocialButton icon="google2" label={t('auth.signUpOption.google')} onPress={() => void onLogin('google')} />
+        <SocialButton icon="gtFacebook" label={t('auth.signUpOption.fb')} onPress={() => void onLogin('fb')} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  half: { flex: 1, alignSelf: 'center' },
+  clips: { flex: 1, flexDirection: 'row', gap: 8, padding: 8, ...(isTablet && { aspectRatio: 4 / 3 }) },
+  emblem: { position: 'absolute', bottom: -24, alignSelf: 'center' },
+  actions: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 24,
+    paddingVertical: 32,
+  },
+  social: { alignItems: 'center', gap: 12 },
+  icons: { flexDirection: 'row', gap: 16 },
+  line: { alignSelf: 'stretch', height: 1, backgroundColor: 'rgba(255, 255, 255, 0.15)' },
+});

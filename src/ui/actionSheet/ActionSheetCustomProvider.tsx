@@ -1,0 +1,58 @@
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+
+import { lazyView } from '../lazyView';
+import type { ActionSheetProps } from './ActionSheet';
+
+export interface ActionSheetOptions
+  extends Pick<ActionSheetProps, 'options' | 'destructiveButtonIndex' | 'cancelButtonIndex' | 'descriptionIndex'> {}
+
+export interface ActionSheetService {
+  /** Hands over the index of the chosen option, once the sheet has left. -1 as an index means none of the options. */
+  showActionSheetWithOptions: (settings: ActionSheetOptions, onChosen?: (index: number) => void) => void;
+}
+
+interface Request extends ActionSheetOptions {
+  onChosen?: (index: number) => void;
+}
+
+/** What the callback opens must not meet the leaving sheet. */
+const WAY_OUT = 350;
+
+const ActionSheet = lazyView(() => import('./ActionSheet'), true);
+
+const Context = createContext<ActionSheetService>({ showActionSheetWithOptions: () => {} });
+
+/** The app's one list of choices. */
+export const useActionSheet = (): ActionSheetService => useContext(Context);
+
+const feel = (): Promise<void> => import('expo-haptics').then((haptics) => haptics.selectionAsync()).catch(() => {});
+
+export function ActionSheetCustomProvider({ children }: { children: ReactNode }) {
+  const [isVisible, setVisible] = useState(false);
+  const [request, setRequest] = useState<Request>();
+
+  const service = useMemo<ActionSheetService>(
+    () => ({
+      showActionSheetWithOptions(settings, onChosen) {
+        void feel();
+        setRequest({ ...settings, onChosen });
+        setVisible(true);
+      },
+    }),
+    [],
+  );
+
+  const close = () => setVisible(false);
+  const select = (index: number) => {
+    // A second press on the leaving sheet is none.
+    if (!isVisible) return;
+    close();
+    setTimeout(() => request?.onChosen?.(index), WAY_OUT);
+  };
+  return (
+    <Context value={service}>
+      {children}
+      {request && <ActionSheet {...request} isVisible={isVisible} onClose={close} onSelect={select} />}
+    </Context>
+  );
+}

@@ -1,0 +1,1 @@
+export { ActionSheetCustomProvider, type ActionSheetOptions, useActionSheet } from './ActionSheetCustomProvider';

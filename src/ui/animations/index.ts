@@ -1,0 +1,2 @@
+export { LottieAnimationView } from './LottieAnimationView';
+export type { AnimationHandle } from './types';

@@ -1,0 +1,83 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { $t } from '@/i18n';
+import { isWebAddress } from '@/platform/links';
+import { type PageState, WebView, type WebViewRef } from '@/platform/webView';
+
+import { ProgressBar } from '../progress/ProgressBar';
+import { Screen } from '../screen/Screen';
+import { I18Text } from '../text/I18Text';
+import { FooterBrowser } from './FooterBrowser';
+
+interface HeaderOptions {
+  headerShown?: boolean;
+  headerShadowVisible?: boolean;
+  headerTitleAlign?: 'center';
+  title?: string;
+}
+
+export interface BrowserScreenProps {
+  /** Absent where the page stands in a sheet: there is no header then. */
+  navigation?: { setOptions: (options: HeaderOptions) => void };
+  route?: { params?: { url?: string } };
+  url?: string;
+}
+
+const hostOf = (address: string): string => /^https?:\/\/([^/?#]+)/i.exec(address)?.[1] ?? '';
+
+/** One web page inside the app, with its history and its address. */
+export function BrowserScreen({ navigation, route, url = '' }: BrowserScreenProps) {
+  const start = route?.params?.url || url;
+  const view = useRef<WebViewRef>(null);
+  const [progress, setProgress] = useState(0);
+  const [page, setPage] = useState<PageState>({ url: start, canGoBack: false, canGoForward: false });
+
+  useLayoutEffect(() => {
+    navigation?.setOptions({
+      headerShown: true,
+      headerShadowVisible: false,
+      headerTitleAlign: 'center',
+      title: $t('common.webLoading'),
+    });
+  }, [navigation]);
+
+  if (!start) return null;
+  if (!isWebAddress(start)) {
+    return (
+      <Screen contentContainerStyle={styles.refusal}>
+        <I18Text tx="error.default" align="center" />
+      </Screen>
+    );
+  }
+  return (
+    <Screen contentContainerStyle={styles.page}>
+      <WebView
+        ref={view}
+        url={start}
+        label={hostOf(start)}
+        onProgress={(share) => setProgress(share === 1 ? 0 : share * 100)}
+        onNavigate={setPage}
+        onLoaded={(title) => navigation?.setOptions({ title: title || hostOf(page.url ?? '') })}
+      />
+      {progress > 0 && (
+        <View style={styles.progress}>
+          <ProgressBar percent={progress} label={$t('common.webLoading')} />
+        </View>
+      )}
+      <FooterBrowser
+        url={page.url ?? ''}
+        isGoBack={page.canGoBack}
+        isGoForward={page.canGoForward}
+        onGoBack={() => view.current?.goBack()}
+        onGoForward={() => view.current?.goForward()}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  progress: { height: 4 },
+  refusal: { justifyContent: 'center', padding: 24 },
+});

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import type { TranslationKey } from '@/i18n';
+
+import { Icon, type IconName } from '../icons';
+import { I18Text, type TextSize, type TextWeight } from '../text/I18Text';
+import { ButtonSpinner } from './ButtonSpinner';
+
+export interface ActivityButtonProps {
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Only the look: pass `disabled` too where a second press must not count. */
+  isLoading?: boolean;
+  tx?: TranslationKey;
+  label?: string;
+  color?: string;
+  size?: TextSize;
+  weight?: TextWeight;
+  textStyle?: StyleProp<TextStyle>;
+  icon?: IconName;
+  iconSize?: number;
+  gap?: number;
+  backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  /** The content takes its natural size instead of filling the button. */
+  autoSizing?: boolean;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** The everyday button: a flat fill, a label with an optional icon, and dots while it works. */
+export function ActivityButton({
+  onPress,
+  disabled = false,
+  isLoading = false,
+  tx,
+  label,
+  color,
+  size,
+  weight,
+  textStyle,
+  icon,
+  iconSize = 20,
+  gap = 4,
+  backgroundColor,
+  style,
+  contentStyle,
+  autoSizing = false,
+  testID,
+  children,
+}: ActivityButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      testID={testID}
+      onPress={onPress}
+      disabled={disabled}
+      aria-disabled={disabled}
+      aria-busy={isLoading}
+      style={[backgroundColor !== undefined && { backgroundColor }, style]}
+    >
+      <View style={[styles.content, !autoSizing && styles.filling, { gap }, contentStyle, isLoading && styles.hidden]}>
+        {icon && <Icon icon={icon} size={iconSize} />}
+        <I18Text tx={tx} text={label} color={color} size={size} weight={weight} style={[styles.label, textStyle]} />
+      </View>
+      {isLoading && <ButtonSpinner color={color} size={28} />}
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
+  filling: { flex: 1 },
+  label: { pointerEvents: 'none' },
+  hidden: { opacity: 0 },
+});

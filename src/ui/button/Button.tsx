@@ -1,0 +1,139 @@
+import { Children, type ComponentType, type ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  type ActivityIndicatorProps,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type TextProps,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { I18Text } from '../text/I18Text';
+import { COLOR, typography } from '../theme';
+
+const DIRECTION = { left: 'row', right: 'row-reverse', top: 'column', bottom: 'column-reverse' } as const;
+
+export interface ButtonProps extends Omit<PressableProps, 'children' | 'disabled'> {
+  type?: 'solid' | 'outline' | 'clear';
+  title?: string;
+  /** Texts among them are drawn as titles. */
+  children?: ReactNode;
+  loading?: boolean;
+  loadingProps?: ActivityIndicatorProps;
+  loadingStyle?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  disabledStyle?: StyleProp<ViewStyle>;
+  disabledTitleStyle?: StyleProp<TextStyle>;
+  color?: string;
+  /** Padding. */
+  size?: number;
+  radius?: number | string;
+  uppercase?: boolean;
+  icon?: ReactNode;
+  iconPosition?: keyof typeof DIRECTION;
+  iconRight?: boolean;
+  buttonStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  titleProps?: TextProps;
+  containerStyle?: StyleProp<ViewStyle>;
+  raised?: boolean;
+  TouchableComponent?: ComponentType<PressableProps>;
+  /** The face, a gradient for instance; it takes `linearGradientProps`. */
+  ViewComponent?: ComponentType<ViewProps>;
+  linearGradientProps?: object;
+}
+
+/** The general button. */
+export function Button({
+  type = 'solid',
+  title = '',
+  children = title,
+  loading = false,
+  loadingProps,
+  loadingStyle,
+  disabled = false,
+  disabledStyle,
+  disabledTitleStyle,
+  color = COLOR.primary[500],
+  size,
+  radius = 0,
+  uppercase = false,
+  icon,
+  iconPosition = 'left',
+  iconRight = false,
+  buttonStyle,
+  titleStyle,
+  titleProps,
+  containerStyle,
+  raised = false,
+  TouchableComponent = Pressable,
+  ViewComponent = View,
+  linearGradientProps,
+  ...touchable
+}: ButtonProps) {
+  const corners = { borderRadius: Number(radius) || 0 };
+  const titleColor = type === 'solid' ? COLOR.white : COLOR.primary[500];
+  const faceStyle = [
+    styles.face,
+    size !== undefined && { padding: size, paddingHorizontal: size + 2 },
+    corners,
+    { flexDirection: DIRECTION[iconRight ? 'right' : iconPosition] },
+    type === 'solid' && { backgroundColor: color },
+    type === 'outline' && styles.outline,
+    buttonStyle,
+    disabled && type === 'solid' && styles.disabledFill,
+    disabled && type === 'outline' && styles.disabledBorder,
+    disabled && disabledStyle,
+  ];
+  const drawTitle = (text: string | number) => (
+    <I18Text
+      {...titleProps}
+      style={[
+        styles.title,
+        { color: titleColor },
+        uppercase && styles.uppercase,
+        titleStyle,
+        disabled && styles.disabledTitle,
+        disabled && disabledTitleStyle,
+      ]}
+    >
+      {text}
+    </I18Text>
+  );
+  return (
+    <View style={[styles.wrapper, corners, containerStyle, raised && !disabled && type !== 'clear' && styles.raised]}>
+      <TouchableComponent role="button" aria-busy={loading} {...touchable} disabled={loading || disabled}>
+        <ViewComponent {...linearGradientProps} style={faceStyle}>
+          {loading ? (
+            <ActivityIndicator color={titleColor} size="small" {...loadingProps} style={[styles.loading, loadingStyle]} />
+          ) : (
+            <>
+              {icon && <View>{icon}</View>}
+              {Children.map(children, (child) =>
+                typeof child === 'string' || typeof child === 'number' ? drawTitle(child) : child,
+              )}
+            </>
+          )}
+        </ViewComponent>
+      </TouchableComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { overflow: 'hidden' },
+  raised: { backgroundColor: '#fff', overflow: 'visible', elevation: 4, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)' },
+  face: { alignItems: 'center', justifyContent: 'center', padding: 8, paddingHorizontal: 16 },
+  outline: { borderWidth: StyleSheet.hairlineWidth, borderColor: COLOR.primary[500] },
+  title: { fontSize: 16, textAlign: 'center', paddingVertical: 1, fontFamily: typography.primary.medium },
+  uppercase: { textTransform: 'uppercase' },
+  loading: { marginVertical: 2 },
+  disabledFill: { backgroundColor: COLOR.gray[300] },
+  disabledBorder: { borderColor: COLOR.gray[500] },
+  disabledTitle: { color: COLOR.gray[500] },
+});

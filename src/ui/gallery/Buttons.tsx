@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+
+import { ActivityButton } from '../button/ActivityButton';
+import { BGIconButton } from '../button/BGIconButton';
+import { BGTextButton } from '../button/BGTextButton';
+import { Button } from '../button/Button';
+import { ButtonIconText } from '../button/ButtonIconText';
+import { ProfileButton } from '../button/ProfileButton';
+import { Icon } from '../icons';
+import { Divider } from '../layout/Divider';
+import { COLOR } from '../theme';
+import { Section } from './Section';
+
+const action = { color: COLOR.white, backgroundColor: COLOR.primary[500], style: { height: 48, borderRadius: 24 } };
+const LONG = 'A longer description that needs more than one line on a phone';
+
+export const Buttons = () => (
+  <>
+    <Section title="ActivityButton">
+      <ActivityButton {...action} label="Continue" weight="medium" />
+      <ActivityButton {...action} label="Continue" weight="medium" isLoading disabled />
+      <ActivityButton {...action} label="Speak" icon="microphone" gap={8} />
+    </Section>
+    <Section title="BGTextButton, BGIconButton">
+      <BGTextButton backgroundStyle="primary" text="Details" textColor="white" weight="medium" useShadow />
+      <BGTextButton backgroundStyle="yellow" text="Yellow" weight="medium" />
+      <BGTextButton bgIcon="buttonGray" text="Gray" textColor="white" weight="medium" />
+      <BGTextButton backgroundStyle="primary" text="Loading" textColor="white" isLoading />
+      <BGTextButton useImageBackground bgIcon="buttonYellow" text="Picture" weight="medium" />
+      <BGIconButton accessibilityLabel="Menu" bgIcon="buttonBlueCircle" icon="menu" size={24} color="white" style={{ width: 48, height: 48 }} />
+      <BGIconButton accessibilityLabel="Menu" bgIcon="buttonBlueCircle" icon="menu" size={24} color="white" style={{ width: 48, height: 48 }} isLoading />
+    </Section>
+    <Section title="Button">
+      <Button title="Solid" radius={8} />
+      <Button title="Outline" type="outline" radius={8} />
+      <Button title="Clear" type="clear" />
+      <Button title="Raised" raised radius={8} uppercase />
+      <Button title="Disabled" disabled radius={8} />
+      <Button title="Disabled" type="outline" disabled radius={8} />
+      <Button title="Loading" loading radius={8} />
+      <Button radius="8" iconRight icon={<Icon icon="arrowRight" size={20} color="white" />}>
+        Icon
+      </Button>
+    </Section>
+    <Section title="ButtonIconText, ProfileButton, Divider">
+      <View style={{ flexBasis: 320, flexShrink: 1, gap: 12 }}>
+        <ButtonIconText icon="bookCircle" iconSize={32} title="Beginner" description={LONG} focus />
+        <ButtonIconText iconUrl="/icons/flagVN.svg" title="Travel" description="With a remote picture" />
+        <ButtonIconText title="Only a title" />
+        <Divider />
+        <ProfileButton title="Log out" backgroundColor="#e6e2e0" weight="bold" alignSelf="center" />
+      </View>
+    </Section>
+  </>
+);

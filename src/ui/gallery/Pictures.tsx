@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+
+import { LottieAnimationView } from '../animations';
+import { iconRegistry } from '../icons';
+import { AutoImage, Image, ImageModal, ImageSharedElement, ShimmerPlaceholder } from '../images';
+import { Section } from './Section';
+
+const PICTURE = '/icons/mountain.svg';
+const MISSING = '/missing.png';
+const box = { width: 96, height: 96, borderRadius: 12 };
+
+export const Pictures = () => (
+  <Section title="Pictures">
+    <Image source={{ uri: PICTURE }} style={box} accessibilityLabel="A mountain" />
+    <Image source={{ uri: PICTURE }} contentFit="contain" style={box} />
+    <Image source={{ uri: MISSING }} style={box} />
+    <Image source={{ uri: MISSING }} defaultSource={iconRegistry.imageDefault} style={box} />
+    <ImageModal source={{ uri: PICTURE }} style={{ width: 160, aspectRatio: 1.7 }} accessibilityLabel="Look closely" />
+    <ImageSharedElement source={{ uri: MISSING }} style={box} />
+    <ImageSharedElement source={{ uri: PICTURE }} style={box} />
+    <AutoImage source={{ uri: PICTURE }} maxWidth={120} />
+    <View style={{ width: 200 }}>
+      <ShimmerPlaceholder loading shimmerStyle={{ height: 80, borderRadius: 12 }} />
+      <ShimmerPlaceholder loading width={140} />
+      <ShimmerPlaceholder loading width={90} />
+    </View>
+    <LottieAnimationView type="loadingDot" style={box} />
+  </Section>
+);

@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+
+import { $sizeStyles, I18Text } from '../text/I18Text';
+import { I18TextMarkdown } from '../text/I18TextMarkdown';
+import { Section } from './Section';
+
+const SIZES = Object.keys($sizeStyles) as (keyof typeof $sizeStyles)[];
+
+export const Texts = () => (
+  <Section title="Texts">
+    <View>
+      {SIZES.map((size) => (
+        <I18Text key={size} size={size} text={`Practise speaking, ${size}`} />
+      ))}
+    </View>
+    <View>
+      {(['normal', 'black', 'medium', 'bold'] as const).map((weight) => (
+        <I18Text key={weight} weight={weight} text={`Weight ${weight}`} />
+      ))}
+    </View>
+    <View style={{ flexBasis: 300, flexShrink: 1, gap: 12 }}>
+      <I18TextMarkdown tx="common.privacy" align="center" sizes={{ body: 'xs' }} />
+      <I18TextMarkdown tx="relation.blockModTitle" txOptions={{ mod: '[Anna](https://x.example)' }} />
+      <I18TextMarkdown text={'A first paragraph\nof **two** lines.\n\nA second one.'} />
+    </View>
+  </Section>
+);

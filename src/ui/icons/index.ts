@@ -1,0 +1,3 @@
+export { Icon } from './Icon';
+export { iconRegistry, pictures } from './registry';
+export type { IconName } from './types';

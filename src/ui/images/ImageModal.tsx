@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+
+import { lazyView } from '../lazyView';
+import { useNaturalSize } from './AutoImage';
+import { Image } from './Image';
+import { addressOf, type PictureProps, type PictureSource } from './types';
+
+export interface ImageModalProps {
+  source: PictureSource;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: PictureProps['fit'];
+  imageBackgroundColor?: string;
+  /** A plain picture that opens nothing. */
+  disabled?: boolean;
+  accessibilityLabel?: string;
+}
+
+const ImageViewer = lazyView(() => import('./ImageViewer'));
+
+const UNKNOWN = { width: 100, height: 100 };
+
+/** A picture that opens full screen. One without a width takes its natural size. */
+export function ImageModal({
+  source,
+  style,
+  resizeMode = 'contain',
+  imageBackgroundColor = 'transparent',
+  disabled = false,
+  accessibilityLabel,
+}: ImageModalProps) {
+  const [viewer, setViewer] = useState<'none' | 'open' | 'closing'>('none');
+  const { width, height, aspectRatio } = StyleSheet.flatten(style) ?? {};
+  const uri = addressOf(source);
+  const natural = useNaturalSize(width === undefined && height === undefined ? uri : '');
+  const size = width === undefined && height === undefined ? (natural.width ? natural : UNKNOWN) : undefined;
+  const square = width !== undefined && height === undefined && aspectRatio === undefined && { aspectRatio: 1 };
+  return (
+    <>
+      <Image
+        source={source}
+        resizeMode={resizeMode}
+        style={[{ backgroundColor: imageBackgroundColor }, size, square, style]}
+        accessibilityLabel={accessibilityLabel}
+        onPress={disabled ? undefined : () => setViewer('open')}
+      />
+      {viewer !== 'none' && (
+        <ImageViewer
+          uri={uri}
+          label={accessibilityLabel}
+          isShown={viewer === 'open'}
+          onClose={() => setViewer('closing')}
+          onGone={() => setViewer('none')}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,18 @@
+import { FITS, type PictureProps } from './types';
+
+const FILL = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
+
+/** A remote picture that fills its box. The browser keeps what it has fetched. */
+export function Picture({ source, fit, label = '', onLoad, onError }: PictureProps) {
+  return (
+    <img
+      src={source.uri}
+      alt={label}
+      draggable={false}
+      decoding="async"
+      onLoad={onLoad}
+      onError={onError}
+      style={{ ...FILL, objectFit: FITS[fit] }}
+    />
+  );
+}

@@ -1,0 +1,15 @@
+export { LottieAnimationView } from './animations';
+export { ActivityButton } from './button/ActivityButton';
+export { BGIconButton } from './button/BGIconButton';
+export { BGTextButton } from './button/BGTextButton';
+export { Button } from './button/Button';
+export { ButtonIconText } from './button/ButtonIconText';
+export { Icon, type IconName, iconRegistry } from './icons';
+export { AutoImage, Image, ImageModal, useAutoImage } from './images';
+export { AvoidKeyboardView } from './screen/AvoidKeyboardView';
+export { Header } from './screen/Header';
+export { Screen } from './screen/Screen';
+export { ScreenBGView } from './screen/ScreenBGView';
+export { BottomSheet, type BottomSheetRef } from './sheet';
+export { $sizeStyles, I18Text } from './text/I18Text';
+export { TooltipArrow } from './tooltip/TooltipArrow';

@@ -1,0 +1,1 @@
+export { AModal, type AModalProps } from './AModal';

@@ -1,0 +1,3 @@
+export { Motion } from './Motion';
+export { Sweep } from './Sweep';
+export { useLast } from './useLast';

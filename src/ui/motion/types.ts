@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+
+export interface MotionProps extends Omit<ViewProps, 'style'> {
+  isShown: boolean;
+  /** The side that it comes from and leaves to; "fade" and "zoom" stay in place. */
+  from?: 'top' | 'bottom' | 'left' | 'right' | 'fade' | 'zoom';
+  /** Milliseconds. */
+  duration?: number;
+  delay?: number;
+  style?: StyleProp<ViewStyle>;
+  /** Called when the way out has ended. */
+  onGone?: () => void;
+  children?: ReactNode;
+}
+
+export const DURATION = 250;

@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { $alert, type AlertButton, alerts } from '@/core/notices';
+import { useStateOf } from '@/core/State';
+
+import { useLast } from '../motion';
+import { Overlay } from '../overlay';
+import { I18Text } from '../text/I18Text';
+import { COLOR } from '../theme';
+
+const colorOf = ({ style }: AlertButton): string => (style === 'destructive' ? COLOR.red[600] : COLOR.bluer[600]);
+
+/** Draws the questions and messages that the learner must answer, one after another. */
+export function AlertHost() {
+  const [request] = useStateOf(alerts);
+  // While an answered alert leaves the screen, its texts stay.
+  const shown = useLast(request);
+  if (!shown) return null;
+
+  const answer = (button: AlertButton) => {
+    $alert.close();
+    button.onPress?.();
+  };
+  return (
+    <Overlay isShown={request !== undefined} label={shown.title || shown.message}>
+      <View style={styles.card}>
+        <View style={styles.texts}>
+          {shown.title !== '' && <I18Text text={shown.title} weight="medium" size="md" align="center" />}
+          {shown.message !== '' && <I18Text text={shown.message} align="center" />}
+        </View>
+        <View style={styles.buttons}>
+          {shown.buttons.map((button) => (
+            <Pressable key={button.text} role="button" style={styles.button} onPress={() => answer(button)}>
+              <I18Text
+                text={button.text}
+                color={colorOf(button)}
+                weight={button.style === 'cancel' ? 'normal' : 'medium'}
+                align="center"
+              />
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 300, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
+  texts: { gap: 8, paddingHorizontal: 20, paddingVertical: 24 },
+  buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: COLOR.gray[200] },
+  button: { flex: 1, paddingVertical: 14, paddingHorizontal: 8, justifyContent: 'center' },
+});

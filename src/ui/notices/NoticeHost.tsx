@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { $notifier, shownNotice } from '@/core/notices';
+import { useStateOf } from '@/core/State';
+
+import { Motion, useLast } from '../motion';
+import { layers, Portal } from '../overlay';
+import { I18Text } from '../text/I18Text';
+import { COLOR } from '../theme';
+
+const FILL = { error: '#E53E3E', success: COLOR.green[700], alert: COLOR.white };
+
+/** Draws the banners of `$notifier` below the status bar. A press puts one away. */
+export function NoticeHost() {
+  const notice = useStateOf(shownNotice);
+  const shown = useLast(notice);
+  const { top } = useSafeAreaInsets();
+
+  useEffect(() => {
+    if (!notice) return;
+    const timer = setTimeout($notifier.hide, notice.duration);
+    return () => clearTimeout(timer);
+  }, [notice]);
+
+  if (!shown) return null;
+  const color = shown.look === 'alert' ? COLOR.gray[900] : COLOR.white;
+  return (
+    <Portal isModal={false}>
+      <View style={[layers.notice, styles.layer, { top: top + 8 }]} pointerEvents="box-none">
+        <Motion isShown={notice !== undefined} from="top" style={styles.place}>
+          <Pressable style={[styles.banner, { backgroundColor: FILL[shown.look] }]} onPress={$notifier.hide} role="alert">
+            <I18Text text={shown.title} color={color} weight="medium" style={styles.title} />
+            {shown.description !== '' && <I18Text text={shown.description} color={color} />}
+          </Pressable>
+        </Motion>
+      </View>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'center', paddingHorizontal: 8 },
+  place: { width: '100%', maxWidth: 600 },
+  banner: { borderRadius: 12, padding: 12, boxShadow: '0 4px 16px rgba(0, 0, 0, 0.15)' },
+  title: { fontSize: 18 },
+});

@@ -1,0 +1,34 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { ToastOptions } from '@/core/notices';
+
+import { Image } from '../../images';
+import { I18Text } from '../../text/I18Text';
+import { COLOR } from '../../theme';
+import { CloseToast } from './BarToast';
+
+/** A message from the other side of a lesson. */
+export function ChatToast({ toast: { text2, onPress, props = {} } }: { toast: ToastOptions }) {
+  return (
+    <Pressable style={styles.card} onPress={onPress} disabled={!onPress} role={onPress && 'button'}>
+      <View style={styles.row}>
+        <Image source={{ uri: props.avatar }} style={styles.avatar} />
+        <I18Text text={props.name} color={COLOR.white} weight="medium" size={16} numberOfLines={1} style={styles.name} />
+        <CloseToast />
+      </View>
+      <View style={[styles.row, styles.message]}>
+        <View style={styles.line} />
+        <I18Text text={text2} color={COLOR.white} weight="bold" size={18} numberOfLines={4} style={styles.name} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '90%', gap: 8, borderRadius: 16, padding: 12, backgroundColor: COLOR.bluer[500] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  message: { alignItems: 'stretch', paddingHorizontal: 8 },
+  avatar: { width: 20, height: 20, borderRadius: 10 },
+  name: { flex: 1 },
+  line: { width: 2, borderRadius: 1, backgroundColor: COLOR.gray[200] },
+});

@@ -1,0 +1,39 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/i18n';
+
+import { Icon } from '../icons';
+import { I18Text } from '../text/I18Text';
+
+export interface HeaderProps {
+  title?: string;
+  showBack?: boolean;
+  renderRight?: () => ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A bar with a way back, a title and room for one more control. */
+export function Header({ title, showBack = true, renderRight, style }: HeaderProps) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const navigation = useContext(NavigationContext);
+  return (
+    <View style={[styles.bar, { paddingTop: top }, style]}>
+      <View style={styles.side}>
+        {showBack && <Icon icon="back" accessibilityLabel={t('common.back')} onPress={() => navigation?.goBack()} />}
+      </View>
+      {title ? <I18Text text={title} role="heading" align="center" numberOfLines={1} style={styles.title} /> : null}
+      <View style={[styles.side, styles.right]}>{renderRight?.()}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingBottom: 10, paddingHorizontal: 10 },
+  title: { flex: 1 },
+  side: { minWidth: 30 },
+  right: { alignItems: 'flex-end' },
+});

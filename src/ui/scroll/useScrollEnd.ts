@@ -1,0 +1,24 @@
+import { useEffect, useRef } from 'react';
+import type { ScrollViewProps } from 'react-native';
+
+type ScrollHandler = NonNullable<ScrollViewProps['onScroll']>;
+
+const REST = 150;
+
+/** Properties for a list or scroll view: the handler is called when its content has come to rest. */
+export function useScrollEnd(onEnd: ScrollHandler, onScroll?: ScrollHandler): ScrollViewProps {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latest = useRef(onEnd);
+  useEffect(() => {
+    latest.current = onEnd;
+  });
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return {
+    scrollEventThrottle: 16,
+    onScroll(event) {
+      onScroll?.(event);
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => latest.current(event), REST);
+    },
+  };
+}

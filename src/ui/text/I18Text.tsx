@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+
+import { isRTL, type TranslationKey, type TranslationOptions, useTranslation } from '@/i18n';
+
+import { COLOR, typography } from '../theme';
+
+/** Font sizes in points, each one below its round value. */
+export const $sizeStyles = {
+  xxl: { fontSize: 35 },
+  custom28: { fontSize: 27 },
+  xl: { fontSize: 23 },
+  lg: { fontSize: 19 },
+  md: { fontSize: 17 },
+  sm: { fontSize: 15 },
+  xs: { fontSize: 13 },
+  xxs: { fontSize: 11 },
+} as const satisfies Record<string, TextStyle>;
+
+export type TextSize = keyof typeof $sizeStyles | number;
+export type TextWeight = keyof typeof typography.primary;
+
+const weightStyle = (weight: TextWeight): TextStyle => ({ fontFamily: typography.primary[weight] });
+
+const preset = (size: keyof typeof $sizeStyles, weight: TextWeight): TextStyle => ({
+  ...$sizeStyles[size],
+  ...weightStyle(weight),
+  color: COLOR.gray[900],
+});
+
+const presets = {
+  default: preset('sm', 'normal'),
+  bold: preset('sm', 'bold'),
+  heading: preset('xxl', 'bold'),
+  subheading: preset('lg', 'medium'),
+  formLabel: preset('sm', 'medium'),
+  formHelper: preset('sm', 'normal'),
+};
+
+const sizeStyle = (size: TextSize): TextStyle =>
+  typeof size === 'number' ? { fontSize: size - 1 } : $sizeStyles[size];
+
+export interface I18TextProps extends TextProps {
+  tx?: TranslationKey | '';
+  txOptions?: TranslationOptions;
+  text?: string;
+  children?: ReactNode;
+  preset?: keyof typeof presets;
+  weight?: TextWeight;
+  size?: TextSize;
+  align?: TextStyle['textAlign'];
+  centerVertical?: boolean;
+  color?: string;
+}
+
+/** Every text of the app: a translation that follows the language, or a literal text. */
+export function I18Text({
+  tx,
+  txOptions,
+  text,
+  children,
+  preset: look = 'default',
+  weight,
+  size,
+  align,
+  centerVertical,
+  color,
+  style,
+  ...rest
+}: I18TextProps) {
+  const { t } = useTranslation();
+  const content = tx ? t(tx, txOptions) : tx === undefined ? (text ?? children) : null;
+  const layers = [
+    isRTL && styles.rtl,
+    presets[look],
+    weight && weightStyle(weight),
+    size !== undefined && sizeStyle(size),
+    align && { textAlign: align },
+    centerVertical && styles.centerVertical,
+    style,
+    color ? { color } : undefined,
+  ];
+  return (
+    <Text allowFontScaling={false} {...rest} style={layers}>
+      {content}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  rtl: { writingDirection: 'rtl' },
+  centerVertical: { textAlignVertical: 'center' },
+});

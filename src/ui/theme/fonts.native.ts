@@ -1,0 +1,32 @@
+import { Manrope_200ExtraLight } from '@expo-google-fonts/manrope/200ExtraLight';
+import { Manrope_300Light } from '@expo-google-fonts/manrope/300Light';
+import { Manrope_500Medium } from '@expo-google-fonts/manrope/500Medium';
+import { Manrope_600SemiBold } from '@expo-google-fonts/manrope/600SemiBold';
+import { Manrope_700Bold } from '@expo-google-fonts/manrope/700Bold';
+import { Manrope_800ExtraBold } from '@expo-google-fonts/manrope/800ExtraBold';
+import { SpaceGrotesk_300Light } from '@expo-google-fonts/space-grotesk/300Light';
+import { SpaceGrotesk_400Regular } from '@expo-google-fonts/space-grotesk/400Regular';
+import { SpaceGrotesk_500Medium } from '@expo-google-fonts/space-grotesk/500Medium';
+import { SpaceGrotesk_600SemiBold } from '@expo-google-fonts/space-grotesk/600SemiBold';
+import { SpaceGrotesk_700Bold } from '@expo-google-fonts/space-grotesk/700Bold';
+import { useFonts } from 'expo-font';
+
+export const customFontsToLoad = {
+  spaceGroteskLight: SpaceGrotesk_300Light,
+  spaceGroteskRegular: SpaceGrotesk_400Regular,
+  spaceGroteskMedium: SpaceGrotesk_500Medium,
+  spaceGroteskSemiBold: SpaceGrotesk_600SemiBold,
+  spaceGroteskBold: SpaceGrotesk_700Bold,
+  'Manrope-SemiBold': Manrope_600SemiBold,
+  'Manrope-Bold': Manrope_700Bold,
+  'Manrope-Medium': Manrope_500Medium,
+  'Manrope-Light': Manrope_300Light,
+  'Manrope-ExtraBold': Manrope_800ExtraBold,
+  'Manrope-ExtraLight': Manrope_200ExtraLight,
+};
+
+/** A face that can't be loaded shows as the platform's own: it must not keep the app from starting. */
+export function useFontsLoaded(): boolean {
+  const [isLoaded, error] = useFonts(customFontsToLoad);
+  return isLoaded || error !== null;
+}

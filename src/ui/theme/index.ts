@@ -1,0 +1,5 @@
+export { COLOR, colors } from './colors';
+export { customFontsToLoad, useFontsLoaded } from './fonts';
+export { $styles, globalStyles } from './globalStyles';
+export { spacing, timing } from './spacing';
+export { typography } from './typography';
