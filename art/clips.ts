@@ -43,17 +43,17 @@ const said = (
   shapes: [bubbleShape(x, y, width, 54, tail, ink.white), ...words(text, x + width / 2, y + 27, 25, color)],
 });
 
-// The middle is what a phone shows, the outer ones come into view on wider screens.
-const greetings = [
-  ['Hello!', 240, 0.02],
-  ['How are you?', 350, 0.27],
-  ['สวัสดี!', 250, 0.52],
-  ['Xin chào!', 400, 0.77],
-  ['Hey!', 60, 0.4],
-  ['Hi!', 650, 0.62],
+// Where each bubble rises, how wide it is and where it is when the loop starts. The middle is what a phone shows.
+const rising = [
+  [250, 110, 0.02],
+  [420, 150, 0.27],
+  [270, 130, 0.52],
+  [440, 100, 0.77],
+  [60, 120, 0.4],
+  [650, 110, 0.62],
 ] as const;
 
-/** The welcome screens' moving pictures: a teacher and a learner in one conversation, and a sky full of greetings. */
+/** The welcome screens' moving pictures: a teacher and a learner in one conversation, and a sky full of talk. */
 export const clips: Record<string, Film> = {
   video_gv: {
     width: 240,
@@ -64,10 +64,10 @@ export const clips: Record<string, Film> = {
       {
         name: 'room',
         shapes: [
-          { d: 'M0 0L240 0L240 360L0 360Z', fill: '#CFE4FF' },
-          dot(190, 80, 70, '#E2EFFF'),
-          ...books(22, 196),
-          { d: 'M0 316L240 316L240 360L0 360Z', fill: '#9DC3F5' },
+          { d: 'M0 0L240 0L240 360L0 360Z', fill: '#FFDDBB' },
+          dot(190, 80, 70, '#FFE9D3'),
+          ...books(66, 182),
+          { d: 'M0 316L240 316L240 360L0 360Z', fill: '#F0B684' },
         ],
       },
       dyed(
@@ -75,7 +75,7 @@ export const clips: Record<string, Film> = {
           mood: 'talking',
           pose: { right: 0 },
           at: feetAt(120, 340),
-          size: 1.02,
+          size: 0.86,
           wears: spectacles,
           whole: { turns: keys([0, 0.5, 1], -1.5, 1.5, -1.5) },
           parts: {
@@ -86,7 +86,7 @@ export const clips: Record<string, Film> = {
         }),
         dye('blue'),
       ),
-      said('Hello!', 22, 34, 128, 'left', 0.04, 0.42, ink.blue),
+      said('Hello!', 62, 66, 116, 'left', 0.04, 0.42, ink.blue),
     ],
   },
   video_hv: {
@@ -98,18 +98,18 @@ export const clips: Record<string, Film> = {
       {
         name: 'room',
         shapes: [
-          { d: 'M0 0L240 0L240 360L0 360Z', fill: '#FFE0C2' },
-          { d: box(132, 70, 78, 90, 8), fill: '#FFF6EA' },
-          { d: 'M171 70L171 160M132 115L210 115', stroke: '#F3C79B', width: 5 },
-          dot(156, 92, 10, ink.yellow),
-          { d: 'M0 316L240 316L240 360L0 360Z', fill: '#F3B27A' },
+          { d: 'M0 0L240 0L240 360L0 360Z', fill: '#2E7483' },
+          { d: box(118, 96, 74, 82, 8), fill: '#BFE7F0' },
+          { d: 'M155 96L155 178M118 137L192 137', stroke: '#2E7483', width: 5 },
+          dot(174, 117, 9, ink.yellow),
+          { d: 'M0 316L240 316L240 360L0 360Z', fill: '#235A67' },
         ],
       },
       actor('learner', {
         mood: 'talking',
         pose: { right: 0 },
         at: feetAt(120, 340),
-        size: 1.02,
+        size: 0.86,
         wears: headset,
         whole: { turns: keys([0, 0.5, 1], 1.5, -1.5, 1.5) },
         parts: {
@@ -118,7 +118,7 @@ export const clips: Record<string, Film> = {
           wingLeft: { turns: keys([0, 0.5, 0.58, 0.64, 0.7, 0.76, 0.88, 1], 0, 0, 100, 78, 100, 78, 0, 0) },
         },
       }),
-      said('Hi, Tavo here!', 16, 34, 208, 'left', 0.5, 0.88, ink.orange),
+      said('Hi there!', 50, 58, 140, 'left', 0.5, 0.88, ink.orange),
     ],
   },
   gettingstarted: {
@@ -135,17 +135,15 @@ export const clips: Record<string, Film> = {
           dot(690, 660, 240, '#B5561F'),
         ],
       },
-      ...greetings.map(([text, x, phase]): Part => {
-        const width = 44 + text.length * 13;
+      ...rising.map(([x, width, phase], index): Part => {
         const y = (at: number) => 900 - at * 1000;
         // A bubble that is under way when the loop starts leaves at the top and comes in again from below.
         return {
-          name: text,
+          name: `bubble-${index}`,
           steady: true,
-          // White writing over them has to stay readable.
           shapes: [
-            bubbleShape(x, 0, width, 54, 'left', '#A9572B'),
-            ...words(text, x + width / 2, 27, 24, '#F0B68C', text.startsWith('ส') ? 'Kanit' : undefined),
+            bubbleShape(x, 0, width, width * 0.48, 'left', '#A9572B'),
+            ...[-1, 0, 1].map((place) => dot(x + width * (0.5 + place * 0.2), width * 0.24, width * 0.05, '#F0B68C')),
           ],
           moves: keys([0, 1 - phase - 0.001, 1 - phase, 1], [0, y(phase)], [0, y(1)], [0, y(0)], [0, y(phase)]),
         };

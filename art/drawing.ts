@@ -87,15 +87,3 @@ export function disc(name: string, fill: string, color: string, size = 40): Draw
       place(line(name, color, inner), at, at, inner),
   );
 }
-
-/** Another company's mark on a white round plate. */
-export function onPlate(mark: Drawing, size: number): Drawing {
-  const inner = size * 0.55;
-  const at = (size - inner) / 2;
-  return own(
-    size,
-    size,
-    `<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - 0.5}" fill="${ink.white}" stroke="${ink.gray300}"/>` +
-      place(mark, at, at, inner),
-  );
-}

@@ -1,4 +1,4 @@
-import { brand, disc, emblem, flag, line, onPlate, own, solid, type Drawing } from './drawing.ts';
+import { brand, disc, emblem, flag, line, own, solid, type Drawing } from './drawing.ts';
 import { mark, markWithName } from './logo.ts';
 import { ink } from './palette.ts';
 import * as scene from './scenes.ts';
@@ -289,11 +289,11 @@ export const icons = {
   flagThai: flag('th'),
   native: flag('gb'),
   phillipines: flag('ph'),
-  google: onPlate(brand('google-icon'), 40),
+  google: brand('google-icon', 40),
   google2: brand('google-icon'),
   fb: brand('facebook', 40),
   gtFacebook: brand('facebook'),
-  apple: onPlate(brand('apple'), 40),
+  apple: brand('apple', 40),
   gtApple: brand('apple'),
   googleText: brand('google', 48),
   googleTranslate: line('language', blue),
@@ -391,6 +391,6 @@ export const icons = {
 export const pictures = {
   slide_one: slides.together(),
   slide_two: slides.anywhere(),
-  slide_three: slides.grow(),
+  slide_three: slides.topics(),
   bg_slide: slideBackdrop(),
 } satisfies Record<string, Drawing>;

@@ -79,7 +79,7 @@ export const island = (width: number, height: number, trees: boolean): Drawing =
     path('M8 34C20 24 140 24 152 34C146 52 112 62 80 62C48 62 14 52 8 34Z', '#B98657') +
       path('M4 30C8 16 152 16 156 30C150 42 112 46 80 46C48 46 10 42 4 30Z', ink.leaf) +
       path(ellipse(80, 27, 58, 7), ink.white, ' opacity="0.2"') +
-      (trees ? roundTree(48, 28, 34, '#7FB13C') + roundTree(112, 30, 26, '#8DBB4A') : ''),
+      (trees ? roundTree(48, 28, 30, '#7FB13C') + roundTree(112, 30, 26, '#8DBB4A') : ''),
     trees ? '0 -16 160 80' : '0 14 160 50',
   );
 

@@ -20,7 +20,7 @@ export const portrait = (size: number, fill: string = ink.peach, mood: Mood = 'h
   own(
     size,
     size,
-    `<circle cx="100" cy="100" r="100" fill="${fill}"/>${place(tavoOf(mood, { feet: false, wings: false }), 22, 18, 156)}`,
+    `<circle cx="100" cy="100" r="100" fill="${fill}"/>${place(tavoOf(mood, { feet: false, wings: false }), 14, 7, 172)}`,
     '0 0 200 200',
   );
 
@@ -50,7 +50,7 @@ export const friends = (width: number, height: number): Drawing =>
       place(bird(friendSvg('blue', 'happy')), -4, 20, 140) +
       place(bird(friendSvg('green', 'happy')), 184, 20, 140) +
       shadow(160, 170, 56) +
-      place(tavoOf('cheering'), 70, 2, 180),
+      place(tavoOf('happy'), 70, 2, 180),
     '-8 -6 336 190',
   );
 

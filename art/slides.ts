@@ -17,12 +17,12 @@ export const slides = {
       320,
       400,
       ground(160, 210, 140, ink.peach) +
-        shade(62, 290, 40) +
-        place(bird(friendSvg('green', 'happy')), 4, 172, 122) +
-        shade(258, 290, 40) +
-        place(bird(friendSvg('blue', 'happy')), 194, 172, 122) +
+        shade(56, 274, 38) +
+        place(bird(friendSvg('green', 'happy')), -4, 158, 122) +
+        shade(264, 274, 38) +
+        place(bird(friendSvg('blue', 'happy')), 202, 158, 122) +
         shade(160, 336, 70) +
-        place(bird(mascotSvg('cheering')), 62, 142, 196) +
+        place(bird(mascotSvg('happy')), 69, 152, 182) +
         place(bubble, 40, 96, 66) +
         place(emblem('red-heart'), 226, 100, 44) +
         place(emblem('star'), 142, 72, 40),
@@ -35,28 +35,31 @@ export const slides = {
         `<path d="${box(74, 62, 156, 284, 24)}" fill="${ink.night}"/><path d="${box(83, 74, 138, 260, 15)}" fill="#BFE0FF"/>` +
         `<path d="${box(83, 262, 138, 72, 15)}" fill="#8FC0F5"/>` +
         place(bird(friendSvg('blue', 'talking', { right: 0 })), 84, 150, 136) +
-        place(bubble, 98, 92, 62) +
+        place(bubble, 92, 84, 56) +
+        place(emblem('graduation-cap'), 122, 140, 60) +
         shade(232, 356, 52) +
         place(bird(mascotSvg('waving')), 164, 226, 142),
     ),
-  grow: (): Drawing =>
+  topics: (): Drawing =>
     own(
       320,
       400,
       ground(160, 210, 140, '#DDF3E6') +
         (
           [
-            [34, 316, 72, ink.yellow],
-            [106, 268, 72, ink.orangeSoft],
-            [178, 220, 108, ink.orange],
+            ['airplane', 34, 112, 58],
+            ['musical-notes', 112, 66, 44],
+            ['soccer-ball', 190, 70, 46],
+            ['pizza', 246, 126, 52],
+            ['alarm-clock', 18, 216, 54],
+            ['camera', 256, 222, 50],
           ] as const
         )
-          .map(([x, y, width, fill]) => `<path d="${box(x, y, width, 352 - y, 10)}" fill="${fill}"/>`)
+          .map(([name, x, y, size]) => place(emblem(name), x, y, size))
           .join('') +
-        place(bird(mascotSvg('cheering')), 154, 62, 158) +
-        place(emblem('triangular-flag'), 44, 246, 66) +
-        place(emblem('trophy'), 112, 208, 58) +
-        place(emblem('sparkles'), 84, 90, 56),
+        shade(160, 352, 92) +
+        place(emblem('books'), 92, 252, 136, 104) +
+        place(bird(mascotSvg('cheering')), 72, 112, 176),
     ),
 };
 

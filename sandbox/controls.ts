@@ -8,7 +8,7 @@ import { grant } from './world/purchases.ts';
 import { blocksChanged, resetWorld } from './world/world.ts';
 
 /** The learner whom a control names by phone number or e-mail address. */
-function named(call: Call): Learner {
+export function named(call: Call): Learner {
   const learner = call.world.accounts.bySignIn(call.text('learner'));
   if (!learner) throw invalid(`Nobody signs in with ${call.text('learner')}.`);
   return learner;

@@ -1,4 +1,5 @@
 import { startService } from './service.ts';
+import { welcome } from './welcome.ts';
 
 const port = Number(process.env.PORT || 8080);
 
@@ -7,6 +8,7 @@ try {
     throw new Error(`PORT must be a number up to 65535, not "${process.env.PORT}".`);
   const { url } = await startService({ port });
   console.log(`Tavo is ready on ${url}`);
+  if (process.argv.includes('--welcome')) console.log(welcome(url));
 } catch (error) {
   const taken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
   console.error(

@@ -35,7 +35,7 @@ export interface Service {
   close(): Promise<void>;
 }
 
-const BUILT_APP = resolve(import.meta.dirname, '../dist');
+const BUILT_APP = resolve(import.meta.dirname, '../dist/web');
 
 /** Lets pages of this machine in, whatever their port, and keeps every other page out. */
 function admits(request: IncomingMessage, response: ServerResponse): boolean {

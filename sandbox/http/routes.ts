@@ -1,7 +1,7 @@
 import type { Call } from './call.ts';
 
 /** Gives the data of the reply, or a Reply when there is more to say; throws a Refusal to refuse. */
-type Handler = (call: Call) => unknown;
+export type Handler = (call: Call) => unknown;
 
 /** Handlers by method and path, as in 'GET /v1.2/users/:id'. */
 export type Routes = Record<string, Handler>;

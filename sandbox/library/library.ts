@@ -12,7 +12,7 @@ export interface Word {
   topicId: number;
 }
 
-interface Question {
+export interface Question {
   id: number;
   text: string;
   answers: string[];

@@ -1,4 +1,5 @@
 import type { Learner, Purchase } from '../world/learner.ts';
+import { isGlobal } from '../world/newLearner.ts';
 import { PaymentStatus, settle, shown } from '../world/purchases.ts';
 import type { World } from '../world/world.ts';
 import { layout, notice, safe } from './layout.ts';
@@ -17,9 +18,11 @@ const money = (amount: number, currency: string) =>
 export function payment(world: World, query: URLSearchParams): string {
   const found = purchaseIn(world, query);
   if (!found) return notice('Payment', 'This payment does not exist.');
-  const { status, package_info, amount, currency, payment_info, code } = shown(found.purchase);
+  const { status, package_info, amount, currency, initial_price, payment_info, code } = shown(found.purchase);
   if (status !== PaymentStatus.WAITING)
     return notice('Payment', 'This payment is finished. You can go back to the app.');
+  // The app shows learners from abroad their prices in dollars.
+  const price = isGlobal(found.learner) ? money(initial_price.price, 'USD') : money(amount, currency);
   const link = (outcome: string) =>
     safe(`/pages/payment/pay?purchase=${found.purchase.id}&key=${found.purchase.key}&outcome=${outcome}`);
   return layout(
@@ -27,7 +30,7 @@ export function payment(world: World, query: URLSearchParams): string {
     `<h1>Pay for your course</h1>
 <p>This is a practice payment. No money moves.</p>
 <div class="card"><div class="row"><span>${safe(package_info.name)}</span><span>${safe(code)}</span></div>
-<div class="price">${safe(money(amount, currency))}</div>
+<div class="price">${safe(price)}</div>
 <div class="row"><span>${safe(payment_info.name)}</span></div></div>
 <a class="button" href="${link('paid')}">Pay now</a>
 <a class="button quiet" href="${link('refused')}">Let the payment fail</a>`,

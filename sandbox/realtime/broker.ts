@@ -52,7 +52,6 @@ export class Broker {
   }
 
   private start(): Promise<Aedes> {
-    const may = (client: Client, topic: string) => mayFollow(this.world, this.learners.get(client) ?? 0, topic);
     return Aedes.createBroker({
       authenticate: (client, username, password, done) => {
         const learnerId = Number(USER.exec(username ?? '')?.[1]);
@@ -60,9 +59,10 @@ export class Broker {
         if (known) this.learners.set(client, learnerId);
         done(null, known);
       },
-      authorizeSubscribe: (client, subscription, done) => done(null, may(client, subscription.topic) ? subscription : null),
-      // Asked again for each message, since rights end while subscriptions stay.
-      authorizeForward: (client, packet) => (may(client, packet.topic) ? packet : null),
+      authorizeSubscribe: (client, subscription, done) => {
+        const allowed = mayFollow(this.world, this.learners.get(client) ?? 0, subscription.topic);
+        done(null, allowed ? subscription : null);
+      },
       authorizePublish: (_client, _packet, done) => done(new Error('Apps do not publish')),
     });
   }

@@ -7,6 +7,7 @@ import { isLocalOrigin } from '../http/localOrigin.ts';
 import type { World } from '../world/world.ts';
 import { Broker } from './broker.ts';
 import { connectPushes } from './connectPushes.ts';
+import { giveVoice } from './giveVoice.ts';
 import { MediaRelay } from './media.ts';
 
 const LARGEST_MESSAGE = 1024 * 1024;
@@ -24,6 +25,7 @@ export function startRealtime(server: Server, world: World, origin: string): { c
     '/media': (socket) => media.connect(socket),
     '/push': (socket) => connectPushes(world, socket, origin),
   };
+  giveVoice(world, origin);
   // After a reset nothing of earlier connections holds: apps connect anew.
   world.rooms.watch((change) => {
     if (change !== 'reset') return;

@@ -53,7 +53,7 @@ export class Rooms {
     return this.all.find((room) => room.learnerId === learnerId && phases.includes(room.phase));
   }
 
-  /** Knows the room's learner after the lesson too: its last event has to arrive. */
+  /** Whether the learner has or had a lesson in this room. */
   isMember(id: string, learnerId: number): boolean {
     return this.rooms.get(id)?.learnerId === learnerId;
   }

@@ -8,7 +8,7 @@ import type { Desk } from './desk.ts';
 import { deskState } from './deskState.ts';
 
 const servePage = staticFiles(resolve(import.meta.dirname, 'page'));
-const serveFonts = staticFiles(resolve(import.meta.dirname, '../../node_modules/@fontsource/manrope/files'));
+const serveFonts = staticFiles(resolve(import.meta.dirname, '../../node_modules/@fontsource/manrope'));
 
 export const isTeacherPath = (path: string) => /^\/teacher(\/|$)/.test(path);
 

@@ -128,7 +128,8 @@ export class CommunityRooms {
     if (!this.member(room, id)) return;
     this.remove(room, id);
     this.tell(room, 'user_left', { user_id: id, message: `${name} has left the room.` });
-    if (endRoom && room.owner_id === id)
+    const isEmpty = room.speakers.length + room.audiences.length === 0;
+    if (isEmpty || (endRoom && room.owner_id === id))
       this.close(room, 'The host has ended the room.', 'Chủ phòng đã kết thúc phòng.');
   }
 

@@ -14,7 +14,7 @@ const GLOBAL: readonly number[] = [
   TutorialFlow.GETTING_STARTED_GLOBAL,
 ];
 
-const isGlobal = ({ record }: Learner) => GLOBAL.includes(record.tutorial_flow);
+export const isGlobal = ({ record }: Learner) => GLOBAL.includes(record.tutorial_flow);
 
 /** What the new-learner steps still have to ask. */
 export function missingInformation(learner: Learner): MissingInformation {

@@ -1,6 +1,8 @@
 import { DefaultTab, TutorialFlow, UserLevel, UserTempLevel } from '../../src/core/model/enums.ts';
 import type { UserRecord } from '../../src/core/model/records.ts';
 
+export const PRACTICE_PASSWORD = 'tavo-practice';
+
 /** The plan of the sessions that newcomers get for free. */
 const GIFT = 32;
 

@@ -5,12 +5,11 @@ import { courseLevel, topicsOfLevel } from '../library/library.ts';
 import { infoOf, planById } from '../library/packages.ts';
 import { TEACHERS } from '../library/teachers.ts';
 import { LESSON_MINUTES } from './configuration.ts';
-import { ENTRIES } from './practiceEntries.ts';
+import { ENTRIES, PRACTICE_PASSWORD } from './practiceEntries.ts';
 import type { Entry } from './practiceEntries.ts';
 import { newLearner } from './newLearner.ts';
 import type { Learner, Lesson, OwnedPackage } from './learner.ts';
 
-const PRACTICE_PASSWORD = 'tavo-practice';
 const DAY = 24 * 60 * 60;
 
 const teacherAt = (index: number) => TEACHERS[index % TEACHERS.length]?.id ?? 501;
@@ -66,15 +65,13 @@ function practiceLearner(entry: Entry, now: number): Learner {
   );
   learner.lessons = lessonsOf(entry, now);
   learner.packages = packagesOf(entry, now);
-  learner.ratings = learner.lessons
-    .slice(0, 1)
-    .map(({ id: lesson, moderatorId, leftAt }) => ({
-      id: lesson,
-      moderatorId,
-      level: learner.record.level,
-      score: 4,
-      createdAt: leftAt + 600,
-    }));
+  learner.ratings = learner.lessons.slice(0, 1).map(({ id: lesson, moderatorId, leftAt }) => ({
+    id: lesson,
+    moderatorId,
+    level: learner.record.level,
+    score: 4,
+    createdAt: leftAt + 600,
+  }));
   learner.teachers.set(teacherAt(id), EFavoriteStatus.FAVORITE);
   learner.notifications = [
     notification(

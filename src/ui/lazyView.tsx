@@ -22,9 +22,10 @@ export function lazyView<Props extends object>(load: Load<Props>, isAhead = fals
 
   return function LazyView(props: Props) {
     const [, setFetched] = useState(View !== undefined);
+    // After every drawing: a failed fetch changes nothing, so only a new reason to draw brings the next try.
     useEffect(() => {
-      if (!View) void fetch().then(() => setFetched(true));
-    }, []);
+      if (!View) void fetch().then(() => View && setFetched(true));
+    });
     return View ? <View {...props} /> : null;
   };
 }

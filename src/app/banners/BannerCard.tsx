@@ -43,7 +43,7 @@ export function BannerCard({ banner, onProceed, onDismiss }: Props) {
         onPress={unlessDragged(open)}
       />
       <View style={styles.close}>
-        <Icon icon="close" size={24} accessibilityLabel="Close" onPress={onProceed} />
+        <Icon icon="close" size={24} accessibilityLabel="Close" onPress={unlessDragged(onProceed)} />
       </View>
     </Animated.View>
   );

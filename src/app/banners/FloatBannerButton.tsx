@@ -19,7 +19,13 @@ export function FloatBannerButton({ image, url, onClose }: Props) {
   const { offset, handlers, unlessDragged } = useDrag((to) => restingPlace(to, screen));
   return (
     <Animated.View {...handlers} style={[styles.button, { transform: offset.getTranslateTransform() }]}>
-      <Icon icon="close" size={24} accessibilityLabel="Close" onPress={onClose} containerStyle={styles.close} />
+      <Icon
+        icon="close"
+        size={24}
+        accessibilityLabel="Close"
+        onPress={unlessDragged(onClose)}
+        containerStyle={styles.close}
+      />
       <Image
         source={image}
         accessibilityLabel="Offer"

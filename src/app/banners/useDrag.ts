@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Animated, PanResponder } from 'react-native';
+import { Animated, PanResponder, Platform } from 'react-native';
 
 interface Point {
   x: number;
@@ -23,16 +23,20 @@ export function useDrag(onRelease: (offset: Point) => Point) {
       Animated.spring(offset, { toValue: to, useNativeDriver: false }).start();
     };
     return PanResponder.create({
+      // A quick mouse has left the view before its first move is told. In a browser the view therefore takes every
+      // touch, and what lies in it is pressed by the click that follows.
       onStartShouldSetPanResponderCapture: () => {
         isDragged.current = false;
-        return false;
+        return Platform.OS === 'web';
       },
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.hypot(dx, dy) > TAP,
-      onPanResponderGrant: () => {
-        isDragged.current = true;
+      onPanResponderMove: (_, { dx, dy }) => {
+        isDragged.current ||= Math.hypot(dx, dy) > TAP;
+        if (isDragged.current) offset.setValue({ x: rest.x + dx, y: rest.y + dy });
       },
-      onPanResponderMove: (_, { dx, dy }) => offset.setValue({ x: rest.x + dx, y: rest.y + dy }),
-      onPanResponderRelease: (_, { dx, dy }) => settle(release.current({ x: rest.x + dx, y: rest.y + dy })),
+      onPanResponderRelease: (_, { dx, dy }) => {
+        if (isDragged.current) settle(release.current({ x: rest.x + dx, y: rest.y + dy }));
+      },
       onPanResponderTerminate: () => settle({ ...rest }),
     });
   });

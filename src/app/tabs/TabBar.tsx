@@ -53,5 +53,6 @@ export function TabBar({ tabs, start, more }: TabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  more: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Stands as the navigator's own buttons do.
+  more: { flex: 1, alignItems: 'center', padding: 5 },
 });

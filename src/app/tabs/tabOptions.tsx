@@ -6,7 +6,7 @@ import { COLOR } from '@/ui/theme';
 import { lookOf, TabBarIcon } from './TabBarIcon';
 
 /** Height of the tab bar above the bottom inset. */
-export const TAB_BAR_HEIGHT = 60;
+export const TAB_BAR_HEIGHT = 66;
 
 export const screenOptions = ({ route }: { route: { name: string } }): BottomTabNavigationOptions => ({
   tabBarIcon: (look) => <TabBarIcon route={route.name} {...look} />,
@@ -14,6 +14,7 @@ export const screenOptions = ({ route }: { route: { name: string } }): BottomTab
   tabBarActiveTintColor: COLOR.primary[500],
   tabBarInactiveTintColor: COLOR.gray[700],
   tabBarShowLabel: false,
+  tabBarLabelPosition: 'below-icon',
   headerShown: false,
   freezeOnBlur: true,
 });

@@ -21,6 +21,9 @@ test.each([
   ['https://a.example/#access_token=abc', 'https://a.example/'],
   ['https://a.example/p?k=eyJhbGciOiJIUzI1NiJ9.eyJzdWIiOiIxIn0.c2ln', 'https://a.example/p'],
   ['https://linh:pass@a.example/p#part-2', 'https://a.example/p#part-2'],
-  ['https://a.example/search?q=how%20to%20order%20a%20coffee%20in%20english', 'https://a.example/search?q=how+to+order+a+coffee+in+english'],
+  [
+    'https://a.example/search?q=how%20to%20order%20a%20coffee%20in%20english',
+    'https://a.example/search?q=how+to+order+a+coffee+in+english',
+  ],
   ['not an address', 'not an address'],
 ])('shows %s as %s', (address, shown) => expect(shownAddress(address)).toBe(shown));

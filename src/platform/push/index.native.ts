@@ -5,7 +5,10 @@ import {
   onTokenRefresh,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
+import { Platform } from 'react-native';
+import RNVoipPushNotification from 'react-native-voip-push-notification';
 
+import { Listeners } from '../Listeners';
 import type { PushMessage, PushService } from './types';
 
 export type * from './types';
@@ -17,13 +20,26 @@ const read = ({ data, notification }: RemoteMessage): PushMessage => ({
   notification,
 });
 
+const voipTokens = new Listeners<string>();
+const voipMessages = new Listeners<PushMessage>();
+
+if (Platform.OS === 'ios') {
+  RNVoipPushNotification.addEventListener('register', (token) => voipTokens.tell(token));
+  RNVoipPushNotification.addEventListener('notification', (data) => voipMessages.tell({ data }));
+  RNVoipPushNotification.registerVoipToken();
+}
+
 /** Pushes of phones come through Firebase. */
 export const push: PushService = {
   getToken: () => getToken(getMessaging()).catch(() => undefined),
   onTokenRefresh: (listener) => onTokenRefresh(getMessaging(), listener),
-  onMessage: (listener) => onMessage(getMessaging(), (message) => listener(read(message))),
+  onMessage(listener) {
+    const removals = [onMessage(getMessaging(), (message) => listener(read(message))), voipMessages.add(listener)];
+    return () => removals.forEach((remove) => remove());
+  },
   setBackgroundMessageHandler: (handler) =>
     setBackgroundMessageHandler(getMessaging(), (message) => handler(read(message))),
+  onVoipToken: voipTokens.add,
   // The system itself hands links to the app.
   onLink: () => () => undefined,
 };

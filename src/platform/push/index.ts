@@ -32,5 +32,6 @@ export const push: PushService = {
   onTokenRefresh: () => () => undefined,
   onMessage: messages.add,
   setBackgroundMessageHandler: () => undefined,
+  onVoipToken: () => () => undefined,
   onLink: links.add,
 };

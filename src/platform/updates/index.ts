@@ -3,8 +3,8 @@ import type { UpdateManifest, Updates, UpdateState } from './types';
 export type { UpdateManifest, Updates, UpdateState };
 
 interface PageManifest extends UpdateManifest {
-  /** The script with which the newest page starts. */
-  launchAsset?: { url: string };
+  /** With which the newest page starts. */
+  scripts?: string[];
 }
 
 let state: UpdateState = { isPending: false };
@@ -15,8 +15,8 @@ function change(to: Partial<UpdateState>): void {
   for (const listener of [...listeners]) listener();
 }
 
-const isRunning = (url: string): boolean =>
-  [...document.scripts].some(({ src }) => src !== '' && new URL(src).pathname === new URL(url, src).pathname);
+const isRunning = (script: string): boolean =>
+  [...document.scripts].some(({ src }) => src !== '' && new URL(src).pathname === script);
 
 /** A browser has every update as soon as it loads the page again: there is nothing to fetch beforehand. */
 export const updates: Updates = {
@@ -31,9 +31,9 @@ export const updates: Updates = {
   async check(manifestUrl) {
     const reply = await fetch(manifestUrl, { cache: 'no-store' });
     if (!reply.ok) throw new Error(`The update service answered ${reply.status}`);
-    const { data: manifest } = (await reply.json()) as { data?: PageManifest };
-    const isAvailable = manifest?.launchAsset !== undefined && !isRunning(manifest.launchAsset.url);
-    change({ available: isAvailable ? manifest : undefined });
+    const { data: manifest } = (await reply.json()) as { data?: PageManifest | null };
+    const isAvailable = manifest?.scripts?.every(isRunning) === false;
+    change({ available: isAvailable ? (manifest ?? undefined) : undefined });
     return isAvailable;
   },
 

@@ -7,7 +7,6 @@ import type { WebViewProps } from './types';
 export type { PageState, WebViewProps, WebViewRef } from './types';
 
 const LOCKED_IN = 'allow-scripts allow-forms allow-popups';
-const OWN = `${LOCKED_IN} allow-same-origin`;
 const FILL = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 } as const;
 
 /** A frame tells of its page only when that page is the app's own. */
@@ -21,7 +20,17 @@ function readPage(frame: HTMLIFrameElement): { url?: string; title: string } {
 }
 
 /** A web page inside the app. */
-export function WebView({ ref, url, isOwnPage, label, style, onProgress, onNavigate, onLoaded, onMessage }: WebViewProps) {
+export function WebView({
+  ref,
+  url,
+  isOwnPage,
+  label,
+  style,
+  onProgress,
+  onNavigate,
+  onLoaded,
+  onMessage,
+}: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   /** Pages visited in this frame, and which of them is shown. */
   const [steps, setSteps] = useState({ count: 0, at: 0 });
@@ -69,7 +78,7 @@ export function WebView({ ref, url, isOwnPage, label, style, onProgress, onNavig
         ref={frame}
         src={url}
         title={label}
-        sandbox={isOwnPage ? OWN : LOCKED_IN}
+        sandbox={isOwnPage ? undefined : LOCKED_IN}
         allow="autoplay; fullscreen"
         referrerPolicy="no-referrer"
         onLoad={load}

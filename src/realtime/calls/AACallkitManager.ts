@@ -1,8 +1,9 @@
 import type { CallingOffer } from '@/core/model/roomRecords';
 import type { CallEndReason, CallFacility, CallingOptions } from '@/platform/calls';
 import type { CallActionData, PushMessage, PushService } from '@/platform/push';
-import { AVATAR_DEFAULT_IMAGE, TavoNotificationChannel } from '@/shell/router';
-import { TrackingCallAction, type TrackingEventRecord } from '@/shell/tracking';
+import { AVATAR_DEFAULT_IMAGE, TavoNotificationChannel } from '@/shell/router/constants';
+import type { TrackingEventRecord } from '@/shell/tracking';
+import { TrackingCallAction } from '@/shell/tracking/eventNames';
 
 import type { CallRecord } from './callingOptions';
 import type { CallEvent, CallListener, CallManager } from './types';

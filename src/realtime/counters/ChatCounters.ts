@@ -24,6 +24,7 @@ export class ChatCounters {
   readonly counts = new State<Counts>(NOTHING);
   private api: CounterApi;
   private show: (notice: PushNotice) => void;
+  private learnerId: number | undefined;
   private latestSummary = new Latest();
   private latestStats = new Latest();
 
@@ -31,6 +32,20 @@ export class ChatCounters {
     this.api = service;
     this.show = show;
   }
+
+  /** Whose counters these are; nobody's after a sign-out. */
+  follow(learnerId: number | undefined): void {
+    if (learnerId === this.learnerId) return;
+    this.learnerId = learnerId;
+    if (learnerId === undefined) return;
+    void this.syncSummary();
+    void this.syncNotiStats();
+  }
+
+  /** The learner comes back to the app. */
+  refresh = (): void => {
+    if (this.learnerId !== undefined) void this.syncNotiStats();
+  };
 
   /** A failed fetch changes nothing. */
   syncSummary = async (): Promise<void> => {
@@ -55,6 +70,7 @@ export class ChatCounters {
 
   /** A push that arrives while the app is open. Calls ring by other means. */
   receive = (message: PushMessage): void => {
+    if (this.learnerId === undefined) return;
     void this.syncNotiStats();
     const { data } = message;
     if (!data || data.action === 'ACCEPT_SCHEDULE_ROOM') return;
@@ -62,6 +78,7 @@ export class ChatCounters {
   };
 
   clear = (): void => {
+    this.learnerId = undefined;
     this.latestSummary.withdraw();
     this.latestStats.withdraw();
     this.counts.set(NOTHING);

@@ -35,6 +35,7 @@ export class MediaSession {
 
   private neighbours: MediaNeighbours;
   private latest = new Latest();
+  private installed = '';
   private isBusy = false;
   private stopWaitingForAudio: (() => void) | undefined;
 
@@ -49,6 +50,8 @@ export class MediaSession {
 
   /** The engine refuses every call until it knows the app id. */
   install(appId: string): void {
+    if (appId === this.installed) return;
+    this.installed = appId;
     if (appId) this.neighbours.engine.initialize(appId);
   }
 
@@ -135,6 +138,7 @@ export class MediaSession {
   private async initialiseAgain(): Promise<void> {
     const { appId, syncConfiguration } = this.neighbours;
     if (!appId()) await syncConfiguration().catch(() => undefined);
+    this.installed = '';
     this.install(appId());
   }
 

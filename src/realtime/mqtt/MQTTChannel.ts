@@ -1,6 +1,7 @@
 import { Latest } from '@/core/Latest';
 import { Signal } from '@/core/Signal';
-import { TavoTrackingEventName, type TrackingEventRecord } from '@/shell/tracking';
+import type { TrackingEventRecord } from '@/shell/tracking';
+import { TavoTrackingEventName } from '@/shell/tracking/eventNames';
 
 import type { Connect, Connection } from './brokerConnection';
 import { eventNameOf } from './eventName';
@@ -169,7 +170,8 @@ export class MQTTChannel implements EventChannel {
     this.dispatch(event, payload);
   }
 
-  private dispatch(event: string, payload: unknown): void {
+  /** Everybody who listens has heard it when this returns. */
+  dispatch(event: string, payload: unknown): void {
     MQTTDebugRelay.send(event, payload);
     this.signals.get(event)?.emit(payload);
   }

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
 
 import { $notifier } from '@/core/notices';
 import { useStateOf } from '@/core/State';
 import { $t } from '@/i18n';
+import { appState } from '@/platform/appState';
 import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 
@@ -14,12 +14,13 @@ import { PermissionGuardView } from './PermissionGuardView';
 export function PermissionGuardHost({ guard }: { guard: PermissionGuard }) {
   const { microphone, notifications } = useStateOf(guard.refused);
 
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void guard.lookAgain();
-    });
-    return () => subscription.remove();
-  }, [guard]);
+  useEffect(
+    () =>
+      appState.listen((isActive) => {
+        if (isActive) void guard.lookAgain();
+      }),
+    [guard],
+  );
 
   const goToSettings = async () => {
     await permissions.openSettings();

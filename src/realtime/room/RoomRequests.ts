@@ -44,7 +44,7 @@ export class RoomRequests {
 
   /** Waits for nobody: the teacher is there. */
   async accept(room_id: string): Promise<RoomReply | undefined> {
-    return accepted(await this.api.accept({ room_id }));
+    return accepted(await this.whileSignedIn(() => this.api.accept({ room_id }))());
   }
 
   /** The accept was in vain: the room is given back as soon as the service has opened it. */
@@ -60,10 +60,10 @@ export class RoomRequests {
 
   async current(): Promise<Envelope<RoomReply | undefined>> {
     await this.settled;
-    return this.api.current();
+    return this.whileSignedIn(this.api.current)();
   }
 
-  calling = async () => accepted(await this.api.calling());
+  calling = async () => accepted(await this.whileSignedIn(this.api.calling)());
 
   private inTurn<T>(send: () => Promise<T>): Promise<T> {
     const sent = this.settled.then(this.whileSignedIn(send));
@@ -71,12 +71,17 @@ export class RoomRequests {
     return sent;
   }
 
-  /** What waited for its turn must not go out in the name of the next learner. */
+  /** What waited for its turn does not go out in the name of the next learner, who gets no late answer either. */
   private whileSignedIn<T>(send: () => Promise<T>): () => Promise<T> {
     const session = this.session();
-    return async () => {
+    const check = () => {
       if (session !== this.session()) throw new ApiError('');
-      return send();
+    };
+    return async () => {
+      check();
+      const reply = await send();
+      check();
+      return reply;
     };
   }
 }

@@ -1,8 +1,8 @@
-import { errorCodeOf, messageOf } from '@/core/http';
+import { messageOf } from '@/core/http';
 import { Latest } from '@/core/Latest';
 import type { TeacherToRate } from '@/core/model/afterLessonRecords';
 import { ERROR_CODE } from '@/core/model/errorCodes';
-import type { CallingOffer, RoomRecord, RoomReply } from '@/core/model/roomRecords';
+import type { CallingOffer, RoomReply } from '@/core/model/roomRecords';
 import { State } from '@/core/State';
 import type { TrackingEventRecord } from '@/shell/tracking';
 
@@ -68,7 +68,7 @@ export class RoomService implements RoomOperations {
       const { room } = this.snapshot.get();
       if (room) this.change({ room: withMembers(room, update) });
     };
-    channel.on(MQTTTopic.connected, this.catchUp);
+    channel.on(MQTTTopic.connected, () => void this.catchUp());
     channel.on<CallingOffer>(MQTTTopic.roomCalling, ({ id }) => void this.takeOffer(id));
     channel.on(MQTTTopic.roomStarted, refresh);
     channel.on(MQTTTopic.updateTopic, refresh);
@@ -84,18 +84,19 @@ export class RoomService implements RoomOperations {
     media.lost.listen(refresh);
     calls.addListener((event) => {
       if (event === 'accept') this.answer(calls.getWaitingRoomID());
-      if (event === 'initialEvents') this.catchUp();
+      if (event === 'initialEvents') void this.catchUp();
       if (event === 'ended' && this.state === 'calling') this.change({ currentState: 'idle' });
     });
     if (calls.isAnswered) this.answer(calls.getWaitingRoomID());
-    setTimeout(this.catchUp, FIRST_SYNC);
+    setTimeout(() => void this.catchUp(), FIRST_SYNC);
   }
 
   async onRequestJoin(fields: RoomRequestFields, hashtagId?: number): Promise<void> {
-    const { permissions, requests, screens } = this.neighbours;
+    const { permissions, requests, screens, isSignedIn } = this.neighbours;
+    if (this.state !== 'idle' || this.accepting) return;
     const isWanted = this.wish.ask();
     if (!(await permissions.checkMicroPermission())) return;
-    if (!isWanted() || !this.neighbours.isSignedIn() || this.state !== 'idle') return;
+    if (!isWanted() || this.state !== 'idle' || !isSignedIn()) return;
     this.change({ currentState: 'searching' });
     try {
       await requests.request(fields, hashtagId);
@@ -111,7 +112,6 @@ export class RoomService implements RoomOperations {
   onCancelSearch(): void {
     if (this.state !== 'searching') return;
     this.endSearch();
-    this.neighbours.screens.hideSearch();
     this.neighbours.calls.endAllCall();
   }
 
@@ -132,13 +132,12 @@ export class RoomService implements RoomOperations {
   async onCloseRoom(leave: boolean): Promise<void> {
     const { screens, calls, popups } = this.neighbours;
     const { roomId } = this;
-    const isWanted = this.wish.ask();
     this.leaveRoom();
     if (leave && roomId) {
-      const told = this.tellLeft(roomId);
-      await Promise.race([told, new Promise((resolve) => setTimeout(resolve, LEAVE_PATIENCE))]);
+      const patience = new Promise((resolve) => setTimeout(resolve, LEAVE_PATIENCE));
+      await Promise.race([this.tellLeft(roomId), patience]);
     }
-    if (!isWanted()) return;
+    if (this.state !== 'closed' || this.roomId !== roomId) return;
     if (roomId) void popups.syncPopupRoom(roomId);
     screens.leave();
     calls.endAllCall();
@@ -151,8 +150,8 @@ export class RoomService implements RoomOperations {
 
   reset(): void {
     // The screen of the last room may go away when the next one has already begun.
-    if (this.state === 'joined' && this.neighbours.screens.isInRoom()) return;
-    if (this.state !== 'closed') this.prepareForClosed();
+    if (this.state === 'joined' && !this.neighbours.screens.isInRoom()) this.prepareForClosed();
+    if (this.state !== 'closed') return;
     clearTimeout(this.resetTimer);
     this.roomId = undefined;
     this.snapshot.set({ ...NO_ROOM, isSynced: this.snapshot.get().isSynced });
@@ -168,15 +167,19 @@ export class RoomService implements RoomOperations {
       const { data, error_code } = await requests.current();
       if (!isWanted()) return;
       if (data?.room && data.room.id === this.leftRoomId) void requests.leave(this.leftRoomId).catch(() => undefined);
-      else if (data?.room) this.joinRoom(data);
-      else if (error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND && this.state === 'joined') await this.roomIsGone();
-    } finally {
-      if (isWanted() || this.state === 'joined') this.synced();
+      else if (data?.room) return this.joinRoom(data);
+      else if (error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND && this.state === 'joined') void this.roomIsGone();
+      this.synced();
+    } catch (error) {
+      if (!isWanted()) return;
+      this.synced();
+      throw error;
     }
   }
 
-  /** The learner has signed out: nothing of the room stays, and nobody is told anything in the learner's name. */
+  /** The learner has signed out: nothing of the room stays, and nothing more is said in the learner's name. */
   clear = (): void => {
+    this.accepting = undefined;
     this.leaveRoom();
     clearTimeout(this.resetTimer);
     this.roomId = this.leftRoomId = undefined;
@@ -185,4 +188,184 @@ export class RoomService implements RoomOperations {
     this.snapshot.set(NO_ROOM);
     this.neighbours.screens.leave();
   };
+
+  private get state() {
+    return this.snapshot.get().currentState;
+  }
+
+  private change(change: Partial<RoomSnapshot>): void {
+    this.snapshot.set({ ...this.snapshot.get(), ...change });
+  }
+
+  /** The room that leaves no place for another one. */
+  private busyWith(): string | undefined {
+    return this.accepting?.roomId ?? (this.state === 'joined' ? this.roomId : undefined);
+  }
+
+  private async accept(roomId: string): Promise<void> {
+    const { media, requests } = this.neighbours;
+    const isWanted = this.wish.ask();
+    const accepted = requests.accept(roomId);
+    this.accepting = { roomId, accepted };
+    if (this.leftRoomId === roomId) this.leftRoomId = undefined;
+    media.prepare();
+    try {
+      const reply = await accepted;
+      if (!isWanted()) return;
+      this.accepting = undefined;
+      if (reply?.room) this.joinRoom(reply);
+      else media.onLeave();
+    } catch (error) {
+      if (!isWanted()) return;
+      this.accepting = undefined;
+      throw error;
+    }
+  }
+
+  private async takeOffer(roomId: string): Promise<void> {
+    if (this.state !== 'searching' || this.accepting) return;
+    try {
+      await this.accept(roomId);
+    } catch (error) {
+      this.endSearch();
+      this.neighbours.showError(error);
+    }
+  }
+
+  /** The accept may have come through all the same: the service knows. */
+  private async recover(roomId: string, error: unknown): Promise<void> {
+    const { calls, media, showError, track } = this.neighbours;
+    const { state } = this;
+    const isWanted = this.wish.ask();
+    const isKnown = await this.sync().then(
+      () => true,
+      () => false,
+    );
+    if (!isWanted()) return;
+    calls.endAllCall();
+    // A search goes on beside the call that came to nothing.
+    if (this.state === 'searching') media.onLeave();
+    else this.leaveRoom();
+    showError(error);
+    if (isKnown) return;
+    track({ event_name: 'ACCEPT_ERROR', data: { room_id: roomId, state, error: messageOf(error) } });
+    throw error;
+  }
+
+  private answer(roomId: string | undefined): void {
+    const { calls } = this.neighbours;
+    const busyWith = this.busyWith();
+    if (roomId && !busyWith) return void this.onAccept(roomId).catch(() => undefined);
+    calls.endAllCall();
+    if (busyWith && this.state === 'joined') calls.didJoinRoom(busyWith);
+    // The other teacher need not wait.
+    if (roomId && roomId !== busyWith) this.onReject(roomId);
+  }
+
+  private catchUp = async (): Promise<void> => {
+    await this.sync().catch(() => undefined);
+    await this.findCall();
+  };
+
+  /** A call may have begun before this device could hear of it. */
+  private async findCall(): Promise<void> {
+    const { calls, requests, isSignedIn } = this.neighbours;
+    if (this.hasAskedForCall || !calls.isReady || !isSignedIn() || this.busyWith()) return;
+    this.hasAskedForCall = true;
+    const offer = await requests.calling().catch(() => undefined);
+    if (!offer?.id) return;
+    if (this.state === 'searching') return this.takeOffer(offer.id);
+    if (this.state !== 'idle' || this.accepting) return;
+    this.change({ currentState: 'calling' });
+    calls.makeIncommingCall(offer);
+  }
+
+  private joinRoom({ room, content, credential }: RoomReply): void {
+    const { calls, channel, media, requests, screens } = this.neighbours;
+    const { currentState, room: known } = this.snapshot.get();
+    this.wish.withdraw();
+    this.syncs.withdraw();
+    clearTimeout(this.resetTimer);
+    if (this.accepting && this.accepting.roomId !== room.id) requests.undo(this.accepting.accepted, this.accepting.roomId);
+    this.accepting = undefined;
+    if (currentState === 'joined' && this.roomId !== room.id) this.leaveChannels();
+    this.roomId = room.id;
+    if (credential) void media.onJoin(credential);
+    for (const topic of topicsOf(room.id)) channel.subscribe(topic);
+    this.change({
+      currentState: 'joined',
+      room: withNewestMembers(room, known),
+      slideURL: content?.embed,
+      credential,
+      closedRoomReason: undefined,
+    });
+    calls.didJoinRoom(room.id);
+    if (currentState === 'closed' && screens.isInRoom()) screens.replaceRoom();
+    else screens.showRoom(() => this.state === 'joined');
+    this.synced();
+  }
+
+  /** The service has been asked once: popups may come, unless there is a room. */
+  private synced(): void {
+    const { popups } = this.neighbours;
+    this.change({ isSynced: true });
+    if (this.isFirstSync && this.state !== 'joined') {
+      popups.readyToShow();
+      popups.startIfNeed();
+    }
+    this.isFirstSync = false;
+  }
+
+  private endSearch(): void {
+    // Also after a refused request: the service may have taken it without our hearing so.
+    this.neighbours.requests.cancel();
+    this.leaveRoom();
+    this.neighbours.screens.hideSearch();
+  }
+
+  /** Leaves at once and withdraws all that is under way. False when the room was closed before. */
+  private leaveRoom(): boolean {
+    const { requests, screens } = this.neighbours;
+    this.wish.withdraw();
+    this.syncs.withdraw();
+    if (this.accepting) requests.undo(this.accepting.accepted, this.accepting.roomId);
+    this.accepting = undefined;
+    if (this.state === 'closed') return false;
+    this.change({ currentState: 'closed' });
+    this.leaveChannels();
+    clearTimeout(this.resetTimer);
+    // Otherwise the room's screen resets when it goes away.
+    if (!screens.isInRoom()) this.resetTimer = setTimeout(() => this.reset(), RESET);
+    return true;
+  }
+
+  private leaveChannels(): void {
+    const { channel, media } = this.neighbours;
+    if (this.roomId) for (const topic of topicsOf(this.roomId)) channel.unsubscribe(topic);
+    media.onLeave();
+  }
+
+  private async tellLeft(roomId: string): Promise<void> {
+    const { popups, requests } = this.neighbours;
+    this.leftRoomId = roomId;
+    try {
+      const { error_code, message = '' } = await requests.leave(roomId);
+      if (error_code === ERROR_CODE.ROOM_SPAM_WARNING || error_code === ERROR_CODE.ROOM_SPAM_BLOCKED) {
+        popups.addPopup({ id: `leaveRoomWarning${roomId}`, roomId, type: 'leaveRoomWarning', extraData: message });
+      }
+      popups.addPopup({ id: `leaveRoomTracking${roomId}`, roomId, type: 'leaveRoomTracking', extraData: message });
+      void popups.checkNeedRateMod(roomId);
+    } catch (error) {
+      console.warn('[ROOM PROVIDER] leave', error);
+    }
+  }
+
+  private async roomIsGone(): Promise<void> {
+    const { roomId } = this;
+    this.prepareForClosed();
+    if (!roomId) return;
+    const info = await this.neighbours.teacherToRate(roomId).catch(() => undefined);
+    if (this.state !== 'closed' || this.roomId !== roomId) return;
+    this.change({ closedRoomReason: { reason: ERROR_CODE.ROOM_RESUME_NOT_FOUND, roomId, info } });
+  }
 }

@@ -26,6 +26,8 @@ const slides = [
   { picture: 'slide_three', caption: 'global.descriptionSlideThree' },
 ] as const;
 
+const TURN_TIME = 600;
+
 /** Shows learners from abroad around before the welcome screen. */
 export default function SlideScreen() {
   const { width, height } = useWindowDimensions();
@@ -33,9 +35,17 @@ export default function SlideScreen() {
   const [index, setIndex] = useState(0);
   const pictureWidth = Math.min(isTablet ? width * 0.4 : width, (height * 0.62 * 4) / 5);
 
-  const turnTo = (page: number) => pager.current?.scrollTo({ x: page * width, animated: true });
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setIndex(Math.round(nativeEvent.contentOffset.x / width));
+  const turnedAt = useRef(0);
+
+  const turnTo = (page: number) => {
+    turnedAt.current = Date.now();
+    setIndex(page);
+    pager.current?.scrollTo({ x: page * width, animated: true });
+  };
+  /** Swipes count; the pages that a turn passes on its way do not, or a quick second press would be lost. */
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (Date.now() - turnedAt.current > TURN_TIME) setIndex(Math.round(nativeEvent.contentOffset.x / width));
+  };
   const next = () => (index === slides.length - 1 ? $router.replace('Splasher') : turnTo(index + 1));
   useBackKey(() => (index === 0 ? backKey.exitApp() : turnTo(index - 1)));
 

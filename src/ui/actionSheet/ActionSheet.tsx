@@ -46,7 +46,12 @@ export default function ActionSheet({
               testID={`actionSheetOption${index}`}
               style={[styles.row, index < options.length - 1 && styles.separator]}
             >
-              <I18Text text={option} align="center" color={isDescription ? COLOR.gray[600] : color} style={styles.label} />
+              <I18Text
+                text={option}
+                align="center"
+                color={isDescription ? COLOR.gray[600] : color}
+                style={styles.label}
+              />
             </Pressable>
           );
         })}

@@ -3,8 +3,10 @@ import { createContext, type ReactNode, useContext, useMemo, useState } from 're
 import { lazyView } from '../lazyView';
 import type { ActionSheetProps } from './ActionSheet';
 
-export interface ActionSheetOptions
-  extends Pick<ActionSheetProps, 'options' | 'destructiveButtonIndex' | 'cancelButtonIndex' | 'descriptionIndex'> {}
+export interface ActionSheetOptions extends Pick<
+  ActionSheetProps,
+  'options' | 'destructiveButtonIndex' | 'cancelButtonIndex' | 'descriptionIndex'
+> {}
 
 export interface ActionSheetService {
   /** Hands over the index of the chosen option, once the sheet has left. -1 as an index means none of the options. */

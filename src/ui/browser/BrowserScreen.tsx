@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Config } from '@/core/config';
 import { $t } from '@/i18n';
 import { isWebAddress } from '@/platform/links';
 import { type PageState, WebView, type WebViewRef } from '@/platform/webView';
@@ -50,11 +51,14 @@ export function BrowserScreen({ navigation, route, url = '' }: BrowserScreenProp
       </Screen>
     );
   }
+  // Links out of a chat come without a navigator: whatever they lead to stays locked in.
+  const isOwnPage = navigation !== undefined && hostOf(start) === hostOf(Config.DOMAIN_URL);
   return (
     <Screen contentContainerStyle={styles.page}>
       <WebView
         ref={view}
         url={start}
+        isOwnPage={isOwnPage}
         label={hostOf(start)}
         onProgress={(share) => setProgress(share === 1 ? 0 : share * 100)}
         onNavigate={setPage}

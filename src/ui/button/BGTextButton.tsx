@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import type { IconName } from '../icons';
 import { IconPicture } from '../icons/IconPicture';

@@ -110,7 +110,12 @@ export function Button({
       <TouchableComponent role="button" aria-busy={loading} {...touchable} disabled={loading || disabled}>
         <ViewComponent {...linearGradientProps} style={faceStyle}>
           {loading ? (
-            <ActivityIndicator color={titleColor} size="small" {...loadingProps} style={[styles.loading, loadingStyle]} />
+            <ActivityIndicator
+              color={titleColor}
+              size="small"
+              {...loadingProps}
+              style={[styles.loading, loadingStyle]}
+            />
           ) : (
             <>
               {icon && <View>{icon}</View>}

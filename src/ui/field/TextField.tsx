@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
 import { type TranslationKey, useTranslation } from '@/i18n';
 
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     color: COLOR.gray[900],
     // The frame shows the focus.
     outlineStyle: 'none',
-  } as TextStyle,
+  } as object,
 });

@@ -21,7 +21,11 @@ function PulledList() {
   };
   const scroll = useScrollEnd(({ nativeEvent }) => setRest(Math.round(nativeEvent.contentOffset.y)));
   return (
-    <ScrollView {...scroll} style={frame} refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}>
+    <ScrollView
+      {...scroll}
+      style={frame}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+    >
       {Array.from({ length: 20 }, (_, row) => (
         <I18Text key={row} text={row ? `Row ${row}` : `At rest at ${rest}`} style={{ padding: 16 }} />
       ))}
@@ -33,7 +37,10 @@ export const Frames = () => (
   <Section title="Frames and lists">
     <View style={[frame, { overflow: 'hidden' }]}>
       <ScreenBGView enabledEnteringAnimationTreeRiver />
-      <Header title="A title too long for its bar is cut at the end" renderRight={() => <Icon icon="icon_info" size={24} />} />
+      <Header
+        title="A title too long for its bar is cut at the end"
+        renderRight={() => <Icon icon="icon_info" size={24} />}
+      />
     </View>
     <PulledList />
   </Section>

@@ -5,7 +5,8 @@ import { Opener } from './Opener';
 import { Section } from './Section';
 
 const avatar = '/icons/flagVN.svg';
-const LONG = 'Connection is unstable, please try again later. Your answers are kept and will be sent as soon as you are back.';
+const LONG =
+  'Connection is unstable, please try again later. Your answers are kept and will be sent as soon as you are back.';
 const answers = { onAccept: $toash.hide, onReject: $toash.hide };
 
 const toasts: ToastOptions[] = [
@@ -13,7 +14,13 @@ const toasts: ToastOptions[] = [
   { type: 'error', text1: LONG },
   { type: 'raised', text1: 'Linh would like to speak', props: { avatar } },
   { type: 'requireInvite', text1: 'Linh would like to speak', autoHide: false, props: { avatar, ...answers } },
-  { type: 'update', text1: 'Updating', text2: 'Fetching the newest version', autoHide: false, props: { progress: true } },
+  {
+    type: 'update',
+    text1: 'Updating',
+    text2: 'Fetching the newest version',
+    autoHide: false,
+    props: { progress: true },
+  },
   { type: 'updateRequest', text1: 'New version', text2: 'Do you want to install it?', autoHide: false, props: answers },
   { type: 'chat', text2: LONG, position: 'bottom', bottomOffset: 80, props: { avatar, name: 'Teacher Anna' } },
 ];

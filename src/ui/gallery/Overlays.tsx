@@ -49,7 +49,7 @@ export function Overlays() {
         <I18Text tx="mod.startNowTooltip" style={{ maxWidth: 220 }} />
       </TooltipArrow>
 
-      <AModal {...modal} contentKey={step} onDismiss={hide} label="Example" containerStyle={{ width: 400 }}>
+      <AModal {...modal} contentKey={step} onDismiss={hide} label="Example" containerStyle={{ width: 320 }}>
         <View style={{ gap: 16, padding: 24, alignSelf: 'stretch', backgroundColor: COLOR.white }}>
           <I18Text text={`Step ${step}`} weight="medium" align="center" />
           <Opener label="Next step" onPress={() => setStep(step + 1)} />
@@ -62,7 +62,9 @@ export function Overlays() {
         </View>
       </BottomSheet>
       <BottomSheet ref={browser} height={0.85} label="Browser">
-        <BrowserScreen url={new URL('/pages/about?token=secret', globalThis.location?.href ?? 'http://localhost:8080').href} />
+        <BrowserScreen
+          url={new URL('/pages/about?token=secret', globalThis.location?.href ?? 'http://localhost:8080').href}
+        />
       </BottomSheet>
     </Section>
   );

@@ -8,7 +8,7 @@ const SIZES = Object.keys($sizeStyles) as (keyof typeof $sizeStyles)[];
 
 export const Texts = () => (
   <Section title="Texts">
-    <View>
+    <View style={{ flexShrink: 1 }}>
       {SIZES.map((size) => (
         <I18Text key={size} size={size} text={`Practise speaking, ${size}`} />
       ))}

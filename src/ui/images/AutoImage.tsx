@@ -25,13 +25,21 @@ export function useNaturalSize(address: string): Size {
   return known.address === address ? known.size : UNKNOWN;
 }
 
-export function useAutoImage(address: string, [maxWidth, maxHeight]: [width?: number, height?: number] = []): [number, number] {
+export function useAutoImage(
+  address: string,
+  [maxWidth, maxHeight]: [width?: number, height?: number] = [],
+): [number, number] {
   const { width, height } = fitSize(useNaturalSize(address), maxWidth, maxHeight);
   return [width, height];
 }
 
 /** A picture in its own proportions, as large as the limits allow. */
-export function AutoImage({ maxWidth, maxHeight, style, ...image }: ImageProps & { maxWidth?: number; maxHeight?: number }) {
+export function AutoImage({
+  maxWidth,
+  maxHeight,
+  style,
+  ...image
+}: ImageProps & { maxWidth?: number; maxHeight?: number }) {
   const [width, height] = useAutoImage(addressOf(image.source), [maxWidth, maxHeight]);
   return <Image {...image} style={[{ width, height }, style]} />;
 }

@@ -19,7 +19,12 @@ export function ImageSharedElement(props: ImageSharedElementProps) {
   return <TopicPicture key={props.source.uri} {...props} />;
 }
 
-function TopicPicture({ source: { uri = '' }, style, resizeMode = 'cover', accessibilityLabel }: ImageSharedElementProps) {
+function TopicPicture({
+  source: { uri = '' },
+  style,
+  resizeMode = 'cover',
+  accessibilityLabel,
+}: ImageSharedElementProps) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(uri ? 'loading' : 'failed');
   if (state === 'failed') {
     return (

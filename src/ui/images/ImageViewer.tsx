@@ -25,7 +25,7 @@ export default function ImageViewer({ uri, label, isShown, onClose, onGone }: Im
   const { placement, pull, handlers } = useZoom(onClose);
   const transform = [{ translateX: placement.x }, { translateY: placement.y + pull }, { scale: placement.scale }];
   return (
-    <Overlay isShown={isShown} onClose={onClose} onGone={onGone} dim={0.92} label={label}>
+    <Overlay isShown={isShown} onClose={onClose} onGone={onGone} dim={1} label={label}>
       <View style={{ width: window.width, height: window.height }} {...handlers}>
         <View style={[styles.picture, { transform }]}>
           <Image source={uri} resizeMode="contain" style={styles.picture} accessibilityLabel={label} />

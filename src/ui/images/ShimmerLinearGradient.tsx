@@ -18,5 +18,8 @@ export function ShimmerLinearGradient({ style }: { style?: StyleProp<ViewStyle> 
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden', backgroundColor: soft },
-  light: { flex: 1, backgroundImage: `linear-gradient(90deg, ${soft} 10%, ${light} 30%, ${pale} 50%, ${light} 70%, ${soft} 90%)` },
+  light: {
+    flex: 1,
+    backgroundImage: `linear-gradient(90deg, ${soft} 10%, ${light} 30%, ${pale} 50%, ${light} 70%, ${soft} 90%)`,
+  },
 });

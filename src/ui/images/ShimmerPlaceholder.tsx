@@ -15,7 +15,14 @@ export interface ShimmerPlaceholderProps {
 }
 
 /** Stands for content that is on the way. */
-export function ShimmerPlaceholder({ loading, borderRadius, width, style, shimmerStyle, children }: ShimmerPlaceholderProps) {
+export function ShimmerPlaceholder({
+  loading,
+  borderRadius,
+  width,
+  style,
+  shimmerStyle,
+  children,
+}: ShimmerPlaceholderProps) {
   if (!loading) return children;
   const bar = { height: 16, borderRadius: borderRadius || 20, margin: 4, width };
   return (

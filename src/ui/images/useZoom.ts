@@ -41,7 +41,8 @@ export function useZoom(onLeave: () => void): { placement: Placement; pull: numb
     const from = start.current;
     if (!from || from.fingers !== now.fingers) return begin(event);
     const by = { x: now.middle.x - from.middle.x, y: now.middle.y - from.middle.y };
-    if (now.fingers > 1) setPlacement(zoomed(room, moved(room, from.placement, by), now.spread / from.spread, now.middle));
+    if (now.fingers > 1)
+      setPlacement(zoomed(room, moved(room, from.placement, by), now.spread / from.spread, now.middle));
     else if (placement.scale > 1) setPlacement(moved(room, from.placement, by));
     else setPull(Math.max(0, by.y));
   };
@@ -58,7 +59,9 @@ export function useZoom(onLeave: () => void): { placement: Placement; pull: numb
 
   const wheel = {
     onWheel: ({ deltaY, pageX, pageY }: WheelEvent) =>
-      setPlacement((now) => zoomed(room, now, Math.exp(-deltaY / 300), { x: pageX - width / 2, y: pageY - height / 2 })),
+      setPlacement((now) =>
+        zoomed(room, now, Math.exp(-deltaY / 300), { x: pageX - width / 2, y: pageY - height / 2 }),
+      ),
   };
   return {
     placement,

@@ -63,7 +63,10 @@ function ModalBox({
   const content = useLast(children ?? undefined);
   const place = position ?? (isTablet ? 'center' : 'bottom');
   const from = position === 'center' && animateStyle === 'zoom' ? 'zoom' : place === 'top' ? 'top' : 'bottom';
-  const corners = !ignorePadding && [position !== 'top' && styles.upperCorners, position === 'center' && styles.lowerCorners];
+  const corners = !ignorePadding && [
+    position !== 'top' && styles.upperCorners,
+    position === 'center' && styles.lowerCorners,
+  ];
   return (
     <Overlay
       isShown={isShow}
@@ -80,10 +83,10 @@ function ModalBox({
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', maxWidth: '100%', maxHeight: '100%' },
+  box: { alignItems: 'center', flexShrink: 1, maxWidth: '100%' },
   tablet: { maxWidth: '80%' },
   clipped: { overflow: 'hidden' },
   upperCorners: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   lowerCorners: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
-  content: { alignItems: 'center', gap: 16, maxHeight: '100%' },
+  content: { alignSelf: 'stretch', alignItems: 'center', gap: 16, flexShrink: 1 },
 });

@@ -28,7 +28,15 @@ function movement(from: NonNullable<MotionProps['from']>, progress: Progress) {
 }
 
 /** Moves its content in and out, on the platform's own animation thread. */
-export function Motion({ isShown, from = 'fade', duration = DURATION, delay = 0, style, onGone, ...rest }: MotionProps) {
+export function Motion({
+  isShown,
+  from = 'fade',
+  duration = DURATION,
+  delay = 0,
+  style,
+  onGone,
+  ...rest
+}: MotionProps) {
   const { isPresent, isIn } = usePresence(isShown, duration, onGone);
   const progress = useRef(new Animated.Value(0)).current;
 

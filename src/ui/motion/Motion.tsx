@@ -17,7 +17,15 @@ const IN_PLACE: ViewStyle = { transform: 'none', opacity: 1 };
 const prefersStillness = (): boolean => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** Moves its content in and out. The browser runs the movement by itself, whatever the program is busy with. */
-export function Motion({ isShown, from = 'fade', duration = DURATION, delay = 0, style, onGone, ...rest }: MotionProps) {
+export function Motion({
+  isShown,
+  from = 'fade',
+  duration = DURATION,
+  delay = 0,
+  style,
+  onGone,
+  ...rest
+}: MotionProps) {
   const time = prefersStillness() ? 0 : duration;
   const { isPresent, isIn } = usePresence(isShown, time, onGone);
   if (!isPresent) return null;

@@ -30,7 +30,11 @@ export function NoticeHost() {
     <Portal isModal={false}>
       <View style={[layers.notice, styles.layer, { top: top + 8 }]} pointerEvents="box-none">
         <Motion isShown={notice !== undefined} from="top" style={styles.place}>
-          <Pressable style={[styles.banner, { backgroundColor: FILL[shown.look] }]} onPress={$notifier.hide} role="alert">
+          <Pressable
+            style={[styles.banner, { backgroundColor: FILL[shown.look] }]}
+            onPress={$notifier.hide}
+            role="alert"
+          >
             <I18Text text={shown.title} color={color} weight="medium" style={styles.title} />
             {shown.description !== '' && <I18Text text={shown.description} color={color} />}
           </Pressable>

@@ -13,7 +13,8 @@ function coverApp(): () => void {
   count(1);
   return () => {
     count(-1);
-    if (focused instanceof HTMLElement && document.activeElement === document.body) focused.focus({ preventScroll: true });
+    if (focused instanceof HTMLElement && document.activeElement === document.body)
+      focused.focus({ preventScroll: true });
   };
 }
 

@@ -6,7 +6,14 @@ import { COLOR } from '../theme';
 /** Without a value it runs for as long as it is shown. */
 export function ProgressBar({ percent, label }: { percent?: number; label?: string }) {
   return (
-    <View style={styles.track} role="progressbar" aria-label={label} aria-valuemin={0} aria-valuemax={100} aria-valuenow={percent}>
+    <View
+      style={styles.track}
+      role="progressbar"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
+    >
       {percent === undefined ? (
         <Sweep>
           <View style={[styles.bar, styles.part]} />

@@ -19,7 +19,12 @@ function dismissKeyboard(): boolean {
 }
 
 /** A form whose focused field stays above the keyboard. */
-export function AvoidKeyboardView({ flex, autoScroll = true, ignoreSafeArea = false, children }: AvoidKeyboardViewProps) {
+export function AvoidKeyboardView({
+  flex,
+  autoScroll = true,
+  ignoreSafeArea = false,
+  children,
+}: AvoidKeyboardViewProps) {
   const insets = useSafeAreaInsetsStyle(ignoreSafeArea ? [] : ['top', 'left', 'right', 'bottom']);
   const keyboard = useKeyboardHeight();
   if (!autoScroll) {

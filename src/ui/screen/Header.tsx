@@ -32,7 +32,13 @@ export function Header({ title, showBack = true, renderRight, style }: HeaderPro
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingBottom: 10, paddingHorizontal: 10 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingBottom: 10,
+    paddingHorizontal: 10,
+  },
   title: { flex: 1 },
   side: { minWidth: 30 },
   right: { alignItems: 'flex-end' },

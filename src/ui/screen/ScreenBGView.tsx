@@ -39,7 +39,11 @@ const draw = ({ icon, resizeMode, ...place }: Place, index: number) => (
 );
 
 /** A light sky with clouds over trees, a mountain and water. It lies behind a screen's content. */
-export function ScreenBGView({ enabledEnteringAnimationTreeRiver = false }: { enabledEnteringAnimationTreeRiver?: boolean }) {
+export function ScreenBGView({
+  enabledEnteringAnimationTreeRiver = false,
+}: {
+  enabledEnteringAnimationTreeRiver?: boolean;
+}) {
   const { width, height } = useWindowDimensions();
   const [r] = useState(() => Math.random() * 100);
   const scenery = ground(width).map(draw);

@@ -45,8 +45,10 @@ export function RefreshControl({
     scroller.style.overscrollBehaviorY = 'contain';
     const isAtTop = () => scroller.scrollTop <= 0;
     const gesture = new AbortController();
-    const listen = <Type extends keyof HTMLElementEventMap>(type: Type, act: (event: HTMLElementEventMap[Type]) => void) =>
-      scroller.addEventListener(type, act, { signal: gesture.signal, passive: type !== 'touchmove' });
+    const listen = <Type extends keyof HTMLElementEventMap>(
+      type: Type,
+      act: (event: HTMLElementEventMap[Type]) => void,
+    ) => scroller.addEventListener(type, act, { signal: gesture.signal, passive: type !== 'touchmove' });
 
     let start: Touch | undefined;
     let now = 0;
@@ -96,7 +98,12 @@ export function RefreshControl({
   return (
     <View ref={frame as never} style={[outline(style), styles.frame]}>
       {children}
-      <View style={[styles.indicator, pull === 0 && styles.settling, place]} role="status" aria-hidden={!refreshing} aria-busy={refreshing}>
+      <View
+        style={[styles.indicator, pull === 0 && styles.settling, place]}
+        role="status"
+        aria-hidden={!refreshing}
+        aria-busy={refreshing}
+      >
         {offset > 0 && <ChasingDots size={20} color={COLOR.primary[500]} />}
       </View>
     </View>

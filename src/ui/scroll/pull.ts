@@ -2,7 +2,8 @@
 export const FAR_ENOUGH = 64;
 
 /** The indicator follows the finger ever more slowly. */
-export const indicatorAt = (distance: number): number => FAR_ENOUGH * 1.5 * (1 - Math.exp(-Math.max(0, distance) / 120));
+export const indicatorAt = (distance: number): number =>
+  FAR_ENOUGH * 1.5 * (1 - Math.exp(-Math.max(0, distance) / 120));
 
 const PAUSE = 250;
 
@@ -13,7 +14,12 @@ export interface WheelPull {
 }
 
 /** A wheel turned further up at the top of a list. Coming up there in the same turn does not count. */
-export function pulledByWheel(before: WheelPull | undefined, deltaY: number, time: number, isAtTop: boolean): WheelPull {
+export function pulledByWheel(
+  before: WheelPull | undefined,
+  deltaY: number,
+  time: number,
+  isAtTop: boolean,
+): WheelPull {
   const isNewTurn = !before || time - before.time > PAUSE;
   const startedAtTop = isNewTurn ? isAtTop : before.startedAtTop;
   const distance = (isNewTurn ? 0 : before.distance) - deltaY;

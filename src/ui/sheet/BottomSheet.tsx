@@ -51,7 +51,14 @@ export function BottomSheet({
   const size = height === undefined ? { maxHeight: window.height * 0.9 } : { height: window.height * height };
   const padding = { paddingBottom: bottomInset ? 0 : insets.bottom };
   return (
-    <Overlay isShown={isShown} onClose={dismiss} position="bottom" bottomInset={bottomInset} label={label} style={styles.place}>
+    <Overlay
+      isShown={isShown}
+      onClose={dismiss}
+      position="bottom"
+      bottomInset={bottomInset}
+      label={label}
+      style={styles.place}
+    >
       <View style={[styles.sheet, size, padding, style, { transform: [{ translateY: drag.distance }] }]}>
         {hasHandle && (
           <View style={styles.grip} {...drag.handlers}>
@@ -65,8 +72,10 @@ export function BottomSheet({
 }
 
 const styles = StyleSheet.create({
-  place: { width: isTablet ? '60%' : '100%', maxWidth: 720 },
+  // Both give way when the keyboard leaves less room than the sheet would take.
+  place: { width: isTablet ? '60%' : '100%', maxWidth: 720, flexShrink: 1 },
   sheet: {
+    flexShrink: 1,
     backgroundColor: COLOR.white,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

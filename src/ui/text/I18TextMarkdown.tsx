@@ -33,7 +33,12 @@ export function I18TextMarkdown({ tx, txOptions, text = '', children, align, col
   const source = children ?? (tx ? t(tx, escaped(txOptions)) : text);
   const size = sizes?.body ?? 16;
   const fontSize = typeof size === 'number' ? size : $sizeStyles[size].fontSize;
-  const look = { fontSize, lineHeight: Math.round(fontSize * 1.45), color: colors?.body ?? COLOR.gray[900], textAlign: align };
+  const look = {
+    fontSize,
+    lineHeight: Math.round(fontSize * 1.45),
+    color: colors?.body ?? COLOR.gray[900],
+    textAlign: align,
+  };
   return (
     <View style={styles.paragraphs}>
       {parseMarkdown(source).map((spans, index) => (

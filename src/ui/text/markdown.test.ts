@@ -19,6 +19,11 @@ test.each(['2 ** 3', 'a [b] c', '**', 'open **end', '[x](two words)'])('leaves %
   expect(parseMarkdown(source)).toEqual([[{ text: source }]]);
 });
 
-test.each(['**', 'A*', '[win](https://x.example)', '\\', 'a ** b **'])('a typed "%s" stays text, also in a bold run', (typed) => {
-  expect(parseMarkdown(`Block **${escapeMarkdown(typed)}**`)).toEqual([[{ text: 'Block ' }, { text: typed, isBold: true }]]);
-});
+test.each(['**', 'A*', '[win](https://x.example)', '\\', 'a ** b **'])(
+  'a typed "%s" stays text, also in a bold run',
+  (typed) => {
+    expect(parseMarkdown(`Block **${escapeMarkdown(typed)}**`)).toEqual([
+      [{ text: 'Block ' }, { text: typed, isBold: true }],
+    ]);
+  },
+);

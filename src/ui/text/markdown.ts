@@ -20,7 +20,14 @@ function spansOf(source: string, look: Omit<Span, 'text'>): Span[] {
     add(rest.slice(0, match.index));
     if (escaped) add(escaped);
     else if (bold) spans.push(...spansOf(bold, { ...look, isBold: true }));
-    else if (label) spans.push({ ...look, text: spansOf(label, {}).map(({ text }) => text).join(''), address });
+    else if (label)
+      spans.push({
+        ...look,
+        text: spansOf(label, {})
+          .map(({ text }) => text)
+          .join(''),
+        address,
+      });
     rest = rest.slice(match.index + whole.length);
   }
   add(rest);

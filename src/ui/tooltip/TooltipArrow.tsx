@@ -1,6 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
-import { type HostInstance, Pressable, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  type HostInstance,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { layers, Portal, useBackKey } from '../overlay';
@@ -10,7 +18,7 @@ import { type Box, placeTooltip } from './placeTooltip';
 export interface TooltipArrowProps {
   /** The anchor, drawn in place. A tap on it opens the tooltip. */
   fromView: ReactNode;
-  /** The owner's wish, followed half a second later. */
+  /** The owner's wish, followed half a second later. Without one the anchor is a button that opens the tooltip. */
   isVisible?: boolean;
   placement?: 'top' | 'bottom';
   popoverStyle?: StyleProp<ViewStyle>;
@@ -19,8 +27,11 @@ export interface TooltipArrowProps {
 
 const DELAY = 500;
 
+/** Around a control that speaks for itself. */
+const HINT = { accessible: false, tabIndex: -1 } as const;
+
 /** A small box with an arrow to its anchor. A tap beside it closes it. */
-export function TooltipArrow({ fromView, isVisible = false, placement, popoverStyle, children }: TooltipArrowProps) {
+export function TooltipArrow({ fromView, isVisible, placement, popoverStyle, children }: TooltipArrowProps) {
   const anchor = useRef<HostInstance>(null);
   const [place, setPlace] = useState<Box>();
   const navigation = useContext(NavigationContext);
@@ -41,7 +52,11 @@ export function TooltipArrow({ fromView, isVisible = false, placement, popoverSt
 
   return (
     <>
-      <Pressable ref={anchor} onPress={show} aria-expanded={place !== undefined} role="button">
+      <Pressable
+        ref={anchor}
+        onPress={show}
+        {...(isVisible === undefined ? { role: 'button', 'aria-expanded': place !== undefined } : HINT)}
+      >
         {fromView}
       </Pressable>
       {place && (
@@ -70,6 +85,8 @@ function Popover({ anchor, placement, style, onClose, children }: PopoverProps) 
   const area = { x: left, y: top, width: window.width - left - right, height: window.height - top - bottom };
   const place = placeTooltip(anchor, size, area, placement);
   const isMeasured = size.width > 0;
+  // Not "left" and "top": the box would be squeezed against the screen's edge while it is measured.
+  const transform = [{ translateX: place.left }, { translateY: place.top }];
   return (
     <Portal>
       <View style={[layers.overlay, styles.layer]}>
@@ -77,7 +94,7 @@ function Popover({ anchor, placement, style, onClose, children }: PopoverProps) 
         <View
           role="tooltip"
           onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-          style={[styles.box, { left: place.left, top: place.top, maxWidth: area.width - 16 }, !isMeasured && styles.hidden, style]}
+          style={[styles.box, { maxWidth: area.width - 16, transform }, !isMeasured && styles.hidden, style]}
         >
           {children}
           <View style={[styles.arrow, { left: place.arrow - 7 }, place.side === 'top' ? styles.below : styles.above]} />
@@ -91,13 +108,21 @@ const styles = StyleSheet.create({
   layer: { top: 0, bottom: 0 },
   box: {
     position: 'absolute',
+    left: 0,
+    top: 0,
     borderRadius: 12,
     padding: 12,
     backgroundColor: COLOR.white,
     boxShadow: '0 2px 16px rgba(0, 0, 0, 0.25)',
   },
   hidden: { opacity: 0 },
-  arrow: { position: 'absolute', width: 14, height: 14, backgroundColor: COLOR.white, transform: [{ rotate: '45deg' }] },
+  arrow: {
+    position: 'absolute',
+    width: 14,
+    height: 14,
+    backgroundColor: COLOR.white,
+    transform: [{ rotate: '45deg' }],
+  },
   above: { top: -6 },
   below: { bottom: -6 },
 });

@@ -10,5 +10,10 @@ test.each([
   ['below by default', anchor(180, 400), undefined, { side: 'bottom', left: 100, top: 428, arrow: 100 }],
   ['above when asked', anchor(180, 400), 'top', { side: 'top', left: 100, top: 292, arrow: 100 }],
   ['below when there is no room above', anchor(180, 100), 'top', { side: 'bottom', left: 100, top: 128, arrow: 100 }],
-  ['inside the right edge, with the arrow still at the anchor', anchor(350, 400), undefined, { side: 'bottom', left: 192, top: 428, arrow: 178 }],
+  [
+    'inside the right edge, with the arrow still at the anchor',
+    anchor(350, 400),
+    undefined,
+    { side: 'bottom', left: 192, top: 428, arrow: 178 },
+  ],
 ] as const)('stands %s', (_, from, wish, place) => expect(placeTooltip(from, size, screen, wish)).toEqual(place));

@@ -16,7 +16,9 @@ export function CloseToast({ onPress }: { onPress?: () => void }) {
     onPress?.();
     $toash.hide();
   };
-  return <Icon icon="close" size={24} color={COLOR.white} accessibilityLabel={t('common.action_close')} onPress={close} />;
+  return (
+    <Icon icon="close" size={24} color={COLOR.white} accessibilityLabel={t('common.action_close')} onPress={close} />
+  );
 }
 
 function Avatar({ uri, isRaisingHand = false }: { uri?: string; isRaisingHand?: boolean }) {
@@ -34,7 +36,15 @@ function Avatar({ uri, isRaisingHand = false }: { uri?: string; isRaisingHand?: 
 }
 
 /** One message on a coloured bar. */
-export function BarToast({ toast, color, isRaisingHand }: { toast: ToastOptions; color: string; isRaisingHand?: boolean }) {
+export function BarToast({
+  toast,
+  color,
+  isRaisingHand,
+}: {
+  toast: ToastOptions;
+  color: string;
+  isRaisingHand?: boolean;
+}) {
   return (
     <View style={[styles.bar, { backgroundColor: color }]}>
       {isRaisingHand && <Avatar uri={toast.props?.avatar} isRaisingHand />}

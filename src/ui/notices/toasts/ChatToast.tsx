@@ -13,7 +13,14 @@ export function ChatToast({ toast: { text2, onPress, props = {} } }: { toast: To
     <Pressable style={styles.card} onPress={onPress} disabled={!onPress} role={onPress && 'button'}>
       <View style={styles.row}>
         <Image source={{ uri: props.avatar }} style={styles.avatar} />
-        <I18Text text={props.name} color={COLOR.white} weight="medium" size={16} numberOfLines={1} style={styles.name} />
+        <I18Text
+          text={props.name}
+          color={COLOR.white}
+          weight="medium"
+          size={16}
+          numberOfLines={1}
+          style={styles.name}
+        />
         <CloseToast />
       </View>
       <View style={[styles.row, styles.message]}>

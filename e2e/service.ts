@@ -1,0 +1,52 @@
+import { startService } from '../sandbox/service.ts';
+
+interface SeenRequest {
+  method: string;
+  path: string;
+  status: number;
+}
+
+interface Fault {
+  method?: string;
+  path: string;
+  status?: number;
+  body?: unknown;
+  times?: number;
+  delayMs?: number;
+  drop?: boolean;
+}
+
+/** The local service of one test, and the strings behind its stage. */
+export class Service {
+  readonly url: string;
+  private stop: () => Promise<void>;
+
+  private constructor(url: string, stop: () => Promise<void>) {
+    this.url = url;
+    this.stop = stop;
+  }
+
+  static async start(): Promise<Service> {
+    const { url, close } = await startService({ port: 0, quiet: true });
+    return new Service(url, close);
+  }
+
+  close = () => this.stop();
+
+  async control(name: string, body: unknown): Promise<void> {
+    const reply = await fetch(`${this.url}/sandbox/${name}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    if (!reply.ok) throw new Error(`${name}: ${reply.status} ${await reply.text()}`);
+  }
+
+  fault = (fault: Fault) => this.control('faults', fault);
+  session = (learner: string, what: 'expire' | 'revoke') => this.control('session', { learner, do: what });
+
+  async requests(path: string): Promise<SeenRequest[]> {
+    const seen = (await (await fetch(`${this.url}/sandbox/requests`)).json()) as SeenRequest[];
+    return seen.filter((request) => request.path.endsWith(path));
+  }
+}

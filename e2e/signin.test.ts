@@ -1,0 +1,117 @@
+import { fillLogin, PASSWORD, signIn } from './signIn.ts';
+import { expect, test } from './test.ts';
+
+test.describe('the welcome screen', () => {
+  test.use({ locale: 'vi-VN' });
+
+  test('speaks the device’s language, and the chosen one from then on', async ({ page }) => {
+    await page.goto('/');
+    await expect(page.getByText('Luyện nói tiếng Anh')).toBeVisible();
+
+    await page.getByTestId('changeLanguage').click();
+    await page.getByRole('menuitem', { name: 'English' }).click();
+    await expect(page.getByText('Already a member? Log in')).toBeVisible();
+
+    await page.reload();
+    await expect(page.getByText('Already a member? Log in')).toBeVisible();
+  });
+});
+
+const learners = [
+  ['0900000001', ['Topics', 'Courses', 'Teachers', 'Profile', 'See more'], 'Courses'],
+  ['bella@tavo.example', ['Speaking', 'Teachers', 'Pricing', 'Profile'], 'Pricing'],
+  ['chai@tavo.example', ['Speaking', 'Teachers', 'Saved', 'Profile'], 'Speaking'],
+  ['0900000004', ['Topics', 'Courses', 'Teachers', 'Profile', 'See more'], 'Topics'],
+  ['emma@tavo.example', ['Get started', 'Teachers', 'Speaking', 'Pricing', 'Profile'], 'Get started'],
+  ['0900000006', ['Get started', 'Topics', 'Courses', 'Teachers', 'See more'], 'Get started'],
+] as const;
+
+for (const [name, tabs, opened] of learners) {
+  test(`${name} signs in and opens on ${opened}`, async ({ page }) => {
+    await signIn(page, name);
+    const bar = page.getByRole('tablist');
+    await expect(bar).toHaveText(new RegExp(`^${tabs.map((tab) => `(${tab})+`).join('')}$`));
+    await expect(bar.getByRole('tab', { selected: true, name: opened })).toBeVisible();
+
+    await page.reload();
+    await expect(bar.getByRole('tab', { selected: true, name: opened })).toBeVisible();
+  });
+}
+
+test('a wrong password is explained, and nothing typed is lost', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Already a member? Log in').click();
+  const login = page.getByTestId('login.loginButton');
+
+  await fillLogin(page, '0900000004', '1234567');
+  await expect(login).toBeDisabled();
+  await expect(page.getByText('Password must be greater than 8')).toBeVisible();
+
+  await fillLogin(page, '0900000004', 'not-my-password');
+  await login.click();
+  await expect(page.getByRole('dialog')).toContainText(/password/i);
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByTestId('login.phoneNumberInput')).toHaveValue('0900000004');
+  await expect(page.getByTestId('login.passwordInput')).toHaveValue('not-my-password');
+
+  await fillLogin(page, '0900000004');
+  await login.dblclick();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('expired tokens cost one refresh, a refused one ends at the welcome screen', async ({ page, service }) => {
+  await signIn(page, '0900000004');
+  await service.session('0900000004', 'expire');
+  await page.reload();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect.poll(async () => (await service.requests('/users/me')).at(-1)?.status).toBe(200);
+  expect(await service.requests('/auth/refresh-token')).toHaveLength(1);
+
+  await service.session('0900000004', 'revoke');
+  await page.reload();
+  await expect(page.getByText('Already a member? Log in')).toBeVisible();
+});
+
+test('a refresh that gets no answer ends no session', async ({ page, service }) => {
+  await signIn(page, '0900000004');
+  await service.session('0900000004', 'expire');
+  await service.fault({ path: '/v1.2/auth/refresh-token', status: 503, body: {}, times: 2 });
+  await page.reload();
+  await expect.poll(async () => (await service.requests('/auth/refresh-token')).length).toBeGreaterThan(0);
+  await page.waitForTimeout(1500);
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('after "Log out" nothing of the learner is left for the next one', async ({ page }) => {
+  await signIn(page, '0900000004');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByText('Minh')).toBeVisible();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByTestId('actionSheetOption2').click();
+  await expect(page.getByText('Already a member? Log in')).toBeVisible();
+
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(stored).not.toMatch(/Minh|0900000004|access_token|refresh_token/);
+
+  await page.getByText('Already a member? Log in').click();
+  await expect(page.getByTestId('login.phoneNumberInput')).toHaveValue('');
+  await fillLogin(page, '0900000001');
+  await page.getByTestId('login.loginButton').click();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByText('Linh')).toBeVisible();
+  await expect(page.getByText('Minh')).toHaveCount(0);
+});
+
+test('without a network the learner is told, and goes on when it is back', async ({ page, context }) => {
+  await page.goto('/');
+  await page.getByText('Already a member? Log in').click();
+  await fillLogin(page, '0900000004', PASSWORD);
+  await context.setOffline(true);
+  await page.getByTestId('login.loginButton').click();
+  await expect(page.getByRole('dialog')).toContainText('Connection is unstable, please try again later.');
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+
+  await context.setOffline(false);
+  await page.getByTestId('login.loginButton').click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});

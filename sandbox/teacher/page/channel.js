@@ -1,0 +1,127 @@
+/**
+ * The teacher's place in a lesson's voice and video channel: speaks the service's signalling and holds one connection
+ * to each other member. Whoever comes makes the offers.
+ */
+export class Channel {
+  #credential;
+  #tracks = { audio: undefined, video: undefined };
+  #sending = { audio: false, video: false };
+  #peers = new Map();
+  #socket;
+  #session = '';
+  #isOver = false;
+
+  /** `onMember` hears of a member's stream and what it sends; without a stream the member has gone. */
+  constructor(credential, onMember, onReplaced) {
+    this.#credential = credential;
+    this.onMember = onMember;
+    this.onReplaced = onReplaced;
+    this.#connect();
+  }
+
+  /** Sound and picture have their lines from the start: another track needs no new negotiation. */
+  send(tracks) {
+    this.#tracks = tracks;
+    this.#sending = { audio: tracks.audio?.enabled === true, video: tracks.video?.enabled === true };
+    for (const { connection } of this.#peers.values()) this.#fill(connection);
+    this.#say({ type: 'sending', ...this.#sending });
+  }
+
+  close() {
+    this.#isOver = true;
+    this.#say({ type: 'leave' });
+    this.#socket.close();
+    for (const id of [...this.#peers.keys()]) this.#drop(id);
+  }
+
+  #connect() {
+    const { channel, token, member_id: id } = this.#credential;
+    this.#session = crypto.randomUUID();
+    this.#socket = new WebSocket(`${location.origin.replace('http', 'ws')}/media`);
+    this.#socket.onopen = () =>
+      this.#say({ type: 'join', channel, token, member: { id, session: this.#session, ...this.#sending }, speaks: true });
+    this.#socket.onmessage = ({ data }) => void this.#hear(JSON.parse(data));
+    this.#socket.onclose = () => {
+      if (!this.#isOver) setTimeout(() => this.#isOver || this.#connect(), 1000);
+    };
+  }
+
+  #say(message) {
+    if (this.#socket.readyState === WebSocket.OPEN) this.#socket.send(JSON.stringify(message));
+  }
+
+  async #hear(message) {
+    const peer = this.#peers.get(message.id ?? message.from);
+    switch (message.type) {
+      case 'welcome':
+        for (const id of [...this.#peers.keys()]) this.#drop(id);
+        for (const member of message.members) await this.#offer(this.#meet(member));
+        break;
+      case 'joined':
+        this.#meet(message.member);
+        break;
+      case 'left':
+        // Of a broken line to the service only the signals are gone; the sound may still flow.
+        if (!message.lost && peer?.member.session === message.session) this.#drop(message.id);
+        break;
+      case 'sending':
+        if (peer) this.onMember({ ...Object.assign(peer.member, message) }, peer.stream);
+        break;
+      case 'signal':
+        if (peer?.member.session === message.session && message.toSession === this.#session) await this.#answer(peer, message);
+        break;
+      case 'refused':
+      case 'replaced':
+        this.close();
+        if (message.type === 'replaced') this.onReplaced();
+    }
+  }
+
+  #meet(member) {
+    this.#peers.get(member.id)?.connection.close();
+    const connection = new RTCPeerConnection();
+    const stream = new MediaStream();
+    const signal = (content) =>
+      this.#say({ type: 'signal', to: member.id, session: this.#session, toSession: member.session, ...content });
+    const peer = { member, connection, stream, signal };
+    this.#peers.set(member.id, peer);
+    connection.ontrack = ({ track }) => {
+      stream.addTrack(track);
+      this.onMember(peer.member, stream);
+    };
+    connection.onicecandidate = ({ candidate }) => candidate && signal({ candidate });
+    this.onMember(member, stream);
+    return peer;
+  }
+
+  async #offer({ connection, signal }) {
+    connection.addTransceiver('audio');
+    connection.addTransceiver('video');
+    this.#fill(connection);
+    await connection.setLocalDescription();
+    signal({ description: connection.localDescription });
+  }
+
+  async #answer({ connection, signal }, { description, candidate }) {
+    if (candidate) return connection.addIceCandidate(candidate);
+    await connection.setRemoteDescription(description);
+    if (description.type !== 'offer') return;
+    for (const line of connection.getTransceivers()) line.direction = 'sendrecv';
+    this.#fill(connection);
+    await connection.setLocalDescription();
+    signal({ description: connection.localDescription });
+  }
+
+  #fill(connection) {
+    for (const { sender, receiver } of connection.getTransceivers()) {
+      void sender.replaceTrack(this.#tracks[receiver.track.kind] ?? null);
+    }
+  }
+
+  #drop(id) {
+    const peer = this.#peers.get(id);
+    peer?.connection.close();
+    this.#peers.delete(id);
+    if (peer) this.onMember(peer.member, undefined);
+  }
+}

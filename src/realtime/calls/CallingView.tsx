@@ -1,0 +1,96 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { selectLevel } from '@/core/store/accessors';
+import { store } from '@/core/store/store';
+import type { TranslationKey } from '@/i18n';
+import { calls } from '@/platform/calls';
+import { Icon, I18Text } from '@/ui';
+import { LottieAnimationView } from '@/ui/animations';
+import { COLOR } from '@/ui/theme';
+
+/** What the view reads of a call record. */
+interface Call {
+  uuid?: string;
+  topic_title?: string;
+  topic_level?: number;
+  notification?: { body?: string };
+}
+
+/** A lesson rings. `payload` is the call record as JSON text; the device's way of ringing hears the answer. */
+export function CallingView({ payload }: { payload: string }) {
+  const { uuid = '', topic_title, topic_level, notification } = JSON.parse(payload) as Call;
+  return (
+    <View style={styles.screen}>
+      <View style={styles.column}>
+        <I18Text text={notification?.body ?? ''} size={21} weight="medium" align="center" />
+        <View style={styles.circle}>
+          <LottieAnimationView type="calling" autoPlay loop style={styles.waves} />
+          <View style={styles.disc}>
+            <View style={styles.level}>
+              <Icon icon="hatcalling" />
+              <I18Text text={selectLevel(store.getState(), topic_level)?.topic_name ?? ''} size={15} color={COLOR.white} />
+            </View>
+            <View style={styles.topic}>
+              <I18Text text={topic_title} size={22} weight="bold" align="center" color={COLOR.white} numberOfLines={4} />
+            </View>
+          </View>
+        </View>
+      </View>
+      <View style={styles.buttons}>
+        <AnswerButton tx="calling.reject" colors="#fa5f5f, #e53e3e" onPress={() => calls.decline(uuid)} />
+        <AnswerButton tx="calling.accept" colors="#4ac182, #38a169" onPress={() => calls.answer(uuid)} />
+      </View>
+    </View>
+  );
+}
+
+interface AnswerButtonProps {
+  tx: TranslationKey;
+  /** From left to right. */
+  colors: string;
+  onPress: () => void;
+}
+
+const AnswerButton = ({ tx, colors, onPress }: AnswerButtonProps) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [
+      styles.button,
+      { backgroundImage: `linear-gradient(to right, ${colors})` },
+      pressed && styles.pressed,
+    ]}
+  >
+    <I18Text tx={tx} size={19} weight="medium" color={COLOR.white} />
+  </Pressable>
+);
+
+const WAVES = 500;
+const DISC = 300;
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingVertical: 32,
+    overflow: 'hidden',
+    backgroundColor: COLOR.white,
+  },
+  column: { width: '100%', maxWidth: 500, paddingHorizontal: 24, alignItems: 'center', gap: 56 },
+  circle: { width: DISC, height: DISC, alignItems: 'center', justifyContent: 'center' },
+  waves: { position: 'absolute', width: WAVES, height: WAVES, left: (DISC - WAVES) / 2, top: (DISC - WAVES) / 2 },
+  disc: {
+    width: DISC,
+    height: DISC,
+    borderRadius: DISC / 2,
+    padding: 36,
+    alignItems: 'center',
+    backgroundColor: COLOR.primary[500],
+  },
+  level: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
+  topic: { flex: 1, justifyContent: 'center' },
+  buttons: { flexDirection: 'row', gap: 48 },
+  button: { width: 124, height: 124, borderRadius: 62, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.8 },
+});

@@ -1,0 +1,82 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+
+import type { MediaEngine } from '@/platform/media/types';
+
+import { MediaSession } from './MediaSession';
+import { RoomCamera } from './RoomCamera';
+
+const credential = { token: 'token', channel: '5', member_id: 7, role: 'user' };
+
+let results: number[];
+let engine: MediaEngine;
+let appId: string;
+let tracked: string[];
+let session: MediaSession;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  results = [];
+  tracked = [];
+  appId = '';
+  engine = {
+    initialize: vi.fn(() => 0),
+    prepareAudio: vi.fn(),
+    joinChannel: vi.fn(async () => results.shift() ?? 0),
+    leaveChannel: vi.fn(),
+    enableVideo: vi.fn(),
+    disableVideo: vi.fn(),
+    enableAudio: vi.fn(async () => 0),
+    enableLocalAudio: vi.fn(),
+    enableLocalVideo: vi.fn(),
+    muteLocalVideoStream: vi.fn(),
+    on: () => () => undefined,
+  };
+  session = new MediaSession({
+    engine,
+    camera: new RoomCamera(engine),
+    appId: () => appId,
+    syncConfiguration: async () => void (appId = 'fetched'),
+    track: ({ event_name }) => tracked.push(event_name),
+    onAudioSession: () => () => undefined,
+    sendPermissionAlertIfNeed: () => tracked.push('alert'),
+  });
+});
+
+afterEach(() => vi.useRealTimers());
+
+it('tries three times, and three failures do not bar the next join', async () => {
+  results = [-1, -1, -1, 0];
+  void session.onJoin(credential);
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(session.isJoined.get()).toBe(false);
+  expect(tracked).toEqual(['AGORA_FAILED_JOIN', 'AGORA_FAILED_JOIN', 'AGORA_FAILED_JOIN', 'alert']);
+  await session.onJoin(credential);
+  expect(session.isJoined.get()).toBe(true);
+});
+
+it('fetches the app id for an engine that has none', async () => {
+  results = [-7, 0];
+  void session.onJoin(credential);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(engine.initialize).toHaveBeenCalledWith('fetched');
+  expect(session.isJoined.get()).toBe(true);
+});
+
+it('makes no further attempt after the learner has left', async () => {
+  results = [-1];
+  void session.onJoin(credential);
+  await vi.advanceTimersByTimeAsync(100);
+  session.onLeave();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(engine.joinChannel).toHaveBeenCalledTimes(1);
+});
+
+it('keeps a microphone closed that was muted while it opened', async () => {
+  let open = (_result: number): void => undefined;
+  vi.mocked(engine.enableAudio).mockReturnValueOnce(new Promise((resolve) => (open = resolve)));
+  await session.onJoin(credential);
+  session.setMicroEnabled(false);
+  open(0);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(vi.mocked(engine.enableLocalAudio).mock.calls.at(-1)).toEqual([false]);
+});

@@ -1,0 +1,5 @@
+import { channel } from '../services';
+import type { EventChannel } from './types';
+
+/** The service's events. */
+export const useMQTT = (): EventChannel => channel;

@@ -1,0 +1,7 @@
+import { pushRegistration } from '../services';
+
+/** For the screens that sign a learner in or out. */
+export const usePushNotification = () => ({
+  registerToken: pushRegistration.registerToken,
+  unregisterAll: pushRegistration.unregisterAll,
+});

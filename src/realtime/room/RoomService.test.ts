@@ -1,0 +1,323 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+
+import type { Envelope } from '@/core/http';
+import type { RoomReply } from '@/core/model/roomRecords';
+
+import { later, noRoom, refusal, roomOf, startLesson, success } from './testLesson';
+
+type Accepted = Envelope<RoomReply | undefined>;
+type Lesson = ReturnType<typeof startLesson>;
+
+let lesson: Lesson;
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  lesson = startLesson();
+  await lesson.settle();
+  lesson.said.length = 0;
+});
+
+afterEach(() => vi.useRealTimers());
+
+const isSilent = () => expect(lesson.device).toEqual({ isMicrophoneOpen: false, channel: undefined });
+const pass = (time: number) => vi.advanceTimersByTimeAsync(time);
+
+async function joined(id = '5'): Promise<void> {
+  await lesson.ask();
+  await lesson.hear('room_calling', { id });
+  expect(lesson.state()).toBe('joined');
+}
+
+describe('a lesson that is asked for', () => {
+  it('goes from the request through the offer into the room, and out again', async () => {
+    await lesson.ask();
+    expect([lesson.state(), lesson.routes]).toEqual(['searching', ['Tabbar', 'SearchRoom']]);
+    isSilent();
+
+    await lesson.hear('room_calling', { id: '5' });
+    expect([lesson.state(), lesson.routes]).toEqual(['joined', ['Tabbar', 'Room']]);
+    expect(lesson.device).toEqual({ isMicrophoneOpen: true, channel: '5' });
+
+    await lesson.room.onCloseRoom(true);
+    isSilent();
+    expect(lesson.routes).toEqual(['Tabbar']);
+    lesson.room.reset();
+    expect(lesson.state()).toBe('idle');
+    expect(lesson.said).toEqual([
+      'request user 3',
+      'accept 5',
+      'leave 5',
+      'popup leaveRoomTracking5',
+      'rate 5',
+      'popups of 5',
+    ]);
+  });
+
+  it('comes back to the start when the service refuses it', async () => {
+    lesson.service.request.mockRejectedValueOnce(refusal);
+    await expect(lesson.room.onRequestJoin({ role: 'user' })).rejects.toBe(refusal);
+    await pass(300);
+    expect([lesson.state(), lesson.routes]).toEqual(['idle', ['Tabbar']]);
+  });
+
+  it('takes a refusal that comes with a success status for one', async () => {
+    lesson.service.request.mockResolvedValueOnce({ error_code: 313, message: 'Too late', data: undefined });
+    await expect(lesson.room.onRequestJoin({ role: 'user' })).rejects.toThrow('Too late');
+  });
+
+  it('does not show the search over a room that was offered before the reply', async () => {
+    const reply = later<Envelope<undefined>>();
+    lesson.service.request.mockReturnValueOnce(reply.promise);
+    const asked = lesson.room.onRequestJoin({ role: 'user' });
+    await lesson.settle();
+    await lesson.hear('room_calling', { id: '5' });
+    reply.give(success(undefined));
+    await asked;
+    expect([lesson.state(), lesson.routes]).toEqual(['joined', ['Tabbar', 'Room']]);
+  });
+
+  it('is not asked for without the microphone, twice, or by nobody', async () => {
+    lesson.permissions.checkMicroPermission.mockResolvedValueOnce(false);
+    await lesson.ask();
+    await lesson.ask();
+    await lesson.ask();
+    expect(lesson.said).toEqual(['request user 3']);
+    await lesson.signOut();
+    await lesson.ask();
+    expect(lesson.said).toEqual(['request user 3']);
+  });
+});
+
+describe('a search that is cancelled', () => {
+  it('leaves once, and without popups, a room that the service still opens', async () => {
+    const accepted = later<Accepted>();
+    lesson.service.accept.mockReturnValueOnce(accepted.promise);
+    await lesson.ask();
+    await lesson.hear('room_calling', { id: '5' });
+    lesson.room.onCancelSearch();
+    await pass(300);
+    isSilent();
+    expect([lesson.state(), lesson.routes]).toEqual(['idle', ['Tabbar']]);
+
+    accepted.give(success(roomOf('5')));
+    await pass(10_000);
+    isSilent();
+    expect(lesson.state()).toBe('idle');
+    expect(lesson.said).toEqual(['request user 3', 'cancel', 'leave 5']);
+  });
+
+  it('does not overtake its own request, and the next search waits for both', async () => {
+    const reply = later<Envelope<undefined>>();
+    lesson.service.request.mockReturnValueOnce(reply.promise);
+    void lesson.room.onRequestJoin({ role: 'user' });
+    await lesson.settle();
+    lesson.room.onCancelSearch();
+    await pass(300);
+    const next = lesson.ask();
+    await pass(100);
+    expect(lesson.said).toEqual([]);
+    reply.give(success(undefined));
+    await next;
+    expect(lesson.said).toEqual(['cancel', 'request user 3']);
+    expect(lesson.state()).toBe('searching');
+  });
+
+  it('does not reset the search or the room that follows within the same moment', async () => {
+    await lesson.ask();
+    lesson.room.onCancelSearch();
+    await pass(100);
+    await lesson.push('6');
+    await lesson.answerCall();
+    await pass(1000);
+    expect([lesson.state(), lesson.device.channel]).toEqual(['joined', '6']);
+  });
+});
+
+describe('an offer', () => {
+  it('is accepted once, however often it comes', async () => {
+    const accepted = later<Accepted>();
+    lesson.service.accept.mockReturnValueOnce(accepted.promise);
+    await lesson.ask();
+    for (const id of ['5', '5', '6']) await lesson.hear('room_calling', { id });
+    accepted.give(success(roomOf('5')));
+    await lesson.settle();
+    await lesson.hear('room_calling', { id: '5' });
+    expect(lesson.service.accept).toHaveBeenCalledTimes(1);
+    expect(lesson.engine.joinChannel).toHaveBeenCalledTimes(1);
+  });
+
+  it('that is gone ends the search with a message', async () => {
+    lesson.service.accept.mockRejectedValueOnce(refusal);
+    await lesson.ask();
+    await lesson.hear('room_calling', { id: '5' });
+    await pass(300);
+    isSilent();
+    expect([lesson.state(), lesson.routes, lesson.shown]).toEqual(['idle', ['Tabbar'], [refusal]]);
+  });
+});
+
+describe('a room under way', () => {
+  it('is joined again after a cut, without a second place in it', async () => {
+    await joined();
+    lesson.service.current.mockResolvedValue(success(roomOf('5', { topic_title: 'Travel' })));
+    await lesson.hear('connected');
+    await lesson.hear('room_started');
+    expect(lesson.room.snapshot.get().room?.topic_title).toBe('Travel');
+    expect(lesson.engine.joinChannel).toHaveBeenCalledTimes(1);
+    expect(lesson.routes).toEqual(['Tabbar', 'Room']);
+  });
+
+  it('looks for its channel again when that throws the learner out', async () => {
+    await joined();
+    lesson.service.current.mockResolvedValue(success(roomOf('5')));
+    lesson.engineEvents.tell('onConnectionFailed', undefined);
+    await lesson.settle();
+    expect(lesson.engine.joinChannel).toHaveBeenCalledTimes(2);
+    expect(lesson.media.isJoined.get()).toBe(true);
+  });
+
+  it('ends when the service knows it no more, and says why', async () => {
+    await joined();
+    await lesson.hear('connected');
+    isSilent();
+    expect(lesson.room.snapshot.get()).toMatchObject({
+      currentState: 'closed',
+      closedRoomReason: { reason: 307, roomId: '5' },
+    });
+    expect(lesson.routes).toEqual(['Tabbar', 'Room']);
+  });
+
+  it('takes no notice of a question about the current room that was asked before it', async () => {
+    const reply = later<Accepted>();
+    lesson.service.current.mockReturnValueOnce(reply.promise);
+    await lesson.hear('connected');
+    await joined();
+    reply.give(noRoom);
+    await lesson.settle();
+    expect(lesson.state()).toBe('joined');
+  });
+
+  it('keeps the newest members, in whatever order they arrive', async () => {
+    await joined();
+    const members = (version: number) => ({ version, members: [{ id: version }], moderator: { id: 3 } });
+    await lesson.hear('member_joined', members(4));
+    await lesson.hear('member_status_changed', members(3));
+    lesson.service.current.mockResolvedValue(success(roomOf('5', { version: 2 })));
+    await lesson.hear('room_started');
+    expect(lesson.room.snapshot.get().room).toMatchObject(members(4));
+  });
+
+  it('stays left when the service has not heard of it', async () => {
+    await joined();
+    lesson.service.leave.mockRejectedValueOnce(new Error('offline'));
+    await lesson.room.onCloseRoom(true);
+    lesson.room.reset();
+    lesson.service.current.mockResolvedValue(success(roomOf('5')));
+    await lesson.hear('connected');
+    isSilent();
+    expect(lesson.state()).toBe('idle');
+    expect(lesson.said.at(-1)).toBe('leave 5');
+  });
+
+  it('that ends while its channel is being joined stays silent', async () => {
+    const joining = later<number>();
+    vi.mocked(lesson.engine.joinChannel).mockReturnValueOnce(joining.promise);
+    await joined();
+    lesson.room.prepareForClosed();
+    joining.give(0);
+    await pass(10_000);
+    isSilent();
+    expect(lesson.media.isJoined.get()).toBe(false);
+  });
+
+  it('warns of a leave that counts against the learner', async () => {
+    await joined();
+    lesson.service.leave.mockResolvedValueOnce({ error_code: 315, message: 'Do not do that', data: undefined });
+    await lesson.room.onCloseRoom(true);
+    expect(lesson.popups.addPopup.mock.calls.map(([popup]) => popup)).toMatchObject([
+      { type: 'leaveRoomWarning', extraData: 'Do not do that' },
+      { type: 'leaveRoomTracking' },
+    ]);
+  });
+});
+
+describe('a call', () => {
+  it('leads into its room when it is answered', async () => {
+    await lesson.push('8');
+    await lesson.answerCall();
+    expect([lesson.state(), lesson.device.channel]).toEqual(['joined', '8']);
+  });
+
+  it('that began before the app rings, and blocks no lesson once it is declined', async () => {
+    const fresh = startLesson();
+    fresh.service.calling.mockResolvedValue(success({ id: '8', topic_title: 'Food' }));
+    await fresh.settle();
+    expect(fresh.state()).toBe('calling');
+    fresh.facility.decline(fresh.facility.ringing()?.uuid ?? '');
+    await fresh.ask();
+    expect([fresh.state(), fresh.said]).toEqual(['searching', ['reject 8', 'request user 3']]);
+  });
+
+  it('whose room is gone ends with a message, and the next one rings', async () => {
+    lesson.service.accept.mockRejectedValueOnce(refusal);
+    await lesson.push('8');
+    await lesson.answerCall();
+    await pass(300);
+    isSilent();
+    expect([lesson.state(), lesson.shown]).toEqual(['idle', [refusal]]);
+    await lesson.push('9');
+    expect(lesson.facility.ringing()).toBeDefined();
+  });
+
+  it('is accepted although the reply was lost', async () => {
+    lesson.service.accept.mockRejectedValueOnce(new Error('offline'));
+    lesson.service.current.mockResolvedValue(success(roomOf('8')));
+    await lesson.push('8');
+    await lesson.answerCall();
+    expect([lesson.state(), lesson.shown]).toEqual(['joined', []]);
+  });
+
+  it('answered in a room frees the other teacher and leaves the room alone', async () => {
+    await joined();
+    await lesson.push('8');
+    await lesson.answerCall();
+    expect(lesson.said.at(-1)).toBe('reject 8');
+    expect([lesson.state(), lesson.device.channel]).toEqual(['joined', '5']);
+    await lesson.push('5');
+    expect(lesson.facility.ringing()).toBeUndefined();
+  });
+});
+
+describe('signing out', () => {
+  it.each<[string, () => Promise<void>]>([
+    ['a search', () => lesson.ask()],
+    ['a room', () => joined()],
+    ['a ringing call', () => lesson.push('8')],
+  ])('in the middle of %s leaves nothing of it', async (_name, begin) => {
+    await begin();
+    lesson.said.length = 0;
+    await lesson.signOut();
+    await pass(10_000);
+    isSilent();
+    expect([lesson.state(), lesson.routes, lesson.facility.ringing()]).toEqual(['idle', ['Tabbar'], undefined]);
+    expect(lesson.said).toEqual([]);
+  });
+
+  it('while a room is being accepted joins nothing and asks nothing more', async () => {
+    const accepted = later<Accepted>();
+    lesson.service.accept.mockReturnValueOnce(accepted.promise);
+    await lesson.ask();
+    await lesson.hear('room_calling', { id: '5' });
+    await lesson.signOut();
+    accepted.give(success(roomOf('5')));
+    await pass(10_000);
+    isSilent();
+    expect([lesson.state(), lesson.said]).toEqual(['idle', ['request user 3']]);
+  });
+});
+
+it('opens the popup queue with the first sync that finds no room, and only then', async () => {
+  expect(lesson.popups.startIfNeed).toHaveBeenCalledTimes(1);
+  await lesson.hear('connected');
+  expect(lesson.popups.startIfNeed).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,130 @@
+import { randomUUID } from 'expo-crypto';
+
+import { api } from '@/core/api';
+import { $notifier } from '@/core/notices';
+import { session } from '@/core/session/session';
+import { selectAppConfiguration } from '@/core/store/accessors';
+import { syncRemoteConfig } from '@/core/store/configSlice';
+import { groupTalkSlice } from '@/core/store/groupTalk/groupTalkSlice';
+import { store } from '@/core/store/store';
+import { appState } from '@/platform/appState';
+import { calls } from '@/platform/calls';
+import { $agora } from '@/platform/media';
+import { permissions } from '@/platform/permissions';
+import { push } from '@/platform/push';
+import { getDeviceID, loadString, StorageKey } from '@/platform/storage';
+import { $router } from '@/shell/router';
+import { type TrackingEventRecord, TrackingService } from '@/shell/tracking';
+
+import { AACallkitManager } from './calls/AACallkitManager';
+import { makeCallingOptionsWithPayload } from './calls/callingOptions';
+import { makeChatCounters } from './counters/makeChatCounters';
+import { MediaSession } from './media/MediaSession';
+import { sendPermissionAlertIfNeed } from './media/permissionAlert';
+import { RoomCamera } from './media/RoomCamera';
+import { connectToBroker } from './mqtt/brokerConnection';
+import { MQTTChannel } from './mqtt/MQTTChannel';
+import { MQTTTopic } from './mqtt/MQTTTopic';
+import { PermissionGuard } from './permissions/PermissionGuard';
+import { makePopupQueue } from './popups/makePopupQueue';
+import { backgroundMessages } from './push/backgroundMessages';
+import { PushRegistration } from './push/PushRegistration';
+import { RoomRequests } from './room/RoomRequests';
+import { roomScreens } from './room/roomScreens';
+import { RoomService } from './room/RoomService';
+
+const ROOM_GONE_DELAY = 1000;
+
+const isSignedIn = (): boolean => store.getState().USER.authStatus === 'authorized';
+const configuration = () => selectAppConfiguration(store.getState());
+const track = (event: TrackingEventRecord): void => void TrackingService.log(event);
+
+/** The one instance of each service, with its neighbours. Nothing runs before `startRealtime`. */
+
+export const channel = new MQTTChannel({
+  connect: connectToBroker,
+  password: () => loadString(StorageKey.REFRESH_TOKEN),
+  deviceId: getDeviceID,
+  newId: randomUUID,
+  track,
+});
+
+export const permissionGuard = new PermissionGuard(permissions);
+
+export const popups = makePopupQueue(channel, push);
+
+export const chatCounters = makeChatCounters(push);
+
+export const camera = new RoomCamera($agora);
+
+export const media = new MediaSession({
+  engine: $agora,
+  camera,
+  appId: () => configuration().AGORA_APP_ID ?? '',
+  syncConfiguration: () => store.dispatch(syncRemoteConfig()).unwrap(),
+  track,
+  onAudioSession: calls.onAudioSession,
+  sendPermissionAlertIfNeed: () => void sendPermissionAlertIfNeed(permissions, track),
+});
+
+export const callManager = new AACallkitManager({
+  facility: calls,
+  push,
+  reject: api.room.reject,
+  isSignedIn,
+  track,
+  makeOptions: makeCallingOptionsWithPayload,
+  newId: randomUUID,
+});
+
+export const room = new RoomService({
+  requests: new RoomRequests(api.room, () => session.number),
+  channel,
+  media,
+  calls: callManager,
+  popups,
+  permissions: permissionGuard,
+  screens: roomScreens,
+  isSignedIn,
+  teacherToRate: async (roomId) => (await api.popup.checkShowRateMod(roomId)).data,
+  showError: $notifier.errorMessage,
+  track: (event) => track({ ...event, event_time: Date.now(), screen: $router.current()?.name }),
+});
+
+export const pushRegistration = new PushRegistration(api.push, push);
+
+/** The learner and the configuration decide who is connected, and where. */
+function followStore(): void {
+  const { USER } = store.getState();
+  const userId = isSignedIn() ? USER.current?.id : undefined;
+  const { MQTT_URI: url, AGORA_APP_ID: appId } = configuration();
+  channel.follow(userId !== undefined && url ? { userId, url } : undefined);
+  pushRegistration.follow(userId);
+  chatCounters.follow(userId);
+  media.install(appId ?? '');
+}
+
+let isStarted = false;
+
+/** Once in a run of the app; the services then follow whoever is signed in. */
+export function startRealtime(): void {
+  if (isStarted) return;
+  isStarted = true;
+  push.setBackgroundMessageHandler(backgroundMessages(callManager));
+  session.onEnd(() => {
+    callManager.clear();
+    room.clear();
+  });
+  channel.on<{ community_room_id: string }>(MQTTTopic.roomCommunityClosed, (payload) => {
+    const remove = () => void store.dispatch(groupTalkSlice.actions.removeRoomToListRooms(payload));
+    setTimeout(remove, ROOM_GONE_DELAY);
+  });
+  appState.listen((isActive) => {
+    if (isActive) channel.onReconnect();
+  });
+  globalThis.addEventListener?.('online', () => channel.onReconnect());
+  callManager.start();
+  room.start();
+  store.subscribe(followStore);
+  followStore();
+}

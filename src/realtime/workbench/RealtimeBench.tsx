@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { api } from '@/core/api';
+import { $notifier } from '@/core/notices';
+import { useStateOf } from '@/core/State';
+import { ActivityButton, I18Text } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { useAgora } from '../media/useAgora';
+import { MQTTDebugRelay } from '../mqtt/MQTTDebugRelay';
+import { useRoom } from '../room/useRoom';
+import { channel } from '../services';
+
+const SHOWN = 8;
+
+/** The first of today's topics, with the first teacher who is free. */
+async function chooseLesson() {
+  const { same_level = [], difference_level = [] } = (await api.topics.getTopicToday()).data;
+  const topic = [...same_level, ...difference_level][0];
+  if (!topic) throw new Error('There is no topic today.');
+  const { favorite_moderators = [], other_moderators = [] } = (await api.topics.getAvailableMods(topic.id)).data;
+  const teacher = [...favorite_moderators, ...other_moderators].find(({ status }) => status === 1);
+  return { role: 'user', schedule_id: topic.schedule_id, moderator_id: teacher?.id } as const;
+}
+
+/** For trying lessons by hand: asks for one and shows what goes on. Development builds only, and therefore in English. */
+export default function RealtimeBench() {
+  const { currentState, room, onRequestJoin, onCancelSearch } = useRoom();
+  const { isJoined } = useAgora();
+  const events = useStateOf(MQTTDebugRelay.events);
+  const ask = () => void chooseLesson().then(onRequestJoin).catch($notifier.errorMessage);
+
+  return (
+    <View style={styles.section}>
+      <I18Text text="Realtime" size="lg" weight="bold" />
+      <I18Text text={`Room: ${currentState}${room ? ` (${room.topic_title})` : ''}`} />
+      <I18Text text={`Events: ${channel.getIsConnected() ? 'connected' : 'not connected'}, voice: ${isJoined ? 'joined' : 'off'}`} />
+      <View style={styles.buttons}>
+        <ActivityButton
+          label="Ask for a lesson"
+          color={COLOR.white}
+          backgroundColor={COLOR.primary[500]}
+          style={styles.button}
+          onPress={ask}
+        />
+        <ActivityButton label="Cancel" backgroundColor={COLOR.gray[200]} style={styles.button} onPress={onCancelSearch} />
+      </View>
+      {events.slice(0, SHOWN).map(({ type, time }, index) => (
+        <I18Text key={`${time}-${index}`} size="xs" text={`${new Date(time).toLocaleTimeString()}  ${type}`} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12, padding: 20, maxWidth: 600, width: '100%', alignSelf: 'center' },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, height: 48, borderRadius: 12 },
+});

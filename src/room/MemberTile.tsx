@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { RoomModerator } from '@/core/model/roomRecords';
+import type { TranslationKey } from '@/i18n';
+import { VideoView } from '@/platform/media';
+import { I18Text, Icon } from '@/ui';
+import { Image } from '@/ui/images';
+import { COLOR } from '@/ui/theme';
+
+interface MemberTileProps {
+  person?: Pick<RoomModerator, 'id' | 'name' | 'avatar'>;
+  hasPicture: boolean;
+  isOwn?: boolean;
+  isMuted?: boolean;
+  /** Stands where the name will be. */
+  note?: TranslationKey;
+}
+
+/** One person in the room: the camera's picture, or the portrait while it is off. */
+export const MemberTile = ({ person, hasPicture, isOwn = false, isMuted = false, note }: MemberTileProps) => (
+  <View style={styles.tile}>
+    {hasPicture && person ? (
+      <VideoView uid={isOwn ? 0 : person.id} accessibilityLabel={person.name} />
+    ) : (
+      <View style={styles.portrait}>
+        {person && <Image source={person.avatar} style={styles.avatar} />}
+      </View>
+    )}
+    <View style={styles.name}>
+      {isMuted && <Icon icon="microOff" size={16} color={COLOR.white} />}
+      {note ? (
+        <I18Text tx={note} size="xs" color={COLOR.white} />
+      ) : (
+        <I18Text text={person?.name} size="xs" weight="medium" color={COLOR.white} numberOfLines={1} />
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tile: {
+    flex: 1,
+    width: '100%',
+    maxHeight: 480,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: COLOR.gray[800],
+  },
+  portrait: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  avatar: { width: 112, height: 112, borderRadius: 56, backgroundColor: COLOR.gray[700] },
+  name: {
+    position: 'absolute',
+    left: 12,
+    bottom: 12,
+    maxWidth: '80%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 14,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+});

@@ -1,0 +1,104 @@
+import { useKeepAwake } from 'expo-keep-awake';
+import { StyleSheet, View } from 'react-native';
+
+import { $t } from '@/i18n';
+import { $agora } from '@/platform/media';
+import { useAgora, useRoomCamera } from '@/realtime/media/useAgora';
+import { useRoom } from '@/realtime/room/useRoom';
+import { $router } from '@/shell/router';
+import { ActivityButton, I18Text, Icon, Screen } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { COLOR } from '@/ui/theme';
+
+import { MemberTile } from './MemberTile';
+import { useRoomLifecycle } from './useRoomLifecycle';
+
+/** A 1-on-1 lesson: the two people, the learner's microphone and camera, and the way out. */
+export default function RoomScreen() {
+  const { room, currentState, credential, isWaitingMod, onCloseRoom } = useRoom();
+  const { isMuted, isJoined, setMicroEnabled } = useAgora();
+  const { userIdsEnabledCamera } = useRoomCamera();
+  useKeepAwake();
+  useRoomLifecycle();
+
+  const learner = room?.members.find(({ id }) => id === credential?.member_id);
+  const isOver = currentState === 'closed';
+  const isCameraOn = userIdsEnabledCamera.includes(0);
+
+  return (
+    <Screen safeAreaEdges={['top', 'bottom']} backgroundColor={COLOR.gray[900]} statusBarStyle="light">
+      <View style={styles.header}>
+        <I18Text text={room?.topic_title} size="lg" weight="bold" color={COLOR.white} align="center" numberOfLines={2} />
+      </View>
+      <View style={[styles.people, isTablet && styles.side]}>
+        <MemberTile
+          person={room?.moderator}
+          hasPicture={userIdsEnabledCamera.includes(room?.moderator?.id ?? -1)}
+          note={isWaitingMod && !isOver ? 'room.findingTeacher' : undefined}
+        />
+        <MemberTile person={learner} hasPicture={isCameraOn} isOwn isMuted={isMuted} />
+      </View>
+      {isOver ? (
+        <View style={styles.end}>
+          <I18Text tx="common.roomEndedTitle" size="lg" weight="bold" color={COLOR.white} />
+          <ActivityButton
+            tx="common.back_to_home"
+            color={COLOR.white}
+            backgroundColor={COLOR.primary[500]}
+            style={styles.leave}
+            onPress={$router.popToRoot}
+          />
+        </View>
+      ) : (
+        <View style={styles.bar}>
+          <Icon
+            icon={isMuted ? 'microMuted' : 'icMicrophone'}
+            size={28}
+            color={COLOR.white}
+            containerStyle={[styles.round, isMuted && styles.off]}
+            accessibilityLabel={$t('permissions.microRequired')}
+            aria-pressed={!isMuted}
+            disabled={!isJoined}
+            onPress={() => setMicroEnabled(isMuted)}
+          />
+          {learner?.allow_camera && (
+            <Icon
+              icon={isCameraOn ? 'cameraOn' : 'cameraOff'}
+              size={28}
+              color={COLOR.white}
+              containerStyle={[styles.round, !isCameraOn && styles.off]}
+              accessibilityLabel={$t(isCameraOn ? 'roomTalk.closeCamera' : 'roomTalk.openCamera')}
+              disabled={!isJoined}
+              onPress={() => $agora.enableLocalVideo(!isCameraOn)}
+            />
+          )}
+          <ActivityButton
+            tx="common.leave"
+            color={COLOR.white}
+            backgroundColor={COLOR.red[600]}
+            style={styles.leave}
+            onPress={() => void onCloseRoom(true)}
+          />
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 24, paddingVertical: 20 },
+  people: { flex: 1, gap: 12, paddingHorizontal: 16 },
+  side: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 40, gap: 20 },
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
+  round: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLOR.gray[700],
+  },
+  off: { backgroundColor: COLOR.gray[500] },
+  leave: { height: 56, minWidth: 120, borderRadius: 28, paddingHorizontal: 12 },
+  end: { alignItems: 'center', gap: 16, padding: 24 },
+});

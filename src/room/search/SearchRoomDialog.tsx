@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAppConfiguration } from '@/core/store/accessors';
+import { useRoom } from '@/realtime/room/useRoom';
+import { ActivityButton, I18Text, Icon, Screen } from '@/ui';
+import { LottieAnimationView } from '@/ui/animations';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { COLOR } from '@/ui/theme';
+
+import { lessonMinutes } from './lessonMinutes';
+
+/** Shown while the service looks for a teacher. Only its button ends the search. */
+export default function SearchRoomDialog() {
+  const { onCancelSearch } = useRoom();
+  const { ROOM_DURATION_MINUTES } = useAppConfiguration();
+  return (
+    <Screen safeAreaEdges={['top', 'bottom', 'left', 'right']}>
+      <View style={styles.column}>
+        <View style={styles.search}>
+          <LottieAnimationView type="search" style={styles.animation} />
+          <I18Text tx="room.findingTeacher" size="lg" weight="medium" align="center" role="status" />
+        </View>
+        <View style={styles.notice}>
+          <Icon icon="lightBulbShine" size={28} />
+          <I18Text
+            tx="room.findingNotice.other"
+            txOptions={{ count: lessonMinutes(ROOM_DURATION_MINUTES) }}
+            color={COLOR.blue}
+            style={styles.noticeText}
+          />
+        </View>
+        <ActivityButton
+          tx="common.cancel"
+          weight="medium"
+          color={COLOR.white}
+          backgroundColor={COLOR.primary[500]}
+          style={styles.cancel}
+          onPress={onCancelSearch}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, width: isTablet ? '60%' : '100%', alignSelf: 'center', gap: 16, padding: 16 },
+  search: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
+  animation: { width: '60%', aspectRatio: 1 },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: COLOR.bluer[100],
+  },
+  noticeText: { flex: 1 },
+  cancel: { height: 52, borderRadius: 26 },
+});
