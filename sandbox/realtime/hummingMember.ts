@@ -32,7 +32,7 @@ export class HummingMember {
     this.socket.onopen = () => this.join();
     this.socket.onmessage = ({ data }) => {
       // A learner who goes in the middle of it leaves a broken negotiation behind.
-      this.hear(JSON.parse(String(data)) as FromService).catch((e) => console.log('HUM', e));
+      this.hear(JSON.parse(String(data)) as FromService).catch(() => undefined);
     };
   }
 

@@ -26,7 +26,8 @@ export class MediaRelay {
   constructor(world: World) {
     this.world = world;
     world.rooms.watch((change, room) => {
-      if (change === 'closed' && room) setTimeout(() => this.end(room.record.id), GRACE_MS).unref();
+      if (change === 'reset') this.channels.clear();
+      if (change === 'closed' && room) this.end(room.record.id);
     });
   }
 
@@ -92,14 +93,15 @@ export class MediaRelay {
   private leave(channel: string, place: Place, lost: boolean): void {
     if (!this.isIn(channel, place)) return;
     const { id, session } = place.member;
-    this.channels.get(channel)?.delete(id);
+    const places = this.channels.get(channel);
+    places?.delete(id);
+    if (places?.size === 0) this.channels.delete(channel);
     this.tellOthers(channel, place, { type: 'left', id, session, lost });
   }
 
   private end(channel: string): void {
     const places = this.channels.get(channel);
-    this.channels.delete(channel);
-    places?.forEach(({ socket }) => socket.close());
+    setTimeout(() => places?.forEach(({ socket }) => socket.close()), GRACE_MS).unref();
   }
 
   /** False once the member has left or a newer connection has taken the place. */

@@ -45,6 +45,7 @@ export function startRealtime(server: Server, world: World, origin: string): { c
 
   return {
     async close() {
+      world.rooms.clear();
       sockets.clients.forEach((socket) => socket.terminate());
       await broker.close();
     },

@@ -7,6 +7,7 @@ import { WebSocket } from 'ws';
 
 import type { RoomReply } from '../../src/core/model/roomRecords.ts';
 import type { FromService, ToService } from '../../src/platform/media/signalling.ts';
+import type { FromPushService } from '../../src/platform/push/types.ts';
 import { startService } from '../service.ts';
 import type { Service } from '../service.ts';
 import { TestClient } from '../testClient.ts';
@@ -70,26 +71,28 @@ class Learner extends TestClient {
   }
 }
 
-/** A member's signalling connection, with all that it was told. */
-async function signal(join: Extract<ToService, { type: 'join' }>) {
-  const socket = new WebSocket(address('/media'));
+/** A WebSocket that has said its first message, with all that it was told. */
+async function connect<Told extends { type: string }>(path: string, greeting: object) {
+  const socket = new WebSocket(address(path));
   ends.push(() => socket.terminate());
-  const told: FromService[] = [];
-  socket.on('message', (text) => told.push(JSON.parse(String(text)) as FromService));
+  const told: Told[] = [];
+  socket.on('message', (text) => told.push(JSON.parse(String(text)) as Told));
   await new Promise((open) => socket.on('open', open));
-  const say = (message: ToService) => socket.send(JSON.stringify(message));
-  say(join);
-  const hears = (expected: Partial<FromService>) => vi.waitFor(() => expect(told).toContainEqual(expect.objectContaining(expected)));
-  return { say, hears, told, socket };
+  socket.send(JSON.stringify(greeting));
+  const hears = (type: Told['type']) =>
+    vi.waitFor(() => {
+      const message = told.find((item) => item.type === type);
+      if (!message) throw new Error(`No "${type}" has come`);
+      return message;
+    }, 4000);
+  return { hears, told };
 }
 
-const joining = ({ credential }: RoomReply, session: string) => ({
-  type: 'join' as const,
-  channel: credential.channel,
-  token: credential.token,
-  member: { id: credential.member_id, session, audio: true, video: false },
-  speaks: true,
-});
+function signal({ credential }: RoomReply, session: string, id = credential.member_id) {
+  const { channel, token } = credential;
+  const join: ToService = { type: 'join', channel, token, member: { id, session, audio: true, video: false }, speaks: true };
+  return connect<FromService>('/media', join);
+}
 
 describe('a lesson', () => {
   it('goes from the request to the rating with the automatic teacher', async () => {
@@ -134,15 +137,26 @@ describe('a lesson', () => {
     expect((await minh.get(`/v1.2/rating/moderator/?room_id=${id}`)).data).toBeNull();
   });
 
-  it.each([
-    ['an unknown teacher', { ...TOPIC, moderator_id: 9 }, 2601],
-    ['a busy teacher', { ...TOPIC, moderator_id: 504 }, 803],
-    ['an unknown topic', { ...TOPIC, topic_hash_tag_id: 999 }, 400],
-  ])('is refused with %s', async (_what, request, error_code) => {
+  it('rings on the device of a learner who did not ask', async () => {
     const minh = await new Learner(service.url).start('0900000004');
-    const reply = await minh.post('/v1.2/rooms/hash-tag-request', request);
-    expect(reply).toMatchObject({ status: 400 });
-    expect([error_code, reply.error_code]).toContain(reply.error_code);
+    await minh.post('/v1.1/user/push/register', { fcm_token: 'browser' });
+    const device = await connect<FromPushService>('/push', { type: 'listen', token: 'browser' });
+    await minh.teacher({ do: 'offer', learner: '0900000004' });
+    const push = await device.hears('message');
+    const data = push.type === 'message' ? push.message.data : undefined;
+    expect(data).toMatchObject({ action: 'ACCEPT_SCHEDULE_ROOM' });
+    const { room_id } = JSON.parse(data?.action_data ?? '') as { room_id: string };
+    expect((await minh.post<RoomReply>('/v1.2/rooms/accept', { room_id })).data.room.id).toBe(room_id);
+  });
+
+  it.each([
+    ['an unknown teacher', { moderator_id: 9 }, 2601],
+    ['a teacher who is busy', { moderator_id: 504 }, 803],
+    ['an unknown topic', { topic_hash_tag_id: 999 }, 404],
+  ])('is refused with %s', async (_what, fields, error_code) => {
+    const minh = await new Learner(service.url).start('0900000004');
+    const reply = await minh.post('/v1.2/rooms/hash-tag-request', { ...TOPIC, ...fields });
+    expect(reply).toMatchObject({ status: 400, error_code });
   });
 
   it('ends with a reset, which signs everybody out', async () => {
@@ -170,19 +184,22 @@ describe('a stranger', () => {
     await expect(follow(minh.id, 'a guess')).rejects.toThrow(/not authorized/i);
     expect(await linh.post('/v1.2/rooms/accept', { room_id: lesson.room.id })).toMatchObject({ status: 400 });
 
-    const guest = await signal({ ...joining(lesson, 's'), member: { id: linh.id, session: 's', audio: true, video: true } });
-    await guest.hears({ type: 'refused' });
+    const guest = await signal(lesson, 'guest', linh.id);
+    await guest.hears('refused');
   });
 });
 
 describe('the voice channel', () => {
-  it('passes signals between its members, and holds nobody twice', async () => {
+  it('brings the learner and the automatic teacher together, and holds nobody twice after a cut', async () => {
     const minh = await new Learner(service.url).start('0900000004');
     const lesson = await minh.enter();
-    const first = await signal(joining(lesson, 'one'));
-    await first.hears({ type: 'welcome', members: [] });
-    const second = await signal(joining(lesson, 'two'));
-    await second.hears({ type: 'welcome', members: [] });
-    await first.hears({ type: 'replaced' });
+    const first = await signal(lesson, 'one');
+    const offer = await first.hears('signal');
+    expect(offer).toMatchObject({ from: TEACHER, toSession: 'one', description: { type: 'offer' } });
+    expect(first.told.map(({ type }) => type)).toEqual(['welcome', 'joined', 'signal']);
+
+    const second = await signal(lesson, 'two');
+    expect(await second.hears('welcome')).toMatchObject({ members: [{ id: TEACHER, audio: true }] });
+    await first.hears('replaced');
   });
 });

@@ -14,7 +14,9 @@ export const isTeacherPath = (path: string) => /^\/teacher(\/|$)/.test(path);
 
 /** The page `/teacher`, its files, and the stream `/teacher/events` that keeps it up to date. */
 export function serveTeacher(world: World, desk: Desk, request: IncomingMessage, response: ServerResponse, url: URL) {
-  const path = url.pathname.slice('/teacher'.length) || '/';
+  const path = url.pathname.slice('/teacher'.length);
+  // The page names its files relative to this folder.
+  if (path === '') return void response.writeHead(302, { location: '/teacher/' }).end();
   if (path.startsWith('/fonts/')) return serveFonts(request, response, path.slice('/fonts'.length));
   if (path !== '/events') return servePage(request, response, path);
 
@@ -22,5 +24,4 @@ export function serveTeacher(world: World, desk: Desk, request: IncomingMessage,
   response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
   const close = desk.open(page, () => response.write(`data: ${toText(deskState(world, desk, page), url.origin)}\n\n`));
   response.on('close', close);
-  return undefined;
 }

@@ -15,8 +15,11 @@ export async function prepare() {
 
 const SOURCES = ['src', 'public', 'assets', 'index.ts', 'app.json', 'package-lock.json', '.env', '.env.local'];
 
+/** For the local service, with the page for trying things by hand. */
+const env = { EXPO_PUBLIC_WORKBENCH: '1' };
+
 /** Builds the browser app into `dist/web` unless it stands there already. */
-export const buildWeb = (env = {}) =>
+export const buildWeb = () =>
   once('dist/web.stamp', fingerprint(SOURCES, env), () =>
     step('Building the browser app', () =>
       run(projectNode, ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', 'dist/web'], {

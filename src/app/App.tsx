@@ -16,11 +16,13 @@ import { AppVersionProvider } from '@/shell/version';
 
 import { AppNavigator } from './navigator/AppNavigator';
 import { useStart } from './useStart';
+import { openWorkbench } from './workbench/openWorkbench';
 
 const SPLASH_DELAY = 500;
 
 function onReady(): void {
   crashReports.followNavigation(navigationRef);
+  openWorkbench();
   setTimeout(splash.hide, SPLASH_DELAY);
 }
 

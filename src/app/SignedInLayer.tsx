@@ -1,17 +1,43 @@
-import { useAppSelector } from '@/core/store/store';
-import { $router } from '@/shell/router';
+import { useEffect } from 'react';
+
+import { useStateOf } from '@/core/State';
+import { IncomingCallHost, startRealtime } from '@/realtime';
+import { PermissionGuardHost } from '@/realtime/permissions/PermissionGuardHost';
+import { PopupHost } from '@/realtime/popups/PopupHost';
+import { chatCounters, permissionGuard, popups, room } from '@/realtime/services';
+import { unreadNotifications } from '@/shell/header/unreadNotifications';
+import { AppModalHost } from '@/shell/modal';
 
 import BannerFullscreenView from './banners/BannerFullscreenView';
 import GeneralDeeplinkHandler from './links/GeneralDeeplinkHandler';
+import { popupViews } from './popupViews';
 
-/** What lies over the screens of a signed-in learner, and leaves a lesson alone. */
+/** The bell of the headers lies below the counters, so it is told. */
+const followUnread = () =>
+  chatCounters.counts.subscribe(({ notiStats }) => unreadNotifications.set(notiStats?.unread_count ?? 0));
+
+/** Before the service has told whether there is a lesson, nothing counts as one. */
+function isInRoom(): boolean {
+  const { currentState, isSynced } = room.snapshot.get();
+  return isSynced && currentState !== 'idle';
+}
+
+/** What a signed-in learner's app hears and shows over its screens. */
 export default function SignedInLayer() {
-  // A change of route is what opens and closes the lesson's screen.
-  const isInRoom = useAppSelector((state) => state.NavigationState.current === 'Room') || $router.isInRoom();
+  const { currentState } = useStateOf(room.snapshot);
+  useEffect(() => {
+    const stop = followUnread();
+    startRealtime();
+    return stop;
+  }, []);
   return (
     <>
-      <GeneralDeeplinkHandler isInRoom={$router.isInRoom} />
-      <BannerFullscreenView isInRoom={isInRoom} />
+      <GeneralDeeplinkHandler isInRoom={isInRoom} />
+      <BannerFullscreenView isInRoom={currentState !== 'idle'} />
+      <AppModalHost />
+      <PopupHost queue={popups} views={popupViews} />
+      <PermissionGuardHost guard={permissionGuard} />
+      <IncomingCallHost />
     </>
   );
 }

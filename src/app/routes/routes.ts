@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 
 import type { TranslationKey } from '@/i18n';
 
+import { isDevelopment } from '../workbench/isDevelopment';
 import * as screens from './screens';
 
 type Options = NativeStackNavigationOptions;
@@ -33,7 +34,7 @@ export const modalRoutes: RouteDefinition[] = [
   { name: 'TopicDetailScreen', options: standard },
   { name: 'SelectMod', options: standard },
   { name: 'RoomHistoryScreen', options: standard },
-  { name: 'SearchRoom', options: standard },
+  { name: 'SearchRoom', screen: screens.SearchRoomDialog, options: standard },
   { name: 'Target', options: hidden },
   { name: 'PaySchedule', options: standardEdge },
 ];
@@ -41,7 +42,7 @@ export const modalRoutes: RouteDefinition[] = [
 export const userRoutes: RouteDefinition[] = [
   { name: 'Tabbar', screen: screens.RootTabbarView, options: standard },
   { name: 'UpdatePhone', options: standard },
-  { name: 'Room', options: standardNone },
+  { name: 'Room', screen: screens.RoomScreen, options: standardNone },
   { name: 'Menu', options: standard },
   { name: 'TopicRegistered', options: standard },
   { name: 'SelectLanguageScreen', options: standard },
@@ -59,8 +60,8 @@ export const userRoutes: RouteDefinition[] = [
   { name: 'ConversationScreen', options: { ...platform, title: '' } },
   { name: 'Friend', options: standard },
   { name: 'FriendRequest', options: standard },
-  { name: 'Notification', options: platform, title: 'notification.title' },
-  { name: 'Browser', options: hidden },
+  { name: 'Notification', screen: screens.NotificationScreen, options: platform, title: 'notification.title' },
+  { name: 'Browser', screen: screens.BrowserScreen, options: hidden },
   { name: 'FriendStatus', options: { ...platform, title: '', headerShadowVisible: false } },
   { name: 'Pricing', options: hidden },
   { name: 'PricingResult', options: standardEdge },
@@ -96,3 +97,9 @@ export const guestRoutes: RouteDefinition[] = [
   { name: 'ConfirmPhoneNumber', options: untitled },
   { name: 'ConfirmOTPScreen', options: untitled },
 ];
+
+/** Released apps have no workbench. */
+if (isDevelopment) {
+  userRoutes.push({ name: 'Workbench', screen: screens.Workbench, options: standard });
+  guestRoutes.push({ name: 'GuestWorkbench', screen: screens.Workbench, options: standard });
+}

@@ -4,11 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChild } from '@/core/store/accessors';
 import { DefaultTab } from '@/core/model/enums';
 import { $router } from '@/shell/router';
+import { TrackingProviderVN } from '@/shell/tracking/TrackingProviderVN';
 
 import { ModalTab, type ModalTabRef } from './ModalTab';
 import { TabBar } from './TabBar';
 import { TAB_BAR_HEIGHT } from './tabOptions';
 import { mainStart, mainTabs } from './tabSets';
+import { useTabRoot } from './useTabRoot';
 
 /** Follows the learner's default tab, whenever the service changes it. */
 function useDefaultTab(defaultTab: DefaultTab | undefined): void {
@@ -26,10 +28,12 @@ export function MainTabbar() {
   const { bottom } = useSafeAreaInsets();
   const more = useRef<ModalTabRef>(null);
   useDefaultTab(defaultTab);
+  useTabRoot({ asksForPermissions: false });
   return (
     <>
       <TabBar tabs={mainTabs} start={mainStart(defaultTab)} more={more} />
       <ModalTab ref={more} bottomInset={TAB_BAR_HEIGHT + bottom} />
+      <TrackingProviderVN />
     </>
   );
 }

@@ -1,20 +1,15 @@
 import { useIsInReview } from '@/core/store/accessors';
-import { useIsGlobalUser, useIsTrialVietNamUser } from '@/core/store/segments';
-import { TrackingProvider } from '@/shell/tracking/TrackingProvider';
-import { TrackingProviderVN } from '@/shell/tracking/TrackingProviderVN';
+import { useIsShowGlobalTabbar, useIsTrialVietNamUser } from '@/core/store/segments';
 
 import { MainTabbar } from './MainTabbar';
-import { RenderTabBar } from './RenderTabBar';
+import { FlowTrialVietNamView, GlobalTabbar } from './NewLearnerTabbar';
 
-/** The signed-in root: the learner's segment chooses the tab bar. */
+/** The signed-in root: the learner's segment chooses it. */
 export default function RootTabbarView() {
   const isInReview = useIsInReview();
-  const isGlobal = useIsGlobalUser();
+  const isGlobal = useIsShowGlobalTabbar();
   const isNewcomer = useIsTrialVietNamUser();
-  return (
-    <>
-      {!isInReview && (isGlobal || isNewcomer) ? <RenderTabBar /> : <MainTabbar />}
-      {!isInReview && isGlobal ? <TrackingProvider /> : <TrackingProviderVN />}
-    </>
-  );
+  if (isInReview) return <MainTabbar />;
+  if (isGlobal) return <GlobalTabbar />;
+  return isNewcomer ? <FlowTrialVietNamView /> : <MainTabbar />;
 }

@@ -1,9 +1,14 @@
-import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  type BottomTabBarButtonProps,
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
 import { type RefObject, Suspense } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n';
+import { TopLeftIcon, TopRightView } from '@/shell/header';
 import { COLOR } from '@/ui/theme';
 
 import type { ModalTabRef } from './ModalTab';
@@ -13,25 +18,35 @@ import type { TabDefinition } from './tabSets';
 
 const Tabs = createBottomTabNavigator();
 
+const headerSpace = { paddingHorizontal: 16 };
+
 interface TabBarProps {
   tabs: readonly TabDefinition[];
   start: string;
   more: RefObject<ModalTabRef | null>;
 }
 
-const TEST_IDS: Record<string, string | undefined> = { Profile: 'ProfileTab', More: 'tabbar.more' };
-
 /** The bottom tabs. "See more" is no page: it opens the sheet above the bar. */
 export function TabBar({ tabs, start, more }: TabBarProps) {
   useTranslation();
   const { bottom } = useSafeAreaInsets();
 
-  const moreOptions: BottomTabNavigationOptions = {
-    tabBarButton: ({ 'aria-selected': isSelected, testID }) => (
-      <Pressable role="button" testID={testID} style={styles.more} hitSlop={10} onPress={() => more.current?.open()}>
-        <TabBarIcon route="More" focused={isSelected === true} color={COLOR.gray[700]} size={24} />
-      </Pressable>
-    ),
+  const moreButton = ({ 'aria-selected': isSelected, testID }: BottomTabBarButtonProps) => (
+    <Pressable role="button" testID={testID} style={styles.more} hitSlop={10} onPress={() => more.current?.open()}>
+      <TabBarIcon route="More" focused={isSelected === true} color={COLOR.gray[700]} size={24} />
+    </Pressable>
+  );
+  const ownOptions: Record<string, BottomTabNavigationOptions | undefined> = {
+    GetStarted: {
+      headerShown: true,
+      title: '',
+      headerLeft: () => <TopLeftIcon />,
+      headerRight: () => <TopRightView />,
+      headerLeftContainerStyle: headerSpace,
+      headerRightContainerStyle: headerSpace,
+    },
+    Profile: { tabBarButtonTestID: 'ProfileTab' },
+    More: { tabBarButtonTestID: 'tabbar.more', tabBarButton: moreButton },
   };
   return (
     <Tabs.Navigator
@@ -41,12 +56,7 @@ export function TabBar({ tabs, start, more }: TabBarProps) {
       screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >
       {tabs.map(({ name, screen }) => (
-        <Tabs.Screen
-          key={name}
-          name={name}
-          component={screen}
-          options={{ tabBarButtonTestID: TEST_IDS[name], ...(name === 'More' && moreOptions) }}
-        />
+        <Tabs.Screen key={name} name={name} component={screen} options={ownOptions[name]} />
       ))}
     </Tabs.Navigator>
   );

@@ -1,4 +1,5 @@
 import type { CallingOffer } from '@/core/model/roomRecords';
+import { Signal } from '@/core/Signal';
 import type { CallEndReason, CallFacility, CallingOptions } from '@/platform/calls';
 import type { CallActionData, PushMessage, PushService } from '@/platform/push';
 import { AVATAR_DEFAULT_IMAGE, TavoNotificationChannel } from '@/shell/router/constants';
@@ -57,7 +58,7 @@ export class AACallkitManager implements CallManager {
   isAnswered = false;
 
   private neighbours: CallNeighbours;
-  private listeners = new Set<{ listener: CallListener }>();
+  private events = new Signal<CallEvent>();
   /** The call that rings or was answered. */
   private current: { uuid: string; roomId?: string } | undefined;
   private waitingForAcceptRoomID: string | undefined;
@@ -79,7 +80,7 @@ export class AACallkitManager implements CallManager {
       push.onMessage((message) => this.handleRemoteMessage(message)),
     ];
     this.isReady = true;
-    this.sendEvent('initialEvents');
+    this.events.emit('initialEvents');
   }
 
   destroy(): void {
@@ -96,14 +97,12 @@ export class AACallkitManager implements CallManager {
   makeIncommingCall(offer: CallingOffer): void {
     if (!this.isAnswered) return this.ring({ ...offer }, offer.id, offer);
     this.waitingForAcceptRoomID = offer.id;
-    this.sendEvent('accept');
+    this.events.emit('accept');
   }
 
   addListener(listener: CallListener): () => void {
-    const entry = { listener };
-    this.listeners.add(entry);
-    if (this.isReady) listener('initialEvents', this);
-    return () => void this.listeners.delete(entry);
+    if (this.isReady) listener('initialEvents');
+    return this.events.listen(listener);
   }
 
   getWaitingRoomID = (): string | undefined => this.waitingForAcceptRoomID;
@@ -150,7 +149,7 @@ export class AACallkitManager implements CallManager {
     this.track(TrackingCallAction.answered, { callkit_id: uuid });
     this.waitingForAcceptRoomID = this.current.roomId;
     this.isAnswered = true;
-    this.sendEvent('accept');
+    this.events.emit('accept');
   }
 
   private ended(uuid: string, reason: CallEndReason): void {
@@ -161,11 +160,7 @@ export class AACallkitManager implements CallManager {
       this.neighbours.reject({ room_id: roomId }).catch(() => undefined);
     }
     this.current = undefined;
-    this.sendEvent('ended');
-  }
-
-  private sendEvent(event: CallEvent): void {
-    for (const entry of [...this.listeners]) if (this.listeners.has(entry)) entry.listener(event, this);
+    this.events.emit('ended');
   }
 
   private track(event_name: string, data: object): void {

@@ -8,7 +8,7 @@ import type { PushMessage } from '@/platform/push';
  */
 export type CallEvent = 'accept' | 'ended' | 'initialEvents';
 
-export type CallListener = (event: CallEvent, manager: CallManager) => void;
+export type CallListener = (event: CallEvent) => void;
 
 /** Rings the device when the service offers a lesson, and hands the learner's answer on. */
 export interface CallManager {

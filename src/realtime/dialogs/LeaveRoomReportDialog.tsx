@@ -9,16 +9,16 @@ import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR, typography } from '@/ui/theme';
 
 import { DialogButton } from './DialogButton';
+import { DialogCard } from './DialogCard';
 import { useLeaveReport } from './useLeaveReport';
 
 /** Asks why the learner left the lesson. */
 export function LeaveRoomReportDialog({ roomId }: { roomId: string }) {
   const { t } = useTranslation();
-  const { maxWidth, maxHeight, insets } = useMaxDimensions();
+  const { maxHeight } = useMaxDimensions();
   const report = useLeaveReport(roomId);
-  const size = { width: maxWidth, maxHeight, paddingBottom: 24 + insets.bottom };
   return (
-    <View style={[styles.card, size]}>
+    <DialogCard style={[styles.card, { maxHeight }]}>
       <View style={styles.header}>
         <I18Text tx="common.leaveRoomTrackingTitle" size="md" weight="bold" role="heading" style={styles.title} />
         <Icon icon="x" size={24} accessibilityLabel={t('common.action_close')} onPress={() => report.close()} />
@@ -58,7 +58,7 @@ export function LeaveRoomReportDialog({ roomId }: { roomId: string }) {
         isLoading={report.isSending}
         onPress={() => void report.send()}
       />
-    </View>
+    </DialogCard>
   );
 }
 
@@ -76,7 +76,7 @@ const ReasonRow = ({ reason, isSelected, onPress }: ReasonRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 16, padding: 24, backgroundColor: COLOR.white },
+  card: { alignItems: 'stretch' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   title: { flex: 1 },
   waiting: { alignItems: 'center', padding: 24 },

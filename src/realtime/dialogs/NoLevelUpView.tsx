@@ -8,6 +8,7 @@ import { useTranslation } from '@/i18n';
 import { WebView } from '@/platform/webView';
 import { I18Text, Icon } from '@/ui';
 import { BGTextButton } from '@/ui/button/BGTextButton';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
@@ -37,7 +38,7 @@ export function NoLevelUpView({ data }: { data: UserPopup }) {
 
   const size = { width: maxWidth, height: maxHeight, paddingTop: insets.top, paddingBottom: insets.bottom };
   return (
-    <View style={[styles.panel, size]}>
+    <View style={[styles.panel, size, isTablet && !isPageOpen && styles.card]}>
       {isPageOpen ? (
         <WebView url={page} isOwnPage label={t('common.action_detail')} />
       ) : (
@@ -89,6 +90,7 @@ function ResultText({ level }: { level: number }) {
 
 const styles = StyleSheet.create({
   panel: { backgroundColor: COLOR.white },
+  card: { width: 500, height: 560 },
   result: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   advice: { maxWidth: 400 },
   detail: { height: 44, minWidth: 160 },

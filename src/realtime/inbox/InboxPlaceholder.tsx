@@ -16,7 +16,7 @@ export function InboxPlaceholder({ state, onRetry }: InboxPlaceholderProps) {
   if (state === 'loading') {
     return ROWS.map((width, index) => (
       <View key={index} style={styles.row}>
-        <ShimmerPlaceholder loading shimmerStyle={styles.picture} />
+        <ShimmerPlaceholder loading shimmerStyle={styles.avatar} />
         <View style={styles.texts}>
           <ShimmerPlaceholder loading shimmerStyle={[styles.line, { width: `${width * 100}%` }]} />
           <ShimmerPlaceholder loading shimmerStyle={[styles.line, styles.time]} />
@@ -26,7 +26,7 @@ export function InboxPlaceholder({ state, onRetry }: InboxPlaceholderProps) {
   }
   return (
     <View style={styles.message}>
-      <Icon icon="notificationDefault" size={96} />
+      <Icon icon="notificationDefault" size={96} style={styles.picture} />
       <I18Text
         tx={state === 'empty' ? 'notification.empty' : 'internet.unknown-error'}
         color={COLOR.gray[500]}
@@ -47,8 +47,9 @@ export function InboxPlaceholder({ state, onRetry }: InboxPlaceholderProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, padding: 16 },
-  picture: { width: 60, height: 60, borderRadius: 30 },
+  row: { flexDirection: 'row', gap: 12, width: '100%', maxWidth: 720, alignSelf: 'center', padding: 16 },
+  picture: { borderRadius: 48 },
+  avatar: { width: 60, height: 60, borderRadius: 30 },
   texts: { flex: 1, justifyContent: 'center', gap: 10 },
   line: { height: 14, borderRadius: 7 },
   time: { width: 110, height: 10 },

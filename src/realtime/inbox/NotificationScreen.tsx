@@ -59,6 +59,6 @@ export default function NotificationScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, width: '100%', maxWidth: 720, alignSelf: 'center' },
-  footer: { alignItems: 'center' },
+  list: { flexGrow: 1 },
+  footer: { alignItems: 'center', padding: 16 },
 });

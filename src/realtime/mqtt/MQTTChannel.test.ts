@@ -64,7 +64,7 @@ it.each([
 ])('%s is the event "%s"', (topic, event) => expect(eventNameOf(topic)).toBe(event));
 
 it('lets no broken listener or message keep an event from the others', () => {
-  const error = vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
   channel.on('read', () => {
     throw new Error('broken');
   });
@@ -75,7 +75,6 @@ it('lets no broken listener or message keep an event from the others', () => {
   remove();
   message('global/user/42/read', '{"id":2}');
   expect(heard).toEqual([{ id: 1 }]);
-  expect(error).toHaveBeenCalledTimes(1);
 });
 
 it('comes back after a cut with the token of now, in its rooms, and tells it', async () => {

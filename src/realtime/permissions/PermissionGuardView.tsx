@@ -22,7 +22,7 @@ export function PermissionGuardView({ show, title, description, onPress, onDismi
   const { t } = useTranslation();
   const { screenWidth, screenHeight, insets } = useMaxDimensions();
   return (
-    <Overlay isShown={show} onClose={onDismiss} from="fade" dim={0} label={t(title)}>
+    <Overlay isShown={show} onClose={onDismiss} from="fade" dim={0.6} label={t(title)}>
       <BlurView intensity={60} tint="dark" style={[styles.cover, { width: screenWidth, height: screenHeight }]}>
         <Icon
           icon="close"
@@ -57,7 +57,7 @@ export function PermissionGuardView({ show, title, description, onPress, onDismi
 }
 
 const styles = StyleSheet.create({
-  cover: { alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  cover: { alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
   close: {
     position: 'absolute',
     left: 16,

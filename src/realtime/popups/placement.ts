@@ -13,7 +13,7 @@ interface Placement {
 }
 
 const DISMISSIBLE: readonly PopupKind[] = ['modKicked', 'leaveRoomTracking', 'scheduleCancelled'];
-const EDGE_TO_EDGE: readonly PopupKind[] = ['rateMod', 'completeRoadmap'];
+const EDGE_TO_EDGE: readonly PopupKind[] = ['rateMod', 'completeRoadmap', 'completeDaily', 'noLevelUp'];
 
 /** Where a popup stands, and how it goes. */
 export function placement(kind: PopupKind, isTablet: boolean): Placement {

@@ -55,7 +55,10 @@ test('everybody gets an update without a word, for the next launch', async () =>
 test('who tries a release out is asked, sees the progress, and is asked for the restart', async () => {
   updater({ isStaging: true }).start({});
   await vi.advanceTimersByTimeAsync(4000);
-  const accept = () => (shownToast.get()?.props?.onAccept as () => void)();
+  const accept = () => {
+    const { onAccept } = shownToast.get()?.props ?? {};
+    (onAccept as () => void)();
+  };
   expect(fetch).not.toHaveBeenCalled();
   accept();
   expect(shownToast.get()).toMatchObject({ type: 'update', props: { progress: true } });

@@ -194,7 +194,7 @@ export class WebRtcEngine implements MediaEngine {
     this.socket?.send({ type: 'leave' });
     this.socket?.close();
     this.socket = undefined;
-    for (const uid of [...this.peers.keys()]) this.remove(uid);
+    for (const uid of this.peers.keys()) this.remove(uid);
     this.settle(result);
   }
 
@@ -226,7 +226,7 @@ export class WebRtcEngine implements MediaEngine {
   private async report(): Promise<void> {
     const isQualityDue = this.reports++ % QUALITY_SHARE === 0;
     const speakers: { uid: number; volume: number }[] = [];
-    for (const [uid, { connection }] of [...this.peers]) {
+    for (const [uid, { connection }] of this.peers) {
       const { ownLevel, theirLevel, roundTrip, received, lost } = await measure(connection);
       if (speakers.length === 0) speakers.push({ uid: 0, volume: this.isMicrophoneOn ? volumeOf(ownLevel) : 0 });
       speakers.push({ uid, volume: volumeOf(theirLevel) });

@@ -10,8 +10,10 @@ import { COLOR } from '../../theme';
 /** A title and a text on a dark card, with what the kind of notice adds: progress, answers, or a press. */
 export function CardToast({ toast, hasAnswers = false }: { toast: ToastOptions; hasAnswers?: boolean }) {
   const { text1, text2, onPress, props = {} } = toast;
+  // A disabled button around the answers would tell a screen reader that they are disabled too.
+  const Card = (onPress ? Pressable : View) as typeof Pressable;
   return (
-    <Pressable style={styles.card} onPress={onPress} disabled={!onPress} role={onPress && 'button'}>
+    <Card style={styles.card} {...(onPress && { onPress, role: 'button' as const })}>
       <View style={styles.row}>
         <Icon icon="onlyLogo" size={24} />
         <I18Text text={text1} color={COLOR.white} weight="medium" size={18} numberOfLines={2} style={styles.title} />
@@ -32,7 +34,7 @@ export function CardToast({ toast, hasAnswers = false }: { toast: ToastOptions; 
           )}
         </View>
       )}
-    </Pressable>
+    </Card>
   );
 }
 

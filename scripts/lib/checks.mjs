@@ -1,0 +1,57 @@
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { root, run, step } from './run.mjs';
+
+const FILE = join(root, 'test-results/counts.json');
+
+/** What has passed and failed so far; the phone bundles go on where the tests ended. */
+export class Checks {
+  counts = { passed: 0, failed: 0 };
+
+  static continued() {
+    const checks = new Checks();
+    try {
+      checks.counts = JSON.parse(readFileSync(FILE, 'utf8'));
+    } catch {
+      checks.counts.failed = 1;
+    }
+    return checks;
+  }
+
+  add(passed, failed) {
+    this.counts.passed += passed;
+    this.counts.failed += failed;
+  }
+
+  /** A program that is one check: its exit code tells. */
+  async run(title, command, args, options) {
+    const { code, output } = await step(title, () => run(command, args, { isQuiet: true, mayFail: true, ...options }));
+    this.add(code === 0 ? 1 : 0, code === 0 ? 0 : 1);
+    if (code !== 0) console.log(output);
+    return code === 0;
+  }
+
+  /** A test runner that writes a report, which `count` reads into [passed, failed]. */
+  async runTests(title, command, args, report, count, options) {
+    const { code, output } = await step(title, () => run(command, args, { isQuiet: true, mayFail: true, ...options }));
+    let [passed, failed] = [0, 0];
+    try {
+      [passed, failed] = count(JSON.parse(readFileSync(join(root, report), 'utf8')));
+    } catch {
+      // Without a report nothing can have passed.
+    }
+    if (code !== 0 && failed === 0) failed = 1;
+    this.add(passed, failed);
+    if (failed > 0) console.log(output);
+    console.log(`  ${passed} passed, ${failed} failed`);
+  }
+
+  /** The closing line, and the exit code that goes with it. */
+  finish() {
+    mkdirSync(join(root, 'test-results'), { recursive: true });
+    writeFileSync(FILE, JSON.stringify(this.counts));
+    console.log(`${this.counts.passed} passed, ${this.counts.failed} failed`);
+    process.exitCode = this.counts.failed > 0 || this.counts.passed === 0 ? 1 : 0;
+  }
+}

@@ -1,0 +1,39 @@
+/** `npm test`: types, lint, logic and journeys in a real browser, with everything that they need. */
+import { rmSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { Checks } from './lib/checks.mjs';
+import { findChromium } from './lib/chromium.mjs';
+import { buildWeb, prepare } from './lib/prepare.mjs';
+import { projectNode, root } from './lib/run.mjs';
+
+const tool = (path) => join(root, 'node_modules', path);
+
+rmSync(join(root, 'test-results'), { recursive: true, force: true });
+await prepare();
+const chromium = await findChromium();
+
+const checks = new Checks();
+await checks.run('Checking types', tool('.bin/tsc'), ['--noEmit']);
+await checks.run('Checking style and import cycles', tool('.bin/oxlint'), []);
+await checks.run('Looking for files and packages that nothing uses', projectNode, [tool('knip/bin/knip.js')]);
+
+await checks.runTests(
+  'Testing the logic',
+  projectNode,
+  [tool('vitest/vitest.mjs'), 'run', '--reporter=default', '--reporter=json', '--outputFile.json=test-results/logic.json'],
+  'test-results/logic.json',
+  ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests],
+);
+
+await buildWeb();
+await checks.runTests(
+  'Walking through the app in Chromium',
+  projectNode,
+  [tool('@playwright/test/cli.js'), 'test', '-c', 'e2e/playwright.config.ts'],
+  'test-results/journeys.json',
+  ({ stats }) => [stats.expected + stats.flaky, stats.unexpected],
+  { env: { CHROMIUM: chromium } },
+);
+
+checks.finish();

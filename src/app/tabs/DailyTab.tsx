@@ -1,0 +1,32 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Suspense } from 'react';
+
+import { useTranslation } from '@/i18n';
+import { TopRightView } from '@/shell/header';
+
+import { stackOptions } from '../navigator/AppStack';
+import { PlaceholderScreen } from '../routes/screens';
+
+const Stack = createNativeStackNavigator();
+
+/** The topics of the day and the pages behind them. */
+export default function DailyTab() {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator
+      screenOptions={{ ...stackOptions, headerTintColor: '#000000' }}
+      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+    >
+      <Stack.Screen
+        name="DailyRoot"
+        component={PlaceholderScreen}
+        options={{ title: t('tabbar.topic'), headerRight: () => <TopRightView daily /> }}
+      />
+      <Stack.Screen
+        name="AllDiffLevelTopic"
+        component={PlaceholderScreen}
+        options={{ title: t('common.diffLevelTopic') }}
+      />
+    </Stack.Navigator>
+  );
+}

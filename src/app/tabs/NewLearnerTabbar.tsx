@@ -1,0 +1,27 @@
+import { TrackingProvider } from '@/shell/tracking/TrackingProvider';
+import { TrackingProviderVN } from '@/shell/tracking/TrackingProviderVN';
+
+import { RenderTabBar } from './RenderTabBar';
+import { useTabRoot } from './useTabRoot';
+
+/** The root of learners from abroad. */
+export function GlobalTabbar() {
+  useTabRoot({ asksForPermissions: true });
+  return (
+    <>
+      <RenderTabBar />
+      <TrackingProvider />
+    </>
+  );
+}
+
+/** The root of learners in Vietnam who are getting started. */
+export function FlowTrialVietNamView() {
+  useTabRoot({ asksForPermissions: true });
+  return (
+    <>
+      <RenderTabBar />
+      <TrackingProviderVN />
+    </>
+  );
+}

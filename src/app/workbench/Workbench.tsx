@@ -1,0 +1,32 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useIsAuthorized } from '@/core/store/accessors';
+import { Screen } from '@/ui';
+import Gallery from '@/ui/gallery/Gallery';
+import { ChangeLanguage } from '@/ui/language/ChangeLanguage';
+import { COLOR } from '@/ui/theme';
+
+const RealtimeBench = lazy<ComponentType>(() => import('@/realtime/workbench/RealtimeBench'));
+
+/** Everything that can be tried by hand: a lesson, for a learner, and every shared component. */
+export default function Workbench() {
+  const isAuthorized = useIsAuthorized();
+  return (
+    <Screen>
+      <View style={styles.bar}>
+        <ChangeLanguage />
+      </View>
+      {isAuthorized && (
+        <Suspense fallback={null}>
+          <RealtimeBench />
+        </Suspense>
+      )}
+      <Gallery />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 56, zIndex: 1, backgroundColor: COLOR.gray[1000] },
+});

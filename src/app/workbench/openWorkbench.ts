@@ -1,0 +1,10 @@
+import { device } from '@/platform/device';
+import { $router } from '@/shell/router';
+
+import { isDevelopment } from './isDevelopment';
+
+/** In a development build the page `/workbench` leads here. */
+export function openWorkbench(): void {
+  if (!isDevelopment || device.platform !== 'web' || location.pathname !== '/workbench') return;
+  $router.push($router.isMounted('Tabbar') ? 'Workbench' : 'GuestWorkbench');
+}
