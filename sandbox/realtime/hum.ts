@@ -31,5 +31,6 @@ function note(frequency: number, seconds: number): number[] {
 /** Somebody hums, in frames to be sent one after another, again and again. */
 export function humming(): Buffer[] {
   const sound = Buffer.from(TUNE.flatMap(([frequency, seconds]) => note(frequency, seconds)).map(compressed));
-  return Array.from({ length: Math.floor(sound.length / FRAME_LENGTH) }, (_, at) => sound.subarray(at * FRAME_LENGTH, (at + 1) * FRAME_LENGTH));
+  const frame = (at: number) => sound.subarray(at * FRAME_LENGTH, (at + 1) * FRAME_LENGTH);
+  return Array.from({ length: Math.floor(sound.length / FRAME_LENGTH) }, (_, at) => frame(at));
 }

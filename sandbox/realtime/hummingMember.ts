@@ -48,7 +48,8 @@ export class HummingMember {
 
   private join(): void {
     const { channel, token, member_id: id } = this.credential;
-    this.say({ type: 'join', channel, token, member: { id, session: this.session, audio: true, video: false }, speaks: true });
+    const member = { id, session: this.session, audio: true, video: false };
+    this.say({ type: 'join', channel, token, member, speaks: true });
   }
 
   private async hear(message: FromService): Promise<void> {
@@ -83,7 +84,8 @@ export class HummingMember {
 
   /** The description carries the own address already, so no candidates follow. */
   private async describe(connection: RTCPeerConnection, type: 'offer' | 'answer'): Promise<void> {
-    await connection.setLocalDescription(await (type === 'offer' ? connection.createOffer() : connection.createAnswer()));
+    const own = type === 'offer' ? connection.createOffer() : connection.createAnswer();
+    await connection.setLocalDescription(await own);
     const sdp = connection.localDescription?.sdp;
     const { id: to, session: toSession } = this.learner!;
     this.say({ type: 'signal', to, session: this.session, toSession, description: { type, sdp } });

@@ -9,7 +9,8 @@ it('lets the learner of a booked lesson come back until it is over', () => {
   const world = createWorld();
   keepBooks(world);
   const learner = world.accounts.learners.get(1004)!;
-  const booking = { id: 7, topicId: 33, moderatorId: 501, startAt: seconds() + 60, status: RegistrationTopicStatus.MOD_CONFIRMED };
+  const status: number = RegistrationTopicStatus.MOD_CONFIRMED;
+  const booking = { id: 7, topicId: 33, moderatorId: 501, startAt: seconds() + 60, status };
   learner.bookings.unshift(booking);
   const { rooms } = world;
 

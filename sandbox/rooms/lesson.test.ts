@@ -90,7 +90,8 @@ async function connect<Told extends { type: string }>(path: string, greeting: ob
 
 function signal({ credential }: RoomReply, session: string, id = credential.member_id) {
   const { channel, token } = credential;
-  const join: ToService = { type: 'join', channel, token, member: { id, session, audio: true, video: false }, speaks: true };
+  const member = { id, session, audio: true, video: false };
+  const join: ToService = { type: 'join', channel, token, member, speaks: true };
   return connect<FromService>('/media', join);
 }
 
@@ -112,17 +113,19 @@ describe('a lesson', () => {
     expect(update.version).toBeGreaterThan(data.room.version);
 
     await minh.teacher({ do: 'message', text: 'Good morning!' });
-    expect(await minh.hears(`chat/room/${room.id}/chat_message`)).toMatchObject({ message: 'Good morning!', sender: { id: TEACHER } });
+    const message = await minh.hears(`chat/room/${room.id}/chat_message`);
+    expect(message).toMatchObject({ message: 'Good morning!', sender: { id: TEACHER } });
 
     await minh.teacher({ do: 'close' });
-    expect(await minh.hears(`room/${room.id}/room_closed`)).toMatchObject({ id: room.id, need_rate_mod: { id: TEACHER } });
+    const closed = await minh.hears(`room/${room.id}/room_closed`);
+    expect(closed).toMatchObject({ id: room.id, need_rate_mod: { id: TEACHER } });
     expect(await minh.current()).toMatchObject(NO_ROOM);
     expect((await minh.get(`/v1.2/rating/moderator/?room_id=${room.id}`)).data).toMatchObject({ id: TEACHER });
   });
 
   it('waits for a person when the automatic teacher is off, and costs nothing when the teacher is lost', async () => {
     const minh = await new Learner(service.url).start('0900000004');
-    const sessions = async () => (await minh.get<{ remaining: number }[]>('/v1.1/payment/package-inventories/available')).data;
+    const sessions = async () => (await minh.get('/v1.1/payment/package-inventories/available')).data;
     const before = await sessions();
     await minh.teacher({ auto: false });
     await minh.post('/v1.2/rooms/hash-tag-request', TOPIC);
@@ -178,7 +181,9 @@ describe('a stranger', () => {
     const minh = await new Learner(service.url).start('0900000004');
     const linh = await new Learner(service.url).start('0900000001');
     const lesson = await minh.enter();
-    for (const topic of [`global/user/${minh.id}/#`, 'global/user/+/#', '#', `room/${lesson.room.id}/#`, 'chat/room/+/#', 'room/#']) {
+    const { id } = lesson.room;
+    const topics = [`global/user/${minh.id}/#`, 'global/user/+/#', '#', `room/${id}/#`, 'chat/room/+/#', 'room/#'];
+    for (const topic of topics) {
       await expect(linh.mqtt.subscribeAsync(topic, { qos: 1 }), topic).rejects.toThrow();
     }
     await expect(follow(minh.id, 'a guess')).rejects.toThrow(/not authorized/i);

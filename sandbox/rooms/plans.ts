@@ -21,7 +21,8 @@ function teacher(id: number): RoomModerator {
 export function planNow(learner: Learner, topic: Topic, teacherId: number): Plan {
   const plan = { topic, teacher: teacher(teacherId), packageId: packageFor(learner, teacherId).id };
   if (teacherById(teacherId)?.status !== AVAILABLE) {
-    throw new Refusal(`${plan.teacher.name} is not free right now. Please choose another teacher.`, ERROR_CODE.MODERATOR_IS_BUSY);
+    const message = `${plan.teacher.name} is not free right now. Please choose another teacher.`;
+    throw new Refusal(message, ERROR_CODE.MODERATOR_IS_BUSY);
   }
   return plan;
 }

@@ -1,5 +1,6 @@
 import { RoomClosedReasonCode } from '../../src/core/model/enums.ts';
 import type { CallingOffer, RoomModerator, RoomRecord } from '../../src/core/model/roomRecords.ts';
+import type { UserRecord } from '../../src/core/model/records.ts';
 import type { Topic } from '../library/library.ts';
 
 /** What a lesson is about, with whom, and what pays for it. */
@@ -12,8 +13,8 @@ export interface Plan {
 }
 
 /**
- * `waiting`: the learner asked, no teacher has answered. `offered`: the learner's app may accept. `open`: the learner is
- * in it. `left`: the learner may come back, as into a booked lesson. `closed`: over.
+ * `waiting`: the learner asked, no teacher has answered. `offered`: the learner's app may accept. `open`: the learner
+ * is in it. `left`: the learner may come back, as into a booked lesson. `closed`: over.
  */
 export type Phase = 'waiting' | 'offered' | 'open' | 'left' | 'closed';
 
@@ -31,6 +32,29 @@ export interface Room {
   startedAt?: number;
   /** Why it ended. */
   closedBy?: string;
+}
+
+export const RoomType = { NOW: 1, BOOKED: 2 } as const;
+
+export function newRoom(id: string, { id: learnerId, name, avatar, country }: UserRecord, plan: Plan): Room {
+  const { topic, bookingId } = plan;
+  const learner = { id: learnerId, name: name ?? '', avatar: avatar ?? '', country: country ?? '' };
+  return {
+    phase: 'waiting',
+    learnerId,
+    plan,
+    record: {
+      id,
+      topic_id: topic.id,
+      topic_title: topic.title,
+      topic_level: topic.level,
+      type: bookingId === undefined ? RoomType.NOW : RoomType.BOOKED,
+      status: 0,
+      version: 1,
+      members: [{ ...learner, restricted_talking: false, allow_camera: true }],
+    },
+    passes: new Map(),
+  };
 }
 
 /** How long an offer stands. */

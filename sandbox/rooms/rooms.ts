@@ -6,17 +6,13 @@ import { LESSON_MINUTES } from '../world/configuration.ts';
 import type { WorldEvents } from '../world/events.ts';
 import type { Learner } from '../world/learner.ts';
 import { CLOSING_REASONS } from './closingReasons.ts';
-import { ACCEPT_SECONDS, callingOffer, wasHeld } from './room.ts';
+import { ACCEPT_SECONDS, callingOffer, newRoom, RoomType, wasHeld } from './room.ts';
 import type { Phase, Plan, Room } from './room.ts';
 
 /** Without an answer the room opens all the same, and the learner waits for the teacher in there. */
 const ANSWER_MS = 60_000;
 const TEACHER_MS = 60_000;
 const LESSON_SECONDS = LESSON_MINUTES * 60;
-
-/** Types of rooms, as the app knows them. */
-const NOW = 1;
-const BOOKED = 2;
 
 export type Change = 'changed' | 'started' | 'closed' | 'reset';
 type Watcher = (change: Change, room?: Room) => void;
@@ -59,36 +55,12 @@ export class Rooms {
   }
 
   /** A learner wants a lesson. An earlier request that has not become one gives way. */
-  ask(id: string, { record }: Learner, plan: Plan): Room {
-    if (this.of(record.id, 'open')) {
+  ask(id: string, learner: Learner, plan: Plan): Room {
+    if (this.of(learner.record.id, 'open')) {
       throw new Refusal('You are already in a lesson. Please leave it first.', ERROR_CODE.ROOM_ALREADY_JOINED);
     }
-    this.cancel(record.id);
-    const { topic } = plan;
-    const member = {
-      id: record.id,
-      name: record.name ?? '',
-      avatar: record.avatar ?? '',
-      country: record.country ?? '',
-      restricted_talking: false,
-      allow_camera: true,
-    };
-    const room: Room = {
-      phase: 'waiting',
-      learnerId: record.id,
-      plan,
-      record: {
-        id,
-        topic_id: topic.id,
-        topic_title: topic.title,
-        topic_level: topic.level,
-        type: plan.bookingId === undefined ? NOW : BOOKED,
-        status: 0,
-        version: 1,
-        members: [member],
-      },
-      passes: new Map(),
-    };
+    this.cancel(learner.record.id);
+    const room = newRoom(id, learner.record, plan);
     this.rooms.set(id, room);
     this.after(room, ANSWER_MS, () => this.offer(room));
     this.tell(room);
@@ -126,7 +98,7 @@ export class Rooms {
   /** The learner goes. A booked lesson that has begun waits until its time is over. */
   leave(learnerId: number, id: string): void {
     const room = this.mine(learnerId, id);
-    if (room.phase !== 'open' || room.record.type !== BOOKED || room.startedAt === undefined) {
+    if (room.phase !== 'open' || room.record.type !== RoomType.BOOKED || room.startedAt === undefined) {
       return this.close(room, 'user_left');
     }
     room.phase = 'left';

@@ -38,8 +38,10 @@ export class Channel {
     const { channel, token, member_id: id } = this.#credential;
     this.#session = crypto.randomUUID();
     this.#socket = new WebSocket(`${location.origin.replace('http', 'ws')}/media`);
-    this.#socket.onopen = () =>
-      this.#say({ type: 'join', channel, token, member: { id, session: this.#session, ...this.#sending }, speaks: true });
+    this.#socket.onopen = () => {
+      const member = { id, session: this.#session, ...this.#sending };
+      this.#say({ type: 'join', channel, token, member, speaks: true });
+    };
     this.#socket.onmessage = ({ data }) => void this.#hear(JSON.parse(data));
     this.#socket.onclose = () => {
       if (!this.#isOver) setTimeout(() => this.#isOver || this.#connect(), 1000);
@@ -65,10 +67,13 @@ export class Channel {
         if (!message.lost && peer?.member.session === message.session) this.#drop(message.id);
         break;
       case 'sending':
-        if (peer) this.onMember({ ...Object.assign(peer.member, message) }, peer.stream);
+        if (!peer) return;
+        Object.assign(peer.member, { audio: message.audio, video: message.video });
+        this.onMember(peer.member, peer.stream);
         break;
       case 'signal':
-        if (peer?.member.session === message.session && message.toSession === this.#session) await this.#answer(peer, message);
+        if (peer?.member.session !== message.session || message.toSession !== this.#session) return;
+        await this.#answer(peer, message);
         break;
       case 'refused':
       case 'replaced':

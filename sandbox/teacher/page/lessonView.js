@@ -79,7 +79,6 @@ export class LessonView {
     const video = byId('theirs');
     if (video.srcObject !== (stream ?? null)) video.srcObject = stream ?? null;
     byId('portrait').hidden = stream !== undefined && member.video;
-    byId('portrait').classList.toggle('muted', stream !== undefined && !member.audio);
     if (stream) this.#play();
   }
 

@@ -1,4 +1,5 @@
 const byId = (id) => document.getElementById(id);
+const WANTED = { audio: true, video: { width: 640, height: 480 } };
 
 /** The teacher's microphone and camera with their two buttons. Without them the lesson goes on in writing. */
 export class OwnMedia {
@@ -15,7 +16,7 @@ export class OwnMedia {
 
   async open() {
     this.#isWanted = true;
-    await Promise.all([this.#capture('audio', { audio: true }), this.#capture('video', { video: { width: 640, height: 480 } })]);
+    await Promise.all([this.#capture('audio'), this.#capture('video')]);
   }
 
   close() {
@@ -25,8 +26,8 @@ export class OwnMedia {
     this.#show();
   }
 
-  async #capture(kind, constraints) {
-    const stream = await navigator.mediaDevices.getUserMedia(constraints).catch(() => undefined);
+  async #capture(kind) {
+    const stream = await navigator.mediaDevices.getUserMedia({ [kind]: WANTED[kind] }).catch(() => undefined);
     const [track] = stream?.getTracks() ?? [];
     if (!this.#isWanted) return track?.stop();
     this.tracks = { ...this.tracks, [kind]: track };
@@ -35,7 +36,7 @@ export class OwnMedia {
 
   async #toggle(kind) {
     const track = this.tracks[kind];
-    if (!track) return this.#capture(kind, { [kind]: true });
+    if (!track) return this.#capture(kind);
     track.enabled = !track.enabled;
     return this.#show();
   }

@@ -2,7 +2,10 @@ import { expect, test } from 'vitest';
 
 import { placeOfLink } from './placeOfLink';
 
-const payment = (voucher: string, selectedPackageId: string) => ({ name: 'Payment', params: { voucher, selectedPackageId } });
+const payment = (voucher: string, selectedPackageId: string) => ({
+  name: 'Payment',
+  params: { voucher, selectedPackageId },
+});
 
 test.each([
   ['profile/me', { name: 'Account' }],

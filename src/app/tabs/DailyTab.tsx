@@ -5,9 +5,16 @@ import { useTranslation } from '@/i18n';
 import { TopRightView } from '@/shell/header';
 
 import { stackOptions } from '../navigator/AppStack';
+import { HeaderRight } from '../navigator/HeaderRight';
 import { PlaceholderScreen } from '../routes/screens';
 
 const Stack = createNativeStackNavigator();
+
+const headerRight = () => (
+  <HeaderRight>
+    <TopRightView daily />
+  </HeaderRight>
+);
 
 /** The topics of the day and the pages behind them. */
 export default function DailyTab() {
@@ -20,7 +27,7 @@ export default function DailyTab() {
       <Stack.Screen
         name="DailyRoot"
         component={PlaceholderScreen}
-        options={{ title: t('tabbar.topic'), headerRight: () => <TopRightView daily /> }}
+        options={{ title: t('tabbar.topic'), headerRight }}
       />
       <Stack.Screen
         name="AllDiffLevelTopic"

@@ -14,7 +14,11 @@ import { useTabRoot } from './useTabRoot';
 
 /** Follows the learner's default tab, whenever the service changes it. */
 function useDefaultTab(defaultTab: DefaultTab | undefined): void {
+  const known = useRef(defaultTab);
   useEffect(() => {
+    // The bar has opened there already.
+    if (defaultTab === known.current) return;
+    known.current = defaultTab;
     if (defaultTab === DefaultTab.MAIN) $router.navigate('Tabbar', { screen: 'Topics' });
     if (defaultTab === DefaultTab.ROADMAP_LEVEL || defaultTab === DefaultTab.ROADMAP_DETAIL) {
       $router.navigate('Tabbar', { screen: 'Roadmap' });

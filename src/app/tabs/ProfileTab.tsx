@@ -6,6 +6,7 @@ import { type TranslationKey, useTranslation } from '@/i18n';
 import { Icon } from '@/ui';
 
 import { stackOptions } from '../navigator/AppStack';
+import { HeaderRight } from '../navigator/HeaderRight';
 import { PlaceholderScreen, ProfileHome } from '../routes/screens';
 
 const Stack = createNativeStackNavigator();
@@ -41,13 +42,15 @@ export default function ProfileTab() {
       options={({ navigation }) => ({
         title: t('profile.bottom_nav_account'),
         headerRight: () => (
-          <Icon
-            icon="settings"
-            size={24}
-            testID={testID}
-            accessibilityLabel={t('profile.menu_setting')}
-            onPress={() => navigation.navigate('Setting')}
-          />
+          <HeaderRight>
+            <Icon
+              icon="settings"
+              size={24}
+              testID={testID}
+              accessibilityLabel={t('profile.menu_setting')}
+              onPress={() => navigation.navigate('Setting')}
+            />
+          </HeaderRight>
         ),
       })}
     />

@@ -18,8 +18,6 @@ import type { TabDefinition } from './tabSets';
 
 const Tabs = createBottomTabNavigator();
 
-const headerSpace = { paddingHorizontal: 16 };
-
 interface TabBarProps {
   tabs: readonly TabDefinition[];
   start: string;
@@ -42,8 +40,8 @@ export function TabBar({ tabs, start, more }: TabBarProps) {
       title: '',
       headerLeft: () => <TopLeftIcon />,
       headerRight: () => <TopRightView />,
-      headerLeftContainerStyle: headerSpace,
-      headerRightContainerStyle: headerSpace,
+      headerLeftContainerStyle: styles.header,
+      headerRightContainerStyle: styles.header,
     },
     Profile: { tabBarButtonTestID: 'ProfileTab' },
     More: { tabBarButtonTestID: 'tabbar.more', tabBarButton: moreButton },
@@ -63,6 +61,7 @@ export function TabBar({ tabs, start, more }: TabBarProps) {
 }
 
 const styles = StyleSheet.create({
+  header: { paddingHorizontal: 16 },
   // Stands as the navigator's own buttons do.
   more: { flex: 1, alignItems: 'center', padding: 5 },
 });

@@ -53,7 +53,7 @@ export function TabBarIcon({ route, focused, color, size }: TabBarIconProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: 2, paddingTop: 16 },
+  column: { alignItems: 'center', gap: 2, paddingTop: 4 },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   label: { width: 100 },
 });

@@ -6,14 +6,16 @@ import { COLOR } from '@/ui/theme';
 import { lookOf, TabBarIcon } from './TabBarIcon';
 
 /** Height of the tab bar above the bottom inset. */
-export const TAB_BAR_HEIGHT = 66;
+export const TAB_BAR_HEIGHT = 60;
 
 export const screenOptions = ({ route }: { route: { name: string } }): BottomTabNavigationOptions => ({
   tabBarIcon: (look) => <TabBarIcon route={route.name} {...look} />,
   tabBarAccessibilityLabel: $t(lookOf(route.name).label),
   tabBarActiveTintColor: COLOR.primary[500],
   tabBarInactiveTintColor: COLOR.gray[700],
+  // The label is part of the icon.
   tabBarShowLabel: false,
+  tabBarIconStyle: { width: 100, height: 46 },
   tabBarLabelPosition: 'below-icon',
   headerShown: false,
   freezeOnBlur: true,

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import { saveString, StorageKey } from '@/platform/storage';
 
-import { FakeService } from '../testing/fakeService';
+import { FakeService } from '../testing/FakeService';
 import { api } from '.';
 
 const NOW = 1_700_000_000;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 
 import { shownNotice } from '../notices';
-import { FakeService } from '../testing/fakeService';
+import { FakeService } from '../testing/FakeService';
 import {
   deleteUserSaveMessagesAction,
   fetchUserSaveMessagesAction,

@@ -6,7 +6,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { EFavoriteStatus, EFriendStatus } from '../model/enums';
 import type { RoadmapInfo } from '../model/topicRecords';
 import { shownToast } from '../notices';
-import { FakeService } from '../testing/fakeService';
+import { FakeService } from '../testing/FakeService';
 import { useFriendStatsById, useModStatsById } from './accessors';
 import {
   addFriendAction,

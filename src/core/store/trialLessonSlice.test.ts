@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
 import { shownToast } from '../notices';
-import { FakeService } from '../testing/fakeService';
+import { FakeService } from '../testing/FakeService';
 import { store } from './store';
 import { getListTopicTrailAction } from './trialLessonSlice';
 

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: COLOR.white,
   },
-  column: { width: '100%', maxWidth: 500, paddingHorizontal: 24, alignItems: 'center', gap: 56 },
+  column: { width: '100%', maxWidth: 500, paddingHorizontal: 24, alignItems: 'center', gap: 88 },
   circle: { width: DISC, height: DISC, alignItems: 'center', justifyContent: 'center' },
   waves: { position: 'absolute', width: WAVES, height: WAVES, left: (DISC - WAVES) / 2, top: (DISC - WAVES) / 2 },
   disc: {

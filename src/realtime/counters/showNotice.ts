@@ -5,12 +5,14 @@ import { TavoNotificationChannel } from '@/shell/router';
 import type { PushNotice } from './pushNotice';
 
 /** Phones put it into the system's notifications, browsers show it over the page. */
-export function showNotice({ title, text }: PushNotice): void {
+export async function showNotice({ title, text }: PushNotice): Promise<void> {
   if (!localNotifications) {
     $toash.show({ type: 'notification', text1: title, text2: text, position: 'top', visibilityTime: 5000 });
     return;
   }
-  localNotifications
-    .show({ title, text, channel: TavoNotificationChannel.NORMAL })
-    .catch((error: unknown) => console.warn('[PUSH] could not show', error));
+  try {
+    await localNotifications.show({ title, text, channel: TavoNotificationChannel.NORMAL });
+  } catch (error) {
+    console.warn('[PUSH] could not show', error);
+  }
 }

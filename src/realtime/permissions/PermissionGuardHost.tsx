@@ -27,8 +27,9 @@ export function PermissionGuardHost({ guard }: { guard: PermissionGuard }) {
     if (device.platform !== 'web') return;
     // No page can open a browser's settings: the learner changes them by hand and presses again.
     await guard.lookAgain();
-    const isRefused = guard.refused.get().microphone || guard.refused.get().notifications;
-    if (isRefused) $notifier.alert($t('common.permissionDenied'));
+    const refused = guard.refused.get();
+    if (refused.microphone) $notifier.alert($t('common.permissionDenied'), $t('common.permissionDesCamMic'));
+    else if (refused.notifications) $notifier.alert($t('common.permissionDenied'));
   };
   return (
     <>

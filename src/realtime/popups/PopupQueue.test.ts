@@ -136,6 +136,23 @@ describe('after a lesson', () => {
     ]);
   });
 
+  it('gives the higher ranks a moment to arrive, and no more', async () => {
+    const { queue, requests, open, back, shown } = await evening();
+    const after = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+    requests.checkShowRateMod.mockImplementation(() => after(400).then(() => ok({ id: 7, name: 'Anna', avatar: '' })));
+    requests.getLearningObjectiveAfterRoomEnded.mockImplementation(() => after(30_000).then(() => ok(undefined)));
+    open('Room');
+    queue.addPopup(item('leaveRoomTracking'));
+    void queue.checkNeedRateMod('r1');
+    void queue.syncPopupRoom('r1');
+    back();
+    await vi.advanceTimersByTimeAsync(1100);
+    expect(shown()).toBe('rateMod');
+    queue.hidePopup();
+    await vi.advanceTimersByTimeAsync(600);
+    expect(shown()).toBe('leaveRoomTracking');
+  });
+
   it('shows what arrives late, with nobody asking again', async () => {
     const { queue, requests, readAll } = await evening();
     requests.getLearningObjectiveAfterRoomEnded.mockImplementation(async () => {
@@ -157,6 +174,17 @@ describe('after a lesson', () => {
     await Promise.all([queue.checkNeedRateMod('r1'), queue.syncPopupRoom('r1')]);
     expect(await readAll()).toEqual(['levelUp']);
   });
+});
+
+it('makes way for a lesson that begins, and comes back after it', async () => {
+  const { queue, open, back, shown } = await evening();
+  queue.addPopup(item('leaveRoomWarning'));
+  queue.showPopup();
+  open('Room');
+  expect(shown()).toBeUndefined();
+  back();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(shown()).toBe('leaveRoomWarning');
 });
 
 describe('a page that a popup opens', () => {

@@ -5,6 +5,7 @@ import { type PopupItem, type PopupOperations, popupPriority } from './types';
 
 /** The root stack of screens. */
 export interface PopupScreens {
+  /** From the search for a teacher to the end of the lesson. */
   isInRoom(): boolean;
   count(): number | undefined;
   /** Returns the removal. */
@@ -15,12 +16,22 @@ const START_DELAY = 100;
 const PAUSE = 500;
 /** A page that has not opened by then will not come. */
 const PAGE_PATIENCE = 10_000;
+/** What follows a lesson is asked for when it ends; for so long the first popup waits for one that ranks higher. */
+const LESSON_PATIENCE = 1000;
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** What keeps popups back besides a room: the launch, the pause after a popup, a page that one opened. */
 type Hold = { by: 'launch' | 'pause' } | { by: 'page'; depth: number; hasOpened: boolean };
 
 /** One learner's work in progress; a new one begins when the session ends, and late answers find the old one. */
-const newVisit = () => ({ isFetching: false, isWantedAgain: false, isSyncingRoom: false, shownIds: new Set<unknown>() });
+const newVisit = () => ({
+  isFetching: false,
+  isWantedAgain: false,
+  isSyncingRoom: false,
+  shownIds: new Set<unknown>(),
+  lesson: Promise.resolve() as Promise<unknown>,
+});
 
 /** Orders popups and shows them one at a time. */
 export class PopupQueue implements PopupOperations {
@@ -57,8 +68,9 @@ export class PopupQueue implements PopupOperations {
   };
 
   startIfNeed = (): void => {
-    if (this.waiting.length === 0) return;
-    this.check ??= setTimeout(() => {
+    if (this.waiting.length === 0 || this.check) return;
+    this.check = setTimeout(async () => {
+      await this.visit.lesson;
       this.check = undefined;
       if (!this.screens.isInRoom()) this.showPopup();
     }, START_DELAY);
@@ -86,7 +98,7 @@ export class PopupQueue implements PopupOperations {
   };
 
   checkNeedRateMod = async (roomId: string): Promise<void> => {
-    await this.collect(this.source.rating(roomId));
+    await this.awaitLesson(this.collect(this.source.rating(roomId)));
     this.startIfNeed();
   };
 
@@ -94,7 +106,7 @@ export class PopupQueue implements PopupOperations {
     const { visit } = this;
     if (visit.isSyncingRoom) return;
     visit.isSyncingRoom = true;
-    await Promise.all([this.collect(this.source.lessonSummary(roomId)), this.fetchPending()]);
+    await this.awaitLesson(Promise.all([this.collect(this.source.lessonSummary(roomId)), this.fetchPending()]));
     visit.isSyncingRoom = false;
     this.startIfNeed();
   };
@@ -130,6 +142,12 @@ export class PopupQueue implements PopupOperations {
     if (visit === this.visit) items.filter(isWanted).forEach(this.addPopup);
   }
 
+  private awaitLesson(answer: Promise<unknown>): Promise<unknown> {
+    const { visit } = this;
+    visit.lesson = Promise.all([visit.lesson, Promise.race([answer, pause(LESSON_PATIENCE)])]);
+    return answer;
+  }
+
   private holdFor(time: number, hold: Hold): void {
     clearTimeout(this.release);
     this.hold = hold;
@@ -141,6 +159,12 @@ export class PopupQueue implements PopupOperations {
 
   /** However a page or a room is left, the popups go on. */
   private followScreens = (): void => {
+    const shown = this.shown.get();
+    if (shown && this.screens.isInRoom()) {
+      // A call was answered over it: it comes back after the lesson.
+      this.shown.set(undefined);
+      this.addPopup(shown);
+    }
     if (this.hold?.by !== 'page') return this.startIfNeed();
     if ((this.screens.count() ?? 0) > this.hold.depth) {
       this.hold.hasOpened = true;

@@ -23,7 +23,7 @@ const learner = {
 };
 
 const screens = {
-  isInRoom: $router.isInRoom,
+  isInRoom: $router.canExitApp,
   count: $router.count,
   onChange: (listener: () => void) => navigationRef.addListener('state', listener),
 };

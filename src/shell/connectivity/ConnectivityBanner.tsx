@@ -56,7 +56,11 @@ const ConnectivityBanner = memo(function ConnectivityBanner() {
           <View style={{ height: top }} />
           <View style={styles.row}>
             {isWaiting && <ChasingDots size={24} color={COLOR.white} />}
-            <I18Text tx={isWaiting ? 'internet.connecting' : 'internet.connected'} weight="medium" color={COLOR.white} />
+            <I18Text
+              tx={isWaiting ? 'internet.connecting' : 'internet.connected'}
+              weight="medium"
+              color={COLOR.white}
+            />
           </View>
         </Motion>
       </View>

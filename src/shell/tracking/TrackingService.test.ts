@@ -60,7 +60,7 @@ test('an event that was never agreed on has no name', async () => {
   expect(logEvent).not.toHaveBeenCalled();
 });
 
-test('the outside services forget the learner with the session, also one whom they were just being told of', async () => {
+test('the outside services forget the learner with the session, also one just being told to them', async () => {
   TrackingService.setUserProperties({ id: 7, email: 'linh@tavo.example', phone: null });
   await vi.waitFor(() => expect(setUser).toHaveBeenLastCalledWith(expect.objectContaining({ id: '7', phone: '' })));
 

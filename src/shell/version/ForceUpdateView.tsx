@@ -28,7 +28,11 @@ export default function ForceUpdateView() {
             <I18Text tx="common.forceUpdateSubtitle" size="md" align="center" />
           </View>
           <View style={styles.action}>
-            <Pressable role="button" style={({ pressed }) => [styles.button, pressed && styles.pressed]} onPress={update}>
+            <Pressable
+              role="button"
+              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+              onPress={update}
+            >
               <I18Text text="Update now!" color={COLOR.white} weight="medium" size="lg" align="center" />
             </Pressable>
           </View>

@@ -4,7 +4,7 @@ import type { Envelope } from '../../http';
 import { FilterTypeT } from '../../model/communityRoomEnums';
 import { TopicType } from '../../model/enums';
 import { isLoadingShown, shownToast } from '../../notices';
-import { FakeService } from '../../testing/fakeService';
+import { FakeService } from '../../testing/FakeService';
 import { store } from '../store';
 import { UserActions } from '../userSlice';
 import {

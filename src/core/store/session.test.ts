@@ -1,0 +1,58 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+import { loadString, saveString, StorageKey } from '@/platform/storage';
+
+import { queryClient } from '../queries/queryClient';
+import { session } from '../session/session';
+import { FakeService } from '../testing/FakeService';
+import { ActionAuth } from './authSlice';
+import { store } from './store';
+import { fetchUserMeAction, logoutAction, UserActions } from './userSlice';
+
+const service = new FakeService();
+const state = () => store.getState().USER;
+const minh = { id: 4, name: 'Minh', lang: 'vi', country: 'VN' };
+
+beforeEach(async () => {
+  service.answer = () => ({ error_code: 0, data: minh });
+  session.start({ access_token: 'a', refresh_token: 'r' });
+  await store.dispatch(fetchUserMeAction()).unwrap();
+  queryClient.setQueryData(['lists'], [1]);
+});
+
+test.each([
+  ['a log-out', () => store.dispatch(logoutAction()).unwrap()],
+  ['a log-out without a network', () => {
+    service.answer = () => new Error('offline');
+    return store.dispatch(logoutAction()).unwrap().catch(() => undefined);
+  }],
+  ['the service’s word', () => Promise.resolve(store.dispatch(UserActions.logout()))],
+])('%s leaves nothing of the learner, and what is the device’s stays', async (_, end) => {
+  saveString(StorageKey.ROOM_CURRENT_INPUT_TEXT, 'Dear teacher');
+  store.dispatch(ActionAuth.updatePassword('kept for the form'));
+  await end();
+  await vi.waitFor(() => expect(loadString('USER')).not.toContain('Minh'));
+
+  expect(state()).toEqual({ authStatus: 'none', lang: 'vi', isSynced: true, isGlobalIP: undefined });
+  expect(store.getState().AUTH.password).toBe('kept for the form');
+  const gone = [StorageKey.ACCESS_TOKEN, StorageKey.REFRESH_TOKEN, StorageKey.ROOM_CURRENT_INPUT_TEXT, 'QUERY_CACHE'];
+  expect(gone.map(loadString)).toEqual(['', '', '', '']);
+  expect(queryClient.getQueryData(['lists'])).toBeUndefined();
+});
+
+test('an answer from before the log-out is dropped', async () => {
+  let answer: (() => void) | undefined;
+  service.answer = () => new Promise((resolve) => (answer = () => resolve({ error_code: 0, data: minh })));
+  const late = store.dispatch(fetchUserMeAction());
+  await vi.waitFor(() => expect(answer).toBeDefined());
+  store.dispatch(UserActions.logout());
+  answer?.();
+  await late;
+  expect(state().authStatus).toBe('none');
+});
+
+test('a refusal with a success status replaces nothing', async () => {
+  service.answer = () => ({ error_code: 500, data: { id: 9 } });
+  await store.dispatch(fetchUserMeAction()).unwrap();
+  expect(state().current).toEqual(minh);
+});
