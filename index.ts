@@ -1,4 +1,5 @@
 import './src/app/start';
+import './src/realtime/calls/atLaunch';
 
 import { registerRootComponent } from 'expo';
 

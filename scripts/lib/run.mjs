@@ -14,12 +14,12 @@ const env = { ...process.env, PATH: bin + delimiter + process.env.PATH, EXPO_OFF
  * Runs a program and gives its output. Quiet programs show what they said only when they fail.
  * @param {string} command
  * @param {string[]} args
- * @param {{ isQuiet?: boolean, env?: Record<string, string>, mayFail?: boolean }} [options]
+ * @param {{ isQuiet?: boolean, env?: Record<string, string>, mayFail?: boolean, folder?: string }} [options]
  * @returns {Promise<{ code: number, output: string }>}
  */
-export function run(command, args, { isQuiet = false, env: extra = {}, mayFail = false } = {}) {
+export function run(command, args, { isQuiet = false, env: extra = {}, mayFail = false, folder = '' } = {}) {
   return new Promise((resolve, reject) => {
-    const child = spawn(command, args, { cwd: root, env: { ...env, ...extra }, stdio: ['ignore', 'pipe', 'pipe'] });
+    const child = spawn(command, args, { cwd: join(root, folder), env: { ...env, ...extra }, stdio: ['ignore', 'pipe', 'pipe'] });
     let output = '';
     for (const [stream, target] of [[child.stdout, process.stdout], [child.stderr, process.stderr]]) {
       stream.on('data', (chunk) => {

@@ -1,3 +1,4 @@
+import { useStateOf } from '@/core/State';
 import { ActionSheetCustomProvider } from '@/ui/actionSheet';
 import { AlertHost } from '@/ui/notices/AlertHost';
 import { LoadingGlobal } from '@/ui/notices/LoadingGlobal';
@@ -6,6 +7,7 @@ import { ToastHost } from '@/ui/notices/ToastHost';
 import { PortalHost } from '@/ui/overlay';
 import { useFontsLoaded } from '@/ui/theme';
 import { crashReports } from '@/platform/crashReports';
+import { device } from '@/platform/device';
 import { splash } from '@/platform/splash';
 import { ConnectivityBanner } from '@/shell/connectivity';
 import { useAppOrientationHost } from '@/shell/orientation';
@@ -14,25 +16,36 @@ import { useTimer1sHost } from '@/shell/timer/timer1s';
 import { AppUpdatesProvider } from '@/shell/updates';
 import { AppVersionProvider } from '@/shell/version';
 
+import { isConfigured, isReady } from './firstRequests';
 import { AppNavigator } from './navigator/AppNavigator';
-import { useStart } from './useStart';
+import { useAppState } from './useAppState';
 import { openWorkbench } from './workbench/openWorkbench';
 
 const SPLASH_DELAY = 500;
+const TRACKING_DELAY = 3000;
+
+/** Only phones have this question. */
+function askForTracking(): void {
+  if (device.platform === 'web') return;
+  void import('@/platform/permissions').then(({ permissions }) => permissions.askTracking()).catch(() => undefined);
+}
 
 function onReady(): void {
   crashReports.followNavigation(navigationRef);
   openWorkbench();
   setTimeout(splash.hide, SPLASH_DELAY);
+  setTimeout(askForTracking, TRACKING_DELAY);
 }
 
 /** The app: its first requests, then the services around the navigator, and what is drawn above them. */
 export function App() {
-  const isDrawable = useFontsLoaded();
-  const { isReady, isConfigured } = useStart();
+  const hasFonts = useFontsLoaded();
+  const mayShow = useStateOf(isReady);
+  const isConnected = useStateOf(isConfigured);
+  useAppState();
   useTimer1sHost();
   useAppOrientationHost();
-  if (!isDrawable || !isReady) return null;
+  if (!hasFonts || !mayShow) return null;
   return (
     <>
       <AppVersionProvider>
@@ -47,7 +60,7 @@ export function App() {
       <NoticeHost />
       <ToastHost />
       <LoadingGlobal />
-      {isConfigured && <ConnectivityBanner />}
+      {isConnected && <ConnectivityBanner />}
     </>
   );
 }

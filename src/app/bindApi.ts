@@ -1,6 +1,4 @@
-import type { AxiosError } from 'axios';
-
-import { type Envelope, v1, v2 } from '@/core/http';
+import { type Envelope, type HttpReply, v1, v2 } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import { $toash } from '@/core/notices';
 import { session } from '@/core/session/session';
@@ -27,9 +25,9 @@ function signOutLater(refusedToken: string): void {
 }
 
 /** Some refusals are shown whoever asked; the caller still gets them. */
-function showRefusal({ response }: AxiosError<Envelope<unknown>>): void {
-  if (response?.status !== 400 || !response.data?.message) return;
-  const { message, error_code: code } = response.data;
+function showRefusal({ status, body }: HttpReply): void {
+  const { message, error_code: code = 0 } = body as Partial<Envelope<unknown>>;
+  if (status !== 400 || !message) return;
   const isBusyElsewhere = code === ERROR_CODE.ROOM_USER_BUSY && $router.current()?.name !== 'RoomTalkScreen';
   if (SHOWN_CODES.has(code) || isBusyElsewhere) $toash.show({ type: 'error', text1: message });
 }
@@ -39,6 +37,6 @@ export function bindApi(): void {
   for (const client of [v1, v2]) {
     client.getIsAuthorized = () => store.getState().USER.authStatus === 'authorized';
     client.refreshTokenCallback = signOutLater;
-    client.onFailure = showRefusal;
+    client.onRefusal = showRefusal;
   }
 }

@@ -3,19 +3,29 @@ import { I18nManager } from 'react-native';
 
 import { isFirstRun } from '@/core/firstRun';
 import { isRTL } from '@/i18n';
-import { isSaved, saveFirstOpenTime, saveString, StorageKey } from '@/platform/storage';
+import { getAccessToken, isSaved, saveFirstOpenTime, saveString, StorageKey } from '@/platform/storage';
 import { splash } from '@/platform/splash';
 import { startCrashReports } from '@/shell/crash';
 import { TrackingService } from '@/shell/tracking';
+import { fetchFonts } from '@/ui/theme/fonts';
 
 import { bindApi } from './bindApi';
+import { sendFirstRequests } from './firstRequests';
+import { followLanguage } from './followLanguage';
+import { SplasherScreen } from './routes/screens';
 
 startCrashReports();
 
 /** Runs before the first component is made: a device id, the direction of writing, the first opening. */
 if (!isSaved(StorageKey.DEVICE_ID)) saveString(StorageKey.DEVICE_ID, randomUUID());
 
+// What the first screen is made of comes while the app is still being put together.
+void fetchFonts();
+if (!getAccessToken()) void SplasherScreen.fetch();
+
 bindApi();
+followLanguage();
+sendFirstRequests();
 splash.keep();
 
 I18nManager.allowRTL(isRTL);

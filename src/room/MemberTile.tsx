@@ -5,6 +5,7 @@ import type { TranslationKey } from '@/i18n';
 import { VideoView } from '@/platform/media';
 import { I18Text, Icon } from '@/ui';
 import { Image } from '@/ui/images';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 interface MemberTileProps {
@@ -40,8 +41,8 @@ export const MemberTile = ({ person, hasPicture, isOwn = false, isMuted = false,
 const styles = StyleSheet.create({
   tile: {
     flex: 1,
-    width: '100%',
-    maxHeight: 480,
+    // Side by side the tiles keep the cameras' shape; above each other they share the height.
+    aspectRatio: isTablet ? 4 / 3 : undefined,
     borderRadius: 20,
     overflow: 'hidden',
     backgroundColor: COLOR.gray[800],

@@ -56,7 +56,7 @@ export default function RoomScreen() {
             size={28}
             color={COLOR.white}
             containerStyle={[styles.round, isMuted && styles.off]}
-            accessibilityLabel={$t('permissions.microRequired')}
+            accessibilityLabel="Microphone"
             aria-pressed={!isMuted}
             disabled={!isJoined}
             onPress={() => setMicroEnabled(isMuted)}

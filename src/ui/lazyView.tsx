@@ -2,14 +2,19 @@ import { type ComponentType, useEffect, useState } from 'react';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
-const AT_REST = 3000;
+interface LazyOptions {
+  /** Fetched soon after the start, for what has to appear without a connection too. */
+  isAhead?: boolean;
+  /** Stands in its place when it could not be fetched. Without one nothing does, and the next showing tries again. */
+  Failed?: ComponentType<{ onRetry: () => void }>;
+}
 
-/**
- * A view whose code is fetched when it is first shown. While it can't be fetched nothing stands in its place, and the
- * next showing tries again: a lost connection must not take the app down. `isAhead` fetches it soon after the start,
- * for what has to appear without a connection too.
- */
-export function lazyView<Props extends object>(load: Load<Props>, isAhead = false): ComponentType<Props> {
+const SOON = 3000;
+
+type LazyView<Props> = ComponentType<Props> & { fetch: () => Promise<void> };
+
+/** A view whose code is fetched when it is first shown, or by `fetch`. A lost connection must not take the app down. */
+export function lazyView<Props extends object>(load: Load<Props>, { isAhead, Failed }: LazyOptions = {}): LazyView<Props> {
   let View: ComponentType<Props> | undefined;
   const fetch = () =>
     load().then(
@@ -18,14 +23,16 @@ export function lazyView<Props extends object>(load: Load<Props>, isAhead = fals
       },
       (error: unknown) => console.warn('[UI] could not fetch a view', error),
     );
-  if (isAhead) setTimeout(fetch, AT_REST);
+  if (isAhead) setTimeout(fetch, SOON);
 
-  return function LazyView(props: Props) {
-    const [, setFetched] = useState(View !== undefined);
+  function LazyView(props: Props) {
+    const [state, setState] = useState<'waiting' | 'fetched' | 'failed'>(View ? 'fetched' : 'waiting');
     // After every drawing: a failed fetch changes nothing, so only a new reason to draw brings the next try.
     useEffect(() => {
-      if (!View) void fetch().then(() => View && setFetched(true));
+      if (!View && state === 'waiting') void fetch().then(() => setState(View ? 'fetched' : Failed ? 'failed' : 'waiting'));
     });
-    return View ? <View {...props} /> : null;
-  };
+    if (View) return <View {...props} />;
+    return Failed && state === 'failed' ? <Failed onRetry={() => setState('waiting')} /> : null;
+  }
+  return Object.assign(LazyView, { fetch });
 }

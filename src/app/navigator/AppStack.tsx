@@ -1,5 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
 
 import { useIsAuthorized, useIsInReview } from '@/core/store/accessors';
 import { useAppSelector } from '@/core/store/store';
@@ -40,7 +40,6 @@ export function AppStack() {
     <Stack.Navigator
       initialRouteName={isAuthorized ? 'Tabbar' : guestStart}
       screenOptions={stackOptions}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >
       {isAuthorized ? userRoutes.map(draw) : guestRoutes.map(draw)}
       {isAuthorized && (

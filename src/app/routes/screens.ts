@@ -1,11 +1,15 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+
+import { lazyView } from '@/ui/lazyView';
+
+import { ScreenUnavailable } from './ScreenUnavailable';
 
 // Screens take what they need of the navigator's properties.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type AnyScreen = ComponentType<any>;
 
 /** A screen that arrives when it is first opened. */
-const screen = (load: () => Promise<{ default: AnyScreen }>): AnyScreen => lazy(load);
+const screen = (load: () => Promise<{ default: AnyScreen }>) => lazyView(load, { Failed: ScreenUnavailable });
 
 export const LoginScreen = screen(() => import('@/signin/login/LoginScreen'));
 export const SlideScreen = screen(() => import('@/signin/welcome/SlideScreen'));

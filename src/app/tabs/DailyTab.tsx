@@ -1,5 +1,4 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense } from 'react';
 
 import { useTranslation } from '@/i18n';
 import { TopRightView } from '@/shell/header';
@@ -22,7 +21,6 @@ export default function DailyTab() {
   return (
     <Stack.Navigator
       screenOptions={{ ...stackOptions, headerTintColor: '#000000' }}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >
       <Stack.Screen
         name="DailyRoot"

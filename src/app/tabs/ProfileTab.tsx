@@ -1,5 +1,4 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense } from 'react';
 
 import { useIsGlobalUser } from '@/core/store/segments';
 import { type TranslationKey, useTranslation } from '@/i18n';
@@ -59,7 +58,6 @@ export default function ProfileTab() {
     <Stack.Navigator
       initialRouteName={isGlobal ? 'MainGlobal' : 'Main'}
       screenOptions={stackOptions}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >
       {home('MainGlobal')}
       {home('Main', 'profile_settings')}

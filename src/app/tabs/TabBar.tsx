@@ -3,7 +3,7 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import { type RefObject, Suspense } from 'react';
+import type { RefObject } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -51,7 +51,6 @@ export function TabBar({ tabs, start, more }: TabBarProps) {
       id="Tabbar"
       initialRouteName={start}
       screenOptions={(props) => ({ ...screenOptions(props), tabBarStyle: { height: TAB_BAR_HEIGHT + bottom } })}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >
       {tabs.map(({ name, screen }) => (
         <Tabs.Screen key={name} name={name} component={screen} options={ownOptions[name]} />

@@ -1,13 +1,13 @@
-import { type ComponentType, lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useIsAuthorized } from '@/core/store/accessors';
 import { Screen } from '@/ui';
 import Gallery from '@/ui/gallery/Gallery';
+import { lazyView } from '@/ui/lazyView';
 import { ChangeLanguage } from '@/ui/language/ChangeLanguage';
 import { COLOR } from '@/ui/theme';
 
-const RealtimeBench = lazy<ComponentType>(() => import('@/realtime/workbench/RealtimeBench'));
+const RealtimeBench = lazyView(() => import('@/realtime/workbench/RealtimeBench'));
 
 /** Everything that can be tried by hand: a lesson, for a learner, and every shared component. */
 export default function Workbench() {
@@ -17,11 +17,7 @@ export default function Workbench() {
       <View style={styles.bar}>
         <ChangeLanguage />
       </View>
-      {isAuthorized && (
-        <Suspense fallback={null}>
-          <RealtimeBench />
-        </Suspense>
-      )}
+      {isAuthorized && <RealtimeBench />}
       <Gallery />
     </Screen>
   );

@@ -1,4 +1,3 @@
-import { AxiosError, type AxiosResponse } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 
 import { saveString, StorageKey } from '@/platform/storage';
@@ -105,20 +104,18 @@ test('an upload sends a form, tells its progress and raises nothing', async () =
   const stored = { error_code: 0, data: { id: 1, url: '/a.jpg' } };
   service.answer = () => stored;
   expect(await api.upload.single('me', picture, progress)).toEqual(stored);
-  const { line, body, config } = service.last;
+  const { line, body, onProgress } = service.last;
   const form = body as FormData;
   expect([line, form.get('type'), (form.get('file') as File).name]).toEqual([
     'POST /v1.1/upload/single',
     'avatars',
     'me',
   ]);
-  config.onUploadProgress?.({ progress: 0.25 } as never);
+  onProgress?.(0.25);
   expect(progress).toHaveBeenCalledWith(25);
 
   const refusal = { error_code: 400, message: 'Too big' };
-  api.client.v1.instance.defaults.adapter = async (config) => {
-    throw new AxiosError('', 'ERR_BAD_REQUEST', config, null, { status: 400, data: refusal, config } as AxiosResponse);
-  };
+  api.client.v1.transport = async () => ({ status: 400, body: refusal });
   expect(await api.upload.singleGuest('support_chat', { file: picture, mime: 'image/png' })).toEqual(refusal);
   new FakeService().answer = () => new Error('No reply');
   expect(await api.upload.single('avatars', picture)).toBeUndefined();

@@ -1,5 +1,3 @@
-import type { AxiosError } from 'axios';
-
 import { type Envelope, v1 } from '../http';
 import { appendFile } from './appendFile';
 
@@ -17,9 +15,6 @@ interface LocalFile {
 /** From 0 to 100. */
 type OnProgress = (percent: number) => void;
 
-const TIMEOUT = 60_000;
-
-/** A refusal comes back like a success, without `data`; nothing comes back when there was no reply. */
 async function send(
   url: string,
   type: string,
@@ -27,19 +22,10 @@ async function send(
   { file, mime }: LocalFile,
   onProgress?: OnProgress,
 ): Promise<Envelope<StoredFile | undefined> | undefined> {
-  try {
-    const form = new FormData();
-    form.append('type', type);
-    await appendFile(form, file, mime, name);
-    const reply = await v1.instance.post<Envelope<StoredFile>>(url, form, {
-      headers: { 'Content-Type': 'multipart/form-data' },
-      timeout: TIMEOUT,
-      onUploadProgress: ({ progress }) => progress !== undefined && onProgress?.(progress * 100),
-    });
-    return reply.data;
-  } catch (error) {
-    return (error as AxiosError<Envelope<undefined>>).response?.data;
-  }
+  const form = new FormData();
+  form.append('type', type);
+  await appendFile(form, file, mime, name);
+  return v1.upload<StoredFile | undefined>(url, form, (fraction) => onProgress?.(fraction * 100));
 }
 
 export const upload = {

@@ -1,4 +1,3 @@
-import { AxiosError, type AxiosInstance } from 'axios';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { clear, loadString, saveString, StorageKey } from '@/platform/storage';
@@ -6,53 +5,46 @@ import { clear, loadString, saveString, StorageKey } from '@/platform/storage';
 import { session } from '../session/session';
 import { HTTPClient } from './HTTPClient';
 import { RefreshTokenController } from './RefreshTokenController';
+import { type HttpReply, Silence } from './transport';
 
 const { ACCESS_TOKEN, REFRESH_TOKEN } = StorageKey;
 
-type Answer = { status: number; data?: unknown } | 'no answer';
-
-const refusal = (status: number, error_code = 1, message = 'No.') => ({ status, data: { error_code, message } });
+const refusal = (status: number, error_code = 1, message = 'No.') => ({ status, body: { error_code, message } });
+const success = (data: unknown) => ({ status: 200, body: { error_code: 0, data } });
 
 /** What the service does with a request that carries this token. */
-let serve: (token: string) => Answer;
+let serve: (token?: string) => HttpReply | Silence;
 /** What it answers to a refresh. */
-let renew: () => Promise<unknown>;
-let sent: string[];
+let renew: () => Promise<HttpReply>;
+let sent: (string | undefined)[];
 let refused: string[];
 let refreshes: number;
 
-function failure(answer: Answer, config: object): AxiosError {
-  if (answer === 'no answer') return new AxiosError('Network Error', 'ERR_NETWORK', config as never);
-  return new AxiosError('Failed', undefined, config as never, undefined, { ...answer, config } as never);
-}
-
 function makeClient(): HTTPClient {
-  const post = () => {
+  const refresher = new RefreshTokenController(() => {
     refreshes++;
     return renew();
-  };
-  const refresher = new RefreshTokenController({ post } as unknown as AxiosInstance);
+  });
   const client = new HTTPClient('http://service', 1000, ACCESS_TOKEN, REFRESH_TOKEN, refresher);
   client.getIsAuthorized = () => true;
   client.refreshTokenCallback = (token) => refused.push(token);
-  client.instance.defaults.adapter = async (config) => {
-    const token = String(config.headers.get('Authorization') ?? '');
-    sent.push(token);
-    const answer = serve(token);
-    if (answer === 'no answer' || answer.status >= 400) throw failure(answer, config);
-    return { ...answer, data: answer.data, statusText: '', headers: {}, config };
+  client.transport = async ({ headers: { Authorization } }) => {
+    sent.push(Authorization);
+    const answer = serve(Authorization);
+    if (answer instanceof Silence) throw answer;
+    return answer;
   };
   return client;
 }
 
-const newTokens = () => Promise.resolve({ data: { data: { access_token: 'new', refresh_token: 'newer' } } });
+const newTokens = async () => success({ access_token: 'new', refresh_token: 'newer' });
 
 beforeEach(() => {
   vi.useFakeTimers();
   clear();
   session.start({ access_token: 'old', refresh_token: 'r' });
   [sent, refused, refreshes] = [[], [], 0];
-  serve = (token) => (token === 'Bearer new' ? { status: 200, data: { error_code: 0, data: 'yes' } } : refusal(401));
+  serve = (token) => (token === 'Bearer new' ? success('yes') : refusal(401));
   renew = newTokens;
 });
 afterEach(() => void vi.useRealTimers());
@@ -65,11 +57,15 @@ test('requests that fail together share one refresh, and every one succeeds', as
 });
 
 test.each([
-  ['a refusal ends the session', { response: refusal(401) }, ['old']],
-  ['a broken service ends none', { response: refusal(503) }, []],
-  ['silence ends none', { message: 'timeout' }, []],
-])('a refresh that fails: %s', async (_, error, ended) => {
-  renew = () => Promise.reject(error);
+  ['a refusal ends the session', refusal(401), ['old']],
+  ['a success without tokens too', success(null), ['old']],
+  ['a broken service ends none', refusal(503), []],
+  ['silence ends none', new Silence('timeout'), []],
+])('a refresh that fails: %s', async (_, answer, ended) => {
+  renew = async () => {
+    if (answer instanceof Silence) throw answer;
+    return answer;
+  };
   await expect(makeClient().get('/a')).rejects.toMatchObject({ cause: { errorCode: 500 } });
   expect([refused, loadString(ACCESS_TOKEN)]).toEqual([ended, 'old']);
 });
@@ -102,7 +98,7 @@ test('a busy learner’s 401 is an ordinary refusal', async () => {
 });
 
 test('a request without an answer goes out again, and a replayed 401 does not start over', async () => {
-  const answers: Answer[] = ['no answer', 'no answer', { status: 200, data: { error_code: 0, data: 1 } }];
+  const answers = [new Silence('unknown'), new Silence('unknown'), success(1)];
   serve = () => answers.shift()!;
   const reply = makeClient().get('/a');
   await vi.advanceTimersByTimeAsync(4000);

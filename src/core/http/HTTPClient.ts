@@ -1,5 +1,3 @@
-import axios, { type AxiosError, type AxiosInstance, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-
 import { $t } from '@/i18n';
 import { loadString } from '@/platform/storage';
 
@@ -8,38 +6,36 @@ import { ApiError } from './ApiError';
 import type { Envelope } from './Envelope';
 import { acceptLanguage, fixedHeaders } from './headers';
 import { RefreshError, RefreshTokenController } from './RefreshTokenController';
+import { type HttpReply, type HttpRequest, Silence, type Transport, transport } from './transport';
 
 export type Query = Record<string, string | number | boolean | null | undefined>;
 
+type Exchange = Pick<HttpRequest, 'method' | 'url' | 'body' | 'onProgress'> & { retries: number; timeout: number };
+
 const RETRIES = 3;
 const RETRY_DELAY = 2000;
+const UPLOAD_TIMEOUT = 60_000;
 
-interface Request extends InternalAxiosRequestConfig {
-  retries?: number;
-  isReplay?: boolean;
-  /** Set when the session ended over this request: sending it again could only fail. */
-  isSessionOver?: boolean;
+const unknownError = (): ApiError => new ApiError($t('internet.unknown-error'), ERROR_CODE.SERVER_ERROR);
+
+/** What is absent is not sent. */
+function queryText(query: Query = {}): string {
+  const given = Object.entries(query).filter(([, value]) => value !== null && value !== undefined);
+  const text = new URLSearchParams(given.map(([name, value]) => [name, String(value)])).toString();
+  return text && `?${text}`;
 }
-
-type Failure = AxiosError<Envelope<unknown>> & { config: Request };
-
-const bearerOf = (config: Request): string => String(config.headers.get('Authorization') ?? '').replace('Bearer ', '');
-
-const isOffline = (): boolean => globalThis.navigator?.onLine === false;
-
-/** Neither a reply nor a cause that tells what happened: the same request may well succeed a moment later. */
-const isOfUnknownCause = (error: Failure): boolean =>
-  !error.response && !isOffline() && !error.config.isSessionOver && error.code === 'ERR_NETWORK';
 
 /** Speaks to one base address of the service: bearer token, language, retries, token refresh and one error shape. */
 export class HTTPClient {
-  readonly instance: AxiosInstance;
   getIsAuthorized = (): boolean => false;
   /** Told that the session of this access token is over. */
   refreshTokenCallback?: (refusedToken: string) => void;
-  /** Sees every failed exchange before anything is done about it. */
-  onFailure?: (error: AxiosError<Envelope<unknown>>) => void;
+  /** Sees every refusal before anything is done about it. */
+  onRefusal?: (reply: HttpReply) => void;
+  transport: Transport = transport;
 
+  private url: string;
+  private timeout: number;
   private accessTokenKey: string;
   private refreshTokenKey: string;
   private refresher: RefreshTokenController;
@@ -51,86 +47,87 @@ export class HTTPClient {
     refreshTokenKey = '',
     refresher = RefreshTokenController.instance,
   ) {
+    this.url = url;
+    this.timeout = timeout;
     this.accessTokenKey = accessTokenKey;
     this.refreshTokenKey = refreshTokenKey;
     this.refresher = refresher;
-    this.instance = axios.create({ baseURL: url, timeout, headers: fixedHeaders });
-    this.instance.interceptors.request.use((config) => this.sign(config));
-    this.instance.interceptors.response.use(undefined, (error: Failure) => this.recover(error));
   }
 
-  get = <T>(path: string, params?: Query, retries = RETRIES) => this.send<T>({ method: 'get', url: path, params, retries });
-  post = <T>(path: string, data?: unknown) => this.send<T>({ method: 'post', url: path, data });
-  put = <T>(path: string, data?: unknown) => this.send<T>({ method: 'put', url: path, data });
-  patch = <T>(path: string, data?: unknown) => this.send<T>({ method: 'patch', url: path, data });
-  delete = <T>(path: string, params?: Query) => this.send<T>({ method: 'delete', url: path, params });
+  get = <T>(path: string, query?: Query, retries = RETRIES) => this.send<T>('GET', path + queryText(query), undefined, retries);
+  post = <T>(path: string, body?: unknown) => this.send<T>('POST', path, body);
+  put = <T>(path: string, body?: unknown) => this.send<T>('PUT', path, body);
+  patch = <T>(path: string, body?: unknown) => this.send<T>('PATCH', path, body);
+  delete = <T>(path: string) => this.send<T>('DELETE', path);
 
-  private async send<T>(request: Partial<Request>): Promise<Envelope<T>> {
-    try {
-      return (await this.instance.request<Envelope<T>>(request)).data;
-    } catch (error) {
-      throw toApiError(error as Failure);
-    }
+  /** A refusal comes back like a success, without `data`; nothing comes back when there was no reply. */
+  async upload<T>(path: string, form: FormData, onProgress?: (fraction: number) => void): Promise<Envelope<T> | undefined> {
+    const exchange = { url: this.address(path), body: form, onProgress, timeout: UPLOAD_TIMEOUT, retries: 0 };
+    const reply = await this.exchange({ method: 'POST', ...exchange }).catch(() => undefined);
+    return reply?.body as Envelope<T> | undefined;
   }
 
-  private sign(config: Request): Request {
+  private async send<T>(method: HttpRequest['method'], path: string, body?: unknown, retries = RETRIES): Promise<Envelope<T>> {
+    const text = body === undefined ? undefined : JSON.stringify(body);
+    const exchange = { method, url: this.address(path), body: text, timeout: this.timeout, retries };
+    const reply = await this.exchange(exchange);
+    if (reply.status < 400) return reply.body as Envelope<T>;
+    const { message, error_code } = reply.body as Partial<Envelope<unknown>>;
+    throw message ? new ApiError(message, error_code) : new ApiError($t('internet.unknown-error'));
+  }
+
+  /** Some paths come without their leading slash. */
+  private address = (path: string): string => `${this.url}/${path.replace(/^\//, '')}`;
+
+  /** Gives the final reply, after a token refresh where one was needed; fails without a reply or a session. */
+  private async exchange(exchange: Exchange, isReplay = false): Promise<HttpReply> {
     const token = this.accessTokenKey && loadString(this.accessTokenKey);
-    if (token && !config.isReplay) config.headers.set('Authorization', `Bearer ${token}`);
-    config.headers.set('Accept-Language', acceptLanguage());
-    return config;
-  }
+    const reply = await this.deliver(exchange, token);
+    if (reply.status < 400) return reply;
+    this.onRefusal?.(reply);
 
-  private async recover(error: Failure): Promise<AxiosResponse> {
-    if (!error.config) throw error;
-    this.onFailure?.(error);
-    const status = error.response?.status;
-    if (status === 403 && this.getIsAuthorized()) throw this.endSession(error);
-    if (status === 401 && error.response?.data?.error_code !== ERROR_CODE.AUTH_SIGN_IN_USER_BUSY) return this.renew(error);
-    return this.retry(error);
-  }
-
-  private async renew(error: Failure): Promise<AxiosResponse> {
+    if (reply.status === 403 && this.getIsAuthorized()) throw this.endSession(token);
+    const { error_code } = reply.body as Partial<Envelope<unknown>>;
+    if (reply.status !== 401 || error_code === ERROR_CODE.AUTH_SIGN_IN_USER_BUSY || isReplay) return reply;
     if (!loadString(this.refreshTokenKey)) {
-      this.refreshTokenCallback?.(bearerOf(error.config));
-      throw error;
+      this.refreshTokenCallback?.(token);
+      return reply;
     }
-    if (error.config.isReplay) throw error;
+    await this.refresh(token);
+    return this.exchange(exchange, true);
+  }
+
+  private async refresh(token: string): Promise<void> {
     try {
       await this.refresher.waitingRefreshToken();
-    } catch (failure) {
-      throw failure instanceof RefreshError && failure.refused ? this.endSession(error) : withoutReply(error);
+    } catch (error) {
+      throw error instanceof RefreshError && error.refused ? this.endSession(token) : unknownError();
     }
-    const config: Request = { ...error.config, isReplay: true };
-    config.headers.set('Authorization', `Bearer ${loadString(this.accessTokenKey)}`);
-    return this.instance.request(config);
   }
 
-  private async retry(error: Failure): Promise<AxiosResponse> {
-    const budget = error.config.retries ?? RETRIES;
-    if (budget <= 0 || !isOfUnknownCause(error)) throw error;
-    await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
-    return this.instance.request({ ...error.config, retries: budget - 1 } as Request);
+  /** Tries again as long as nothing tells why there was no reply. */
+  private async deliver({ retries, ...request }: Exchange, token: string): Promise<HttpReply> {
+    const headers = {
+      ...fixedHeaders,
+      'Accept-Language': acceptLanguage(),
+      ...(token && { Authorization: `Bearer ${token}` }),
+      ...(typeof request.body === 'string' && { 'Content-Type': 'application/json' }),
+    };
+    for (let left = retries; ; left--) {
+      try {
+        return await this.transport({ ...request, headers });
+      } catch (silence) {
+        const reason = silence instanceof Silence ? silence.reason : 'unknown';
+        if (reason === 'timeout') throw new ApiError($t('internet.unknown-error'));
+        if (reason === 'offline' || left <= 0) throw unknownError();
+      }
+      await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
+    }
   }
 
   /** The caller sees a failure without a reply: the learner is about to see the welcome screen, not a message. */
-  private endSession(error: Failure): Failure {
-    this.refreshTokenCallback?.(bearerOf(error.config));
-    return withoutReply(error);
+  private endSession(token: string): ApiError {
+    this.refreshTokenCallback?.(token);
+    return unknownError();
   }
-}
-
-function withoutReply(error: Failure): Failure {
-  error.config.isSessionOver = true;
-  error.response = undefined;
-  error.code = 'ERR_NETWORK';
-  return error;
-}
-
-function toApiError(error: Failure): ApiError {
-  const body = error.response?.data;
-  if (body?.message) return new ApiError(body.message, body.error_code);
-  if (error.response || error.code === 'ECONNABORTED') {
-    return new ApiError(error.message || $t('internet.unknown-error'));
-  }
-  return new ApiError($t('internet.unknown-error'), ERROR_CODE.SERVER_ERROR);
 }

@@ -1,15 +1,12 @@
-import axios, { type AxiosInstance } from 'axios';
-
 import { Config } from '@/core/config';
 import { loadString, saveString, StorageKey } from '@/platform/storage';
 
+import type { Tokens } from '../model/records';
 import type { Envelope } from './Envelope';
 import { acceptLanguage, fixedHeaders } from './headers';
+import { type HttpReply, type Transport, transport } from './transport';
 
-interface Tokens {
-  access_token: string;
-  refresh_token: string;
-}
+const TIMEOUT = 30_000;
 
 /** `refused` tells whether the service said no: only then is the session over. */
 export class RefreshError extends Error {
@@ -24,15 +21,13 @@ export class RefreshError extends Error {
 
 /** Runs one token refresh at a time: every request that failed meanwhile shares its outcome. */
 export class RefreshTokenController {
-  static instance = new RefreshTokenController(
-    axios.create({ baseURL: `${Config.API_URL}/v1.2`, timeout: 30_000, headers: fixedHeaders }),
-  );
+  static instance = new RefreshTokenController(transport);
 
   private running: Promise<void> | undefined;
-  private client: Pick<AxiosInstance, 'post'>;
+  private transport: Transport;
 
-  constructor(client: Pick<AxiosInstance, 'post'>) {
-    this.client = client;
+  constructor(by: Transport) {
+    this.transport = by;
   }
 
   get isRefreshing(): boolean {
@@ -49,26 +44,29 @@ export class RefreshTokenController {
 
   private async refresh(): Promise<void> {
     const refreshToken = loadString(StorageKey.REFRESH_TOKEN);
-    const tokens = await this.request(refreshToken);
+    const { status, body } = await this.request(refreshToken);
+    const { data: tokens, message = '' } = body as Envelope<Tokens | undefined>;
+    if (status >= 400) throw new RefreshError(message, status < 500);
+    if (!tokens?.access_token) throw new RefreshError('Token not found', true);
     // A learner who signed out meanwhile, or somebody else who signed in, must not get these tokens.
     if (loadString(StorageKey.REFRESH_TOKEN) !== refreshToken) throw new RefreshError('Signed out', false);
     saveString(StorageKey.ACCESS_TOKEN, tokens.access_token);
     saveString(StorageKey.REFRESH_TOKEN, tokens.refresh_token);
   }
 
-  private async request(refresh_token: string): Promise<Tokens> {
+  private async request(refresh_token: string): Promise<HttpReply> {
+    const headers = {
+      ...fixedHeaders,
+      Authorization: `Bearer ${loadString(StorageKey.ACCESS_TOKEN)}`,
+      'Accept-Language': acceptLanguage(),
+      'Content-Type': 'application/json',
+    };
+    const url = `${Config.API_URL}/v1.2/auth/refresh-token`;
+    const body = JSON.stringify({ refresh_token });
     try {
-      const headers = {
-        Authorization: `Bearer ${loadString(StorageKey.ACCESS_TOKEN)}`,
-        'Accept-Language': acceptLanguage(),
-      };
-      const reply = await this.client.post<Envelope<Tokens | undefined>>('/auth/refresh-token', { refresh_token }, { headers });
-      if (reply.data?.data?.access_token) return reply.data.data;
-    } catch (error) {
-      const { response, message } = error as { response?: { status: number; data?: Envelope<unknown> }; message: string };
-      const refused = response !== undefined && response.status >= 400 && response.status < 500;
-      throw new RefreshError(response?.data?.message || message, refused);
+      return await this.transport({ method: 'POST', url, headers, body, timeout: TIMEOUT });
+    } catch (silence) {
+      throw new RefreshError((silence as Error).message, false);
     }
-    throw new RefreshError('Token not found', true);
   }
 }

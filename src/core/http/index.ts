@@ -3,3 +3,4 @@ export { noVersion, region, v1, v2 } from './clients';
 export { type Envelope, isSuccess } from './Envelope';
 export { expectSuccess } from './expectSuccess';
 export type { HTTPClient, Query } from './HTTPClient';
+export type { HttpReply } from './transport';

@@ -1,8 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
-
 import { api } from '../api';
 import { expectSuccess } from '../http';
 import type { Id } from '../model/Id';
+import { useCached } from './useCached';
 
 /** What the Daily tab shows. It is out of date at once: each visit asks again, and shows the last answer meanwhile. */
 
@@ -15,20 +14,20 @@ export const fetchTopicNotDoneQuiz = () => api.topics.getTopicNotDoneQuiz().then
 export const fetchTopicHashtagById = (id: Id, limit?: number) =>
   api.common.getTopicHashtag(id, limit).then(expectSuccess);
 
-export const useFetchListHashtag = () => useQuery({ queryKey: ['Daily_List_Hashtag'], queryFn: fetchListHashtag });
+export const useFetchListHashtag = () => useCached({ queryKey: ['Daily_List_Hashtag'], queryFn: fetchListHashtag });
 
-export const useFetchListBanner = () => useQuery({ queryKey: ['Daily_List_Banner'], queryFn: fetchListBanner });
+export const useFetchListBanner = () => useCached({ queryKey: ['Daily_List_Banner'], queryFn: fetchListBanner });
 
 /** Lists of any length share one entry. */
 export const useFetchListSuggestMod = (limit?: number) =>
-  useQuery({ queryKey: ['Daily_List_Suggest_Mod'], queryFn: () => fetchListSuggestMod(limit) });
+  useCached({ queryKey: ['Daily_List_Suggest_Mod'], queryFn: () => fetchListSuggestMod(limit) });
 
-export const useFetchTopicSuggest = () => useQuery({ queryKey: ['Daily_Topic_Suggest'], queryFn: fetchTopicSuggest });
+export const useFetchTopicSuggest = () => useCached({ queryKey: ['Daily_Topic_Suggest'], queryFn: fetchTopicSuggest });
 
-export const useFetchTopicLastest = () => useQuery({ queryKey: ['Daily_Topic_Lastest'], queryFn: fetchTopicLastest });
+export const useFetchTopicLastest = () => useCached({ queryKey: ['Daily_Topic_Lastest'], queryFn: fetchTopicLastest });
 
 export const useFetchTopicNotDoneQuiz = () =>
-  useQuery({ queryKey: ['Daily_Topic_Not_Done_Quiz'], queryFn: fetchTopicNotDoneQuiz });
+  useCached({ queryKey: ['Daily_Topic_Not_Done_Quiz'], queryFn: fetchTopicNotDoneQuiz });
 
 export const useFetchTopicHashtagById = (id: Id, limit?: number) =>
-  useQuery({ queryKey: ['Daily_Topic_Hashtag', id], queryFn: () => fetchTopicHashtagById(id, limit) });
+  useCached({ queryKey: ['Daily_Topic_Hashtag', id], queryFn: () => fetchTopicHashtagById(id, limit) });

@@ -1,8 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
-
 import { api } from '../api';
 import { type Envelope, expectSuccess } from '../http';
 import type { Id } from '../model/Id';
+import { useCached } from './useCached';
 
 const STALE_TIME = 300_000;
 
@@ -10,7 +9,7 @@ const STALE_TIME = 300_000;
 const detailQuery =
   <T>(name: string, operation: (id: Id) => Promise<Envelope<T>>, isEnabled: (id?: Id) => boolean = Boolean) =>
   (id?: Id) =>
-    useQuery({
+    useCached({
       queryKey: [name, id],
       queryFn: () => operation(id ?? '').then(expectSuccess),
       enabled: isEnabled(id),

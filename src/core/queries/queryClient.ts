@@ -2,12 +2,11 @@ import { dehydrate, type DehydratedState, hydrate, QueryClient } from '@tanstack
 
 import { load, remove, save } from '@/platform/storage';
 
-import { session } from '../session/session';
 import { throttled } from '../throttled';
+import { onQueriesCleared, QUERY_CACHE_KEY } from './clearQueries';
 
 const DAY = 86_400_000;
 const SAVE_WINDOW = 5000;
-const KEY = 'QUERY_CACHE';
 
 interface SavedCache {
   savedAt: number;
@@ -22,25 +21,19 @@ export const queryClient = new QueryClient({
 
 function restore(): void {
   try {
-    const saved = load<SavedCache>(KEY);
+    const saved = load<SavedCache>(QUERY_CACHE_KEY);
     if (saved && Date.now() - saved.savedAt < DAY) hydrate(queryClient, saved.state);
   } catch {
-    remove(KEY);
+    remove(QUERY_CACHE_KEY);
   }
 }
 
 function persist(): void {
   const state = dehydrate(queryClient);
-  if (state.queries.length > 0) save(KEY, { savedAt: Date.now(), state } satisfies SavedCache);
-  else remove(KEY);
-}
-
-/** Drops every fetched list and the saved copy. */
-export function clearQueries(): void {
-  queryClient.clear();
-  remove(KEY);
+  if (state.queries.length > 0) save(QUERY_CACHE_KEY, { savedAt: Date.now(), state } satisfies SavedCache);
+  else remove(QUERY_CACHE_KEY);
 }
 
 restore();
 queryClient.getQueryCache().subscribe(throttled(persist, SAVE_WINDOW));
-session.onEnd(clearQueries);
+onQueriesCleared(() => queryClient.clear());

@@ -1,6 +1,6 @@
 import { createListenerMiddleware, isAsyncThunkAction, isPending, type Middleware } from '@reduxjs/toolkit';
 
-import { clearQueries } from '../queries/queryClient';
+import { clearQueries } from '../queries/clearQueries';
 import { session } from '../session/session';
 
 /** A failed action first changes the state, then raises its failure to whoever awaits it. */

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import createAgoraRtcEngine, {
   ChannelProfileType,
   ClientRoleType,
+  ConnectionChangedReasonType,
   ConnectionStateType,
   RtcSurfaceView,
 } from 'react-native-agora';
@@ -36,8 +37,10 @@ function listen(): void {
   engine.addListener('onNetworkQuality', (_, uid, txQuality, rxQuality) =>
     events.tell('onNetworkQuality', { uid, txQuality, rxQuality }),
   );
-  engine.addListener('onConnectionStateChanged', (_, state) => {
-    if (state === ConnectionStateType.ConnectionStateFailed) events.tell('onConnectionFailed', undefined);
+  engine.addListener('onConnectionStateChanged', (_, state, reason) => {
+    if (state !== ConnectionStateType.ConnectionStateFailed) return;
+    const isElsewhere = reason === ConnectionChangedReasonType.ConnectionChangedSameUidLogin;
+    events.tell('onConnectionFailed', { isElsewhere });
   });
 }
 

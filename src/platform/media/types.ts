@@ -24,8 +24,8 @@ export interface MediaEvents {
   onUserMuteAudio: { uid: number; muted: boolean };
   /** 0 unknown, 1 excellent, 2 good, 3 poor, 4 bad, 5 very bad, 6 down. */
   onNetworkQuality: { uid: number; txQuality: number; rxQuality: number };
-  /** The channel will not take this learner back after a cut: the credential is no longer good. */
-  onConnectionFailed: undefined;
+  /** The learner is out of the channel: it is over, or the same learner has joined it on another device. */
+  onConnectionFailed: { isElsewhere: boolean };
 }
 
 /** One voice and video channel at a time, on phones through the vendor's cloud, in browsers from page to page. */

@@ -1,4 +1,7 @@
 import type { Network } from './types';
 
-/** Browsers don't tell it. */
-export const network: Network = { carrier: async () => '' };
+export const network: Network = {
+  /** Browsers don't tell it. */
+  carrier: async () => '',
+  isOffline: () => globalThis.navigator?.onLine === false,
+};

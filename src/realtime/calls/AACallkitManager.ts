@@ -64,7 +64,6 @@ export class AACallkitManager implements CallManager {
   private waitingForAcceptRoomID: string | undefined;
   /** The room under way: it never rings again. */
   private activeRoomId: string | undefined;
-  private removals: (() => void)[] = [];
 
   constructor(neighbours: CallNeighbours) {
     this.neighbours = neighbours;
@@ -74,18 +73,11 @@ export class AACallkitManager implements CallManager {
     if (this.isReady) return;
     const { facility, push } = this.neighbours;
     facility.createChannels(CHANNELS);
-    this.removals = [
-      facility.onAnswer((uuid) => this.answered(uuid)),
-      facility.onEnd(({ uuid, reason }) => this.ended(uuid, reason)),
-      push.onMessage((message) => this.handleRemoteMessage(message)),
-    ];
+    facility.onAnswer((uuid) => this.answered(uuid));
+    facility.onEnd(({ uuid, reason }) => this.ended(uuid, reason));
+    push.onMessage((message) => this.handleRemoteMessage(message));
     this.isReady = true;
     this.events.emit('initialEvents');
-  }
-
-  destroy(): void {
-    for (const remove of this.removals) remove();
-    this.isReady = false;
   }
 
   handleRemoteMessage({ data }: PushMessage): void {

@@ -1,19 +1,24 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { calls } from '@/platform/calls';
+import { $t } from '@/i18n';
+import { device } from '@/platform/device';
 import { layers, Portal } from '@/ui/overlay';
 
 import { CallingView } from './CallingView';
+import { useRingingCall } from './useRingingCall';
 
-/** Covers the app with the call that rings, where the device has no call screen of its own. It stands once. */
+/** Covers the app with the call that rings. Phones have call screens of their own. It stands once. */
 export function IncomingCallHost() {
-  const call = useSyncExternalStore(calls.onRinging, calls.ringing, calls.ringing);
-  if (!call) return null;
+  const payload = useRingingCall();
+  if (!payload || device.platform !== 'web') return null;
   return (
     <Portal isModal>
-      <View style={[layers.overlay, StyleSheet.absoluteFill]} role="alertdialog" aria-label={call.options.notificationTitle}>
-        <CallingView payload={JSON.stringify(call.options.payload)} />
+      <View
+        style={[layers.overlay, StyleSheet.absoluteFill]}
+        role="alertdialog"
+        aria-label={$t('room.room_calling_notice_title')}
+      >
+        <CallingView payload={payload} />
       </View>
     </Portal>
   );

@@ -30,8 +30,8 @@ const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time
 export class MediaSession {
   readonly isMuted = new State(false);
   readonly isJoined = new State(false);
-  /** The channel has thrown the learner out: whoever knows the room must look whether it still stands. */
-  readonly lost = new Signal();
+  /** The channel has thrown the learner out. `isElsewhere`: the same learner has joined it on another device. */
+  readonly lost = new Signal<{ isElsewhere: boolean }>();
 
   private neighbours: MediaNeighbours;
   private latest = new Latest();
@@ -41,10 +41,10 @@ export class MediaSession {
 
   constructor(neighbours: MediaNeighbours) {
     this.neighbours = neighbours;
-    neighbours.engine.on('onConnectionFailed', () => {
+    neighbours.engine.on('onConnectionFailed', (loss) => {
       if (!this.isBusy) return;
       this.onLeave();
-      this.lost.emit();
+      this.lost.emit(loss);
     });
   }
 

@@ -8,11 +8,11 @@ export interface RelayedEvent {
 
 const KEPT = 50;
 
-/** The latest events, newest first, for the workbench of development builds; elsewhere nothing is kept. */
+/** The latest events, newest first, for the workbench; released apps keep nothing. */
 export const MQTTDebugRelay = {
   events: new State<readonly RelayedEvent[]>([]),
   send(type: string, data?: unknown): void {
-    if (!__DEV__) return;
+    if (process.env.EXPO_PUBLIC_WORKBENCH !== '1') return;
     this.events.set([{ type, data, time: Date.now() }, ...this.events.get().slice(0, KEPT - 1)]);
   },
 };

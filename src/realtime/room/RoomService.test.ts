@@ -170,10 +170,20 @@ describe('a room under way', () => {
   it('looks for its channel again when that throws the learner out', async () => {
     await joined();
     lesson.service.current.mockResolvedValue(success(roomOf('5')));
-    lesson.engineEvents.tell('onConnectionFailed', undefined);
+    lesson.engineEvents.tell('onConnectionFailed', { isElsewhere: false });
     await lesson.settle();
     expect(lesson.engine.joinChannel).toHaveBeenCalledTimes(2);
     expect(lesson.media.isJoined.get()).toBe(true);
+  });
+
+  it('leaves the lesson to the device on which the learner joined it last', async () => {
+    await joined();
+    lesson.said.length = 0;
+    lesson.service.current.mockResolvedValue(success(roomOf('5')));
+    lesson.engineEvents.tell('onConnectionFailed', { isElsewhere: true });
+    await lesson.hear('room_started');
+    isSilent();
+    expect([lesson.state(), lesson.said]).toEqual(['closed', []]);
   });
 
   it('ends when the service knows it no more, and says why', async () => {

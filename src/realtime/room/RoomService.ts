@@ -53,6 +53,8 @@ export class RoomService implements RoomOperations {
   private roomId: string | undefined;
   /** The learner is out of this room, whatever the service has heard of it. */
   private leftRoomId: string | undefined;
+  /** The lesson goes on there, on another device of the learner. */
+  private elsewhereRoomId: string | undefined;
   private isFirstSync = true;
   private hasAskedForCall = false;
   private resetTimer: ReturnType<typeof setTimeout> | undefined;
@@ -81,7 +83,11 @@ export class RoomService implements RoomOperations {
     channel.on<{ id: string }>(MQTTTopic.roomClosed, ({ id }) => {
       if (id === this.roomId && !screens.isInRoom()) this.prepareForClosed();
     });
-    media.lost.listen(refresh);
+    media.lost.listen(({ isElsewhere }) => {
+      if (!isElsewhere) return refresh();
+      this.elsewhereRoomId = this.roomId;
+      this.leaveRoom();
+    });
     calls.addListener((event) => {
       if (event === 'accept') this.answer(calls.getWaitingRoomID());
       if (event === 'initialEvents') void this.catchUp();
@@ -132,6 +138,7 @@ export class RoomService implements RoomOperations {
   async onCloseRoom(leave: boolean): Promise<void> {
     const { screens, calls, popups } = this.neighbours;
     const { roomId } = this;
+    screens.hideDialog();
     this.leaveRoom();
     if (leave && roomId) {
       const patience = new Promise((resolve) => setTimeout(resolve, LEAVE_PATIENCE));
@@ -166,8 +173,9 @@ export class RoomService implements RoomOperations {
     try {
       const { data, error_code } = await requests.current();
       if (!isWanted()) return;
-      if (data?.room && data.room.id === this.leftRoomId) void requests.leave(this.leftRoomId).catch(() => undefined);
-      else if (data?.room) return this.joinRoom(data);
+      const roomId = data?.room?.id;
+      if (roomId && roomId === this.leftRoomId) void requests.leave(roomId).catch(() => undefined);
+      else if (data?.room && roomId !== this.elsewhereRoomId) return this.joinRoom(data);
       else if (error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND && this.state === 'joined') void this.roomIsGone();
       this.synced();
     } catch (error) {
@@ -182,7 +190,7 @@ export class RoomService implements RoomOperations {
     this.accepting = undefined;
     this.leaveRoom();
     clearTimeout(this.resetTimer);
-    this.roomId = this.leftRoomId = undefined;
+    this.roomId = this.leftRoomId = this.elsewhereRoomId = undefined;
     this.isFirstSync = true;
     this.hasAskedForCall = false;
     this.snapshot.set(NO_ROOM);
@@ -208,6 +216,7 @@ export class RoomService implements RoomOperations {
     const accepted = requests.accept(roomId);
     this.accepting = { roomId, accepted };
     if (this.leftRoomId === roomId) this.leftRoomId = undefined;
+    this.elsewhereRoomId = undefined;
     media.prepare();
     try {
       const reply = await accepted;

@@ -1,3 +1,4 @@
+import { shownModal } from '@/shell/modal/appModal';
 import { $router } from '@/shell/router';
 
 const LOOK_AGAIN = 300;
@@ -9,7 +10,7 @@ export const roomScreens = {
   showSearch: (): void => $router.push('SearchRoom'),
 
   hideSearch(): void {
-    if ($router.isMounted('SearchRoom')) $router.popToRoot();
+    if ($router.current()?.name === 'SearchRoom') $router.pop();
   },
 
   /** Waits for the navigation to stand and for the way to the root to be free. `isWanted` is asked again before it opens. */
@@ -23,6 +24,9 @@ export const roomScreens = {
 
   /** The end of the last lesson is still on screen: the new one takes its place. */
   replaceRoom: (): void => $router.replace('Room'),
+
+  /** The question whether the learner really wants to leave. */
+  hideDialog: (): void => shownModal.set(undefined),
 
   leave(): void {
     if ($router.canExitApp()) $router.popToRoot();

@@ -139,6 +139,7 @@ export function startLesson() {
     hideSearch: () => void routes.splice(1),
     showRoom: () => void (routes.includes('Room') || routes.splice(1, routes.length, 'Room')),
     replaceRoom: () => void routes.splice(1, routes.length, 'Room'),
+    hideDialog: () => undefined,
     leave: () => void routes.splice(1),
   };
   const popups = {

@@ -20,7 +20,7 @@ interface Request extends ActionSheetOptions {
 /** What the callback opens must not meet the leaving sheet. */
 const WAY_OUT = 350;
 
-const ActionSheet = lazyView(() => import('./ActionSheet'), true);
+const ActionSheet = lazyView(() => import('./ActionSheet'), { isAhead: true });
 
 const Context = createContext<ActionSheetService>({ showActionSheetWithOptions: () => {} });
 

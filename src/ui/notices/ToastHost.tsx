@@ -13,7 +13,7 @@ const VISIBILITY_TIME = 4000;
 const EDGE = 8;
 
 /** Not part of the first screen, but there before a lost connection has to be reported. */
-const ToastLayout = lazyView(() => import('./ToastLayout'), true);
+const ToastLayout = lazyView(() => import('./ToastLayout'), { isAhead: true });
 
 /** Draws the toasts of `$toash` at the top or the bottom, above everything else. */
 export function ToastHost() {

@@ -9,7 +9,9 @@ import { SpaceGrotesk_400Regular } from '@expo-google-fonts/space-grotesk/400Reg
 import { SpaceGrotesk_500Medium } from '@expo-google-fonts/space-grotesk/500Medium';
 import { SpaceGrotesk_600SemiBold } from '@expo-google-fonts/space-grotesk/600SemiBold';
 import { SpaceGrotesk_700Bold } from '@expo-google-fonts/space-grotesk/700Bold';
-import { useFonts } from 'expo-font';
+import { loadAsync } from 'expo-font';
+
+import { State, useStateOf } from '@/core/State';
 
 export const customFontsToLoad = {
   spaceGroteskLight: SpaceGrotesk_300Light,
@@ -25,8 +27,12 @@ export const customFontsToLoad = {
   'Manrope-ExtraLight': Manrope_200ExtraLight,
 };
 
-/** A face that can't be loaded shows as the platform's own: it must not keep the app from starting. */
-export function useFontsLoaded(): boolean {
-  const [isLoaded, error] = useFonts(customFontsToLoad);
-  return isLoaded || error !== null;
-}
+const isLoaded = new State(false);
+
+/** Called once, at the start. A face that can't be loaded shows as the platform's own. */
+export const fetchFonts = (): Promise<void> =>
+  loadAsync(customFontsToLoad)
+    .catch((error: unknown) => console.warn('[FONTS]', error))
+    .finally(() => isLoaded.set(true));
+
+export const useFontsLoaded = (): boolean => useStateOf(isLoaded);

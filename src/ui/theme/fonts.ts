@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { State, useStateOf } from '@/core/State';
 
 import { typography } from './typography';
 
@@ -13,17 +13,13 @@ export const customFontsToLoad = [
 const FIRST_SCREEN = [typography.primary.normal, typography.primary.medium, typography.primary.bold];
 const PATIENCE = 1500;
 
-const arrival =
-  typeof document === 'undefined'
-    ? Promise.resolve()
-    : Promise.race([
-        Promise.allSettled(FIRST_SCREEN.map((face) => document.fonts.load(`16px "${face}"`))),
-        new Promise((resolve) => setTimeout(resolve, PATIENCE)),
-      ]);
+const isLoaded = new State(false);
 
-/** Waits for the faces of the first screen, and not for ever: without them it shows in the browser's own. */
-export function useFontsLoaded(): boolean {
-  const [isLoaded, setLoaded] = useState(false);
-  useEffect(() => void arrival.then(() => setLoaded(true)), []);
-  return isLoaded;
+/** Called once, at the start. Waits for the faces of the first screen, and not for ever: browsers have their own. */
+export async function fetchFonts(): Promise<void> {
+  const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+  await Promise.race([Promise.allSettled(FIRST_SCREEN.map((face) => document.fonts.load(`16px "${face}"`))), patience]);
+  isLoaded.set(true);
 }
+
+export const useFontsLoaded = (): boolean => useStateOf(isLoaded);

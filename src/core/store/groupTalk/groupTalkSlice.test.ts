@@ -1,5 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 
+import { $t } from '@/i18n';
+
 import type { Envelope } from '../../http';
 import { FilterTypeT } from '../../model/communityRoomEnums';
 import { TopicType } from '../../model/enums';
@@ -110,8 +112,9 @@ describe('the lobby', () => {
     await dispatch(cancelReminderAction('a'));
     expect([bell(), shownToast.get()]).toEqual([[true, 3], { type: 'error', text1: 'Refused' }]);
     service.answer = () => new Error('Offline');
-    await expect(dispatch(cancelReminderAction('a'))).rejects.toMatchObject({ message: 'Offline' });
-    expect([bell(), shownToast.get()?.text1]).toEqual([[true, 3], 'Offline']);
+    const message = $t('internet.unknown-error');
+    await expect(dispatch(cancelReminderAction('a'))).rejects.toMatchObject({ message });
+    expect([bell(), shownToast.get()?.text1]).toEqual([[true, 3], message]);
   });
 });
 

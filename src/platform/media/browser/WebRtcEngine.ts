@@ -122,14 +122,14 @@ export class WebRtcEngine implements MediaEngine {
         for (const uid of this.peers.keys()) if (!message.members.some(({ id }) => id === uid)) this.remove(uid);
         for (const member of message.members) void this.meet(member).offer();
         return;
-      case 'refused': {
+      case 'refused':
+      case 'replaced': {
+        // Whoever waits for the first connection hears of it by the result.
         const wasIn = !this.settleJoin;
-        this.disconnect(ENGINE_RESULT.FAILED);
-        if (wasIn) this.events.tell('onConnectionFailed', undefined);
+        this.leaveChannel();
+        if (wasIn) this.events.tell('onConnectionFailed', { isElsewhere: message.type === 'replaced' });
         return;
       }
-      case 'replaced':
-        return this.disconnect(ENGINE_RESULT.FAILED);
       case 'joined':
         return void this.meet(message.member);
       case 'left':

@@ -1,0 +1,16 @@
+import { chromium } from '@playwright/test';
+
+import { firstScreen } from './firstScreen.ts';
+
+const benches = { firstScreen };
+
+const browser = await chromium.launch({
+  executablePath: process.env.CHROMIUM,
+  args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+});
+const wanted = process.argv.slice(2);
+for (const [name, bench] of Object.entries(benches)) {
+  if (wanted.length > 0 && !wanted.includes(name)) continue;
+  for (const line of await bench(browser)) console.log(line);
+}
+await browser.close();

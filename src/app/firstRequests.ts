@@ -1,0 +1,35 @@
+import { State } from '@/core/State';
+import { fetchAllSticker, fetchCountries, fetchLevel, syncRemoteConfig } from '@/core/store/configSlice';
+import { store } from '@/core/store/store';
+import { fetchMissingInformationAction, fetchRegionAction } from '@/core/store/userSlice';
+
+/** The configuration is waited for no longer than this. */
+const PATIENCE = 3000;
+
+/** The first screen may show. */
+export const isReady = new State(false);
+/** The service's configuration came. */
+export const isConfigured = new State(false);
+
+/** What no first screen needs: its replies would only keep it waiting. */
+function sendOthers(): void {
+  void store.dispatch(fetchCountries());
+  void store.dispatch(fetchLevel());
+  void store.dispatch(fetchAllSticker());
+}
+
+/** Asks while the app is still being put together. */
+export function sendFirstRequests(): void {
+  void store.dispatch(fetchRegionAction());
+  if (store.getState().USER.authStatus === 'authorized') void store.dispatch(fetchMissingInformationAction());
+  store
+    .dispatch(syncRemoteConfig())
+    .unwrap()
+    .then(() => isConfigured.set(true))
+    .catch(() => undefined)
+    .finally(() => {
+      isReady.set(true);
+      setTimeout(sendOthers);
+    });
+  setTimeout(() => isReady.set(true), PATIENCE);
+}

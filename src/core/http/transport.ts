@@ -1,0 +1,61 @@
+import { network } from '@/platform/network';
+
+export interface HttpRequest {
+  method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  url: string;
+  headers: Record<string, string>;
+  body?: string | FormData;
+  /** Milliseconds. */
+  timeout: number;
+  /** Told which part of the body has been sent, from 0 to 1. */
+  onProgress?: (fraction: number) => void;
+}
+
+export interface HttpReply {
+  status: number;
+  /** The parsed JSON; an empty record when there was nothing to parse. */
+  body: unknown;
+}
+
+/**
+ * Why there is no reply. "unknown" is neither a missing network nor a time-out: the same request may well succeed a
+ * moment later.
+ */
+export type SilenceReason = 'offline' | 'timeout' | 'unknown';
+
+export class Silence extends Error {
+  reason: SilenceReason;
+
+  constructor(reason: SilenceReason) {
+    super(`No reply (${reason})`);
+    this.name = 'Silence';
+    this.reason = reason;
+  }
+}
+
+/** Fails only with a `Silence`: every reply is one, whatever its status. */
+export type Transport = (request: HttpRequest) => Promise<HttpReply>;
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text) as unknown;
+  } catch {
+    return {};
+  }
+}
+
+/** `fetch` can't tell the progress of an upload, so this is the older facility; phones and browsers both have it. */
+export const transport: Transport = ({ method, url, headers, body, timeout, onProgress }) =>
+  new Promise((resolve, reject) => {
+    const exchange = new XMLHttpRequest();
+    const fail = (reason: SilenceReason) => () => reject(new Silence(reason));
+    exchange.open(method, url);
+    exchange.timeout = timeout;
+    for (const [name, value] of Object.entries(headers)) exchange.setRequestHeader(name, value);
+    exchange.onload = () => resolve({ status: exchange.status, body: parsed(exchange.responseText) });
+    exchange.onerror = () => fail(network.isOffline() ? 'offline' : 'unknown')();
+    exchange.ontimeout = fail('timeout');
+    exchange.onabort = fail('unknown');
+    if (onProgress) exchange.upload.onprogress = ({ loaded, total }) => onProgress(total ? loaded / total : 0);
+    exchange.send(body);
+  });
