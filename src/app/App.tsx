@@ -16,7 +16,7 @@ import { useTimer1sHost } from '@/shell/timer/timer1s';
 import { AppUpdatesProvider } from '@/shell/updates';
 import { AppVersionProvider } from '@/shell/version';
 
-import { isConfigured, isReady } from './firstRequests';
+import { isConfigured, isReady, sendLaterRequests } from './firstRequests';
 import { AppNavigator } from './navigator/AppNavigator';
 import { useAppState } from './useAppState';
 import { openWorkbench } from './workbench/openWorkbench';
@@ -33,6 +33,7 @@ function askForTracking(): void {
 function onReady(): void {
   crashReports.followNavigation(navigationRef);
   openWorkbench();
+  sendLaterRequests();
   setTimeout(splash.hide, SPLASH_DELAY);
   setTimeout(askForTracking, TRACKING_DELAY);
 }

@@ -11,8 +11,8 @@ export const isReady = new State(false);
 /** The service's configuration came. */
 export const isConfigured = new State(false);
 
-/** What no first screen needs: its replies would only keep it waiting. */
-function sendOthers(): void {
+/** What no first screen needs: before it, these would only keep it waiting. */
+export function sendLaterRequests(): void {
   void store.dispatch(fetchCountries());
   void store.dispatch(fetchLevel());
   void store.dispatch(fetchAllSticker());
@@ -27,9 +27,6 @@ export function sendFirstRequests(): void {
     .unwrap()
     .then(() => isConfigured.set(true))
     .catch(() => undefined)
-    .finally(() => {
-      isReady.set(true);
-      setTimeout(sendOthers);
-    });
+    .finally(() => isReady.set(true));
   setTimeout(() => isReady.set(true), PATIENCE);
 }

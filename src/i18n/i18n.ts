@@ -15,11 +15,14 @@ export type TranslationKey = EnglishKey | PluralKey<EnglishKey>;
 export type TranslationOptions = Record<string, unknown> & { count?: number };
 export type Language = 'en' | 'vi' | 'th';
 
-/** Titles are never translated: everybody finds their own language. */
+/**
+ * Titles are never translated: everybody finds their own language. The tables stand behind functions, so that a start
+ * builds only the one that it shows.
+ */
 export const resources = {
-  en: { translation: en as Table, id: 'en', icon: 'flagAmerica', title: 'English' },
-  vi: { translation: vi as Table, id: 'vi', icon: 'flagVN', title: 'Tiếng Việt' },
-  th: { translation: th as Table, id: 'th', icon: 'flagThai', title: 'Thai' },
+  en: { translation: (): Table => en, id: 'en', icon: 'flagAmerica', title: 'English' },
+  vi: { translation: (): Table => vi, id: 'vi', icon: 'flagVN', title: 'Tiếng Việt' },
+  th: { translation: (): Table => th, id: 'th', icon: 'flagThai', title: 'Thai' },
 } as const;
 
 const FALLBACK: Language = 'en';
@@ -33,7 +36,7 @@ const pluralCategory = (language: Language, count: number): 'one' | 'other' =>
   language === 'en' && count === 1 ? 'one' : 'other';
 
 function find(language: Language, key: string, count: unknown): string | undefined {
-  const table = resources[language].translation;
+  const table = resources[language].translation();
   if (typeof count !== 'number') return table[key];
   return (count === 0 ? table[`${key}_zero`] : undefined) ?? table[`${key}_${pluralCategory(language, count)}`] ?? table[key];
 }

@@ -5,12 +5,13 @@ import type { TranslationKey } from '@/i18n';
 import { VideoView } from '@/platform/media';
 import { I18Text, Icon } from '@/ui';
 import { Image } from '@/ui/images';
-import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 interface MemberTileProps {
   person?: Pick<RoomModerator, 'id' | 'name' | 'avatar'>;
   hasPicture: boolean;
+  /** The tiles stand side by side. */
+  isWide: boolean;
   isOwn?: boolean;
   isMuted?: boolean;
   /** Stands where the name will be. */
@@ -18,8 +19,8 @@ interface MemberTileProps {
 }
 
 /** One person in the room: the camera's picture, or the portrait while it is off. */
-export const MemberTile = ({ person, hasPicture, isOwn = false, isMuted = false, note }: MemberTileProps) => (
-  <View style={styles.tile}>
+export const MemberTile = ({ person, hasPicture, isWide, isOwn = false, isMuted = false, note }: MemberTileProps) => (
+  <View style={[styles.tile, isWide && styles.wide]}>
     {hasPicture && person ? (
       <VideoView uid={isOwn ? 0 : person.id} accessibilityLabel={person.name} />
     ) : (
@@ -41,12 +42,12 @@ export const MemberTile = ({ person, hasPicture, isOwn = false, isMuted = false,
 const styles = StyleSheet.create({
   tile: {
     flex: 1,
-    // Side by side the tiles keep the cameras' shape; above each other they share the height.
-    aspectRatio: isTablet ? 4 / 3 : undefined,
     borderRadius: 20,
     overflow: 'hidden',
     backgroundColor: COLOR.gray[800],
   },
+  /** The cameras' shape; above each other the tiles share the height instead. */
+  wide: { aspectRatio: 4 / 3 },
   portrait: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   avatar: { width: 112, height: 112, borderRadius: 56, backgroundColor: COLOR.gray[700] },
   name: {

@@ -1,5 +1,5 @@
 import { useKeepAwake } from 'expo-keep-awake';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { $t } from '@/i18n';
 import { $agora } from '@/platform/media';
@@ -7,7 +7,6 @@ import { useAgora, useRoomCamera } from '@/realtime/media/useAgora';
 import { useRoom } from '@/realtime/room/useRoom';
 import { $router } from '@/shell/router';
 import { ActivityButton, I18Text, Icon, Screen } from '@/ui';
-import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 import { MemberTile } from './MemberTile';
@@ -18,6 +17,8 @@ export default function RoomScreen() {
   const { room, currentState, credential, isWaitingMod, onCloseRoom } = useRoom();
   const { isMuted, isJoined, setMicroEnabled } = useAgora();
   const { userIdsEnabledCamera } = useRoomCamera();
+  const { width, height } = useWindowDimensions();
+  const isWide = width > height;
   useKeepAwake();
   useRoomLifecycle();
 
@@ -30,13 +31,14 @@ export default function RoomScreen() {
       <View style={styles.header}>
         <I18Text text={room?.topic_title} size="lg" weight="bold" color={COLOR.white} align="center" numberOfLines={2} />
       </View>
-      <View style={[styles.people, isTablet && styles.side]}>
+      <View style={[styles.people, isWide && styles.side]}>
         <MemberTile
+          isWide={isWide}
           person={room?.moderator}
           hasPicture={userIdsEnabledCamera.includes(room?.moderator?.id ?? -1)}
           note={isWaitingMod && !isOver ? 'room.findingTeacher' : undefined}
         />
-        <MemberTile person={learner} hasPicture={isCameraOn} isOwn isMuted={isMuted} />
+        <MemberTile isWide={isWide} person={learner} hasPicture={isCameraOn} isOwn isMuted={isMuted} />
       </View>
       {isOver ? (
         <View style={styles.end}>
