@@ -84,7 +84,7 @@ export const clips: Record<string, Film> = {
             wingRight: { turns: keys([0, 0.1, 0.36, 0.46, 1], 0, -62, -48, 0, 0) },
           },
         }),
-        dye('blue'),
+        dye('violet'),
       ),
       said('Hello!', 62, 66, 116, 'left', 0.04, 0.42, ink.blue),
     ],

@@ -2,18 +2,15 @@ import { ink } from './palette.ts';
 import { ellipse, groupSvg, mirrored, type Group, type Shape } from './shape.ts';
 
 /**
- * Tavo: a small bird whose body is a speech bubble. Its tail feather is the bubble's point, since all it
- * wants is to talk. Everything is drawn in a square of 200 units.
+ * Tavo: a small bird whose body is a speech bubble. Its tail feather is the bubble's point, the marks on its breast
+ * are lines of text, and its crest is the level of a voice, since all it wants is to talk. Everything is drawn in a
+ * square of 200 units.
  */
 const body =
-  'M100 38C143 38 171 66 171 105C171 144 143 171 100 171C92 171 85 170 78 168' +
-  'C66 178 49 184 33 182C41 173 45 162 43 150C34 138 29 122 29 105C29 66 57 38 100 38Z';
-const belly = 'M55 143C66 127 134 127 145 143C136 158 120 165 100 165C80 165 64 158 55 143Z';
-const crest = [
-  'M95 46C80 38 76 24 81 13C94 17 103 30 104 45Z',
-  'M99 45C96 27 104 11 119 5C127 19 121 37 110 47Z',
-  'M107 46C112 31 125 22 140 23C139 37 127 48 113 50Z',
-];
+  'M100 38C151 38 172 58 172 104C172 151 151 171 100 171C92 171 85 171 78 169' +
+  'C66 179 49 184 33 182C41 173 45 164 43 154C33 143 28 127 28 104C28 58 49 38 100 38Z';
+const breast = ['M76 143L124 143', 'M86 156L114 156'];
+const crest = ['M82 50L82 28', 'M100 50L100 11', 'M118 50L118 22'];
 const wing = 'M42 98C25 104 13 123 15 147C33 148 50 137 56 118C58 108 52 97 42 98Z';
 const shoulder: [number, number] = [38, 108];
 const foot = 'M80 168C80 162 92 162 92 168L96 178C96 183 76 183 76 178Z';
@@ -108,13 +105,13 @@ export function mascot(mood: Mood, pose: Pose = {}): Group[] {
   const right = pose.right ?? face.right ?? 0;
   const feet = [foot, mirrored(foot)].map((d) => ({ d, fill: ink.yellow }));
   return [
-    { name: 'crest', pivot: [104, 48], shapes: crest.map((d) => ({ d, fill: ink.brown })) },
+    { name: 'crest', pivot: [100, 48], shapes: crest.map((d) => ({ d, stroke: ink.plum, width: 11 })) },
     ...(pose.feet === false ? [] : [{ name: 'feet', shapes: feet }]),
     {
       name: 'body',
       shapes: [
         { d: body, fill: ink.orange },
-        { d: belly, fill: ink.peach },
+        ...breast.map((d) => ({ d, stroke: ink.peach, width: 7 })),
       ],
     },
     ...(pose.wings === false
@@ -138,8 +135,20 @@ export function mascot(mood: Mood, pose: Pose = {}): Group[] {
 export const mascotSvg = (mood: Mood, pose?: Pose) => mascot(mood, pose).map(groupSvg).join('');
 
 const feathers = {
-  blue: { [ink.orange]: '#4C8DF5', [ink.orangeDeep]: '#2F6FDB', [ink.orangeSoft]: '#8DB8FB', [ink.brown]: '#1E478F' },
-  green: { [ink.orange]: '#5CC287', [ink.orangeDeep]: '#3BA368', [ink.orangeSoft]: '#9ADDB6', [ink.brown]: '#22683F' },
+  violet: {
+    [ink.orange]: '#8C6FE6',
+    [ink.orangeDeep]: '#6F50CF',
+    [ink.orangeSoft]: '#B9A6F5',
+    [ink.brown]: '#41308A',
+    [ink.plum]: ink.yellowDeep,
+  },
+  teal: {
+    [ink.orange]: '#2BA9A4',
+    [ink.orangeDeep]: '#1B8984',
+    [ink.orangeSoft]: '#83D2CD',
+    [ink.brown]: '#0F5653',
+    [ink.plum]: ink.red,
+  },
 };
 export type Feathers = keyof typeof feathers;
 

@@ -47,8 +47,8 @@ export const friends = (width: number, height: number): Drawing =>
     height,
     shadow(66, 150, 46) +
       shadow(254, 150, 46) +
-      place(bird(friendSvg('blue', 'happy')), -4, 20, 140) +
-      place(bird(friendSvg('green', 'happy')), 184, 20, 140) +
+      place(bird(friendSvg('violet', 'happy')), -4, 20, 140) +
+      place(bird(friendSvg('teal', 'happy')), 184, 20, 140) +
       shadow(160, 170, 56) +
       place(tavoOf('happy'), 70, 2, 180),
     '-8 -6 336 190',
@@ -58,7 +58,7 @@ export const conversation = (width: number, height: number): Drawing =>
   own(
     width,
     height,
-    place(bird(friendSvg('blue', 'happy')), 0, 30, 130) + place(tavoOf('talking', { left: 0, right: 20 }), 120, 6, 160),
+    place(bird(friendSvg('violet', 'happy')), 0, 30, 130) + place(tavoOf('talking', { left: 0, right: 20 }), 120, 6, 160),
     '-4 0 290 172',
   );
 

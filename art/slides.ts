@@ -18,9 +18,9 @@ export const slides = {
       400,
       ground(160, 210, 140, ink.peach) +
         shade(56, 274, 38) +
-        place(bird(friendSvg('green', 'happy')), -4, 158, 122) +
+        place(bird(friendSvg('teal', 'happy')), -4, 158, 122) +
         shade(264, 274, 38) +
-        place(bird(friendSvg('blue', 'happy')), 202, 158, 122) +
+        place(bird(friendSvg('violet', 'happy')), 202, 158, 122) +
         shade(160, 336, 70) +
         place(bird(mascotSvg('happy')), 69, 152, 182) +
         place(bubble, 40, 96, 66) +
@@ -34,7 +34,7 @@ export const slides = {
       ground(160, 210, 140, '#D9E9FF') +
         `<path d="${box(74, 62, 156, 284, 24)}" fill="${ink.night}"/><path d="${box(83, 74, 138, 260, 15)}" fill="#BFE0FF"/>` +
         `<path d="${box(83, 262, 138, 72, 15)}" fill="#8FC0F5"/>` +
-        place(bird(friendSvg('blue', 'talking', { right: 0 })), 84, 150, 136) +
+        place(bird(friendSvg('violet', 'talking', { right: 0 })), 84, 150, 136) +
         place(bubble, 92, 84, 56) +
         place(emblem('graduation-cap'), 122, 140, 60) +
         shade(232, 356, 52) +

@@ -15,5 +15,6 @@ export const welcome = (url: string): string =>
     `Learners from abroad open ${url}/abroad`,
     ...rows(true),
     '',
-    `Their password is ${PRACTICE_PASSWORD}. Everybody else signs up; the confirmation code is always 123456.`,
+    `A person plays the teacher at ${url}/teacher; without one, teachers answer by themselves.`,
+    `The learners' password is ${PRACTICE_PASSWORD}. Everybody else signs up; the confirmation code is always 123456.`,
   ].join('\n');

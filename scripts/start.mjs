@@ -22,7 +22,7 @@ if (!(await isFree())) {
 try {
   await prepare();
   await buildWeb();
-  await run(projectNode, ['sandbox/main.ts'], { env: { PORT: String(port) } });
+  await run(projectNode, ['sandbox/main.ts', '--welcome'], { env: { PORT: String(port) } });
 } catch (error) {
   console.error(error.message);
   process.exit(1);

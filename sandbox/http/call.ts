@@ -1,3 +1,9 @@
+/** As much of a multipart form as the service reads; the types of phones and browsers disagree on the rest. */
+export interface Form {
+  get(name: string): string | File | null;
+  forEach(read: (value: string | File, name: string) => void): void;
+}
+
 import type { Learner } from '../world/learner.ts';
 import type { World } from '../world/world.ts';
 import { invalid } from './refusal.ts';
@@ -12,7 +18,7 @@ interface CallParts {
   body: Fields;
   headers: Record<string, string>;
   origin: string;
-  form?: FormData;
+  form?: Form;
 }
 
 /** One request as its handler sees it, with readers that refuse what has the wrong type. */
@@ -23,7 +29,7 @@ export class Call {
   readonly body: Fields;
   readonly headers: Record<string, string>;
   readonly origin: string;
-  readonly form: FormData | undefined;
+  readonly form: Form | undefined;
   readonly guest: Learner | undefined;
 
   constructor(parts: CallParts) {

@@ -1,13 +1,13 @@
 import type { IncomingMessage } from 'node:http';
 
-import type { Fields } from './call.ts';
+import type { Fields, Form } from './call.ts';
 import { invalid, Refusal } from './refusal.ts';
 
 const MOST_BYTES = 15 * 1024 * 1024;
 
 export interface Body {
   fields: Fields;
-  form?: FormData;
+  form?: Form;
 }
 
 async function readBytes(request: IncomingMessage): Promise<Buffer> {
@@ -27,12 +27,16 @@ export async function readBody(request: IncomingMessage): Promise<Body> {
   if (bytes.length === 0) return { fields: {} };
   const type = request.headers['content-type'] ?? '';
   if (type.startsWith('multipart/form-data')) {
-    const form = await new Response(new Uint8Array(bytes), { headers: { 'content-type': type } })
+    const form = (await new Response(new Uint8Array(bytes), { headers: { 'content-type': type } })
       .formData()
       .catch(() => {
         throw invalid('The form could not be read.');
-      });
-    return { fields: Object.fromEntries([...form].filter(([, value]) => typeof value === 'string')), form };
+      })) as unknown as Form;
+    const fields: Fields = {};
+    form.forEach((value, name) => {
+      if (typeof value === 'string') fields[name] = value;
+    });
+    return { fields, form };
   }
   let value: unknown;
   try {

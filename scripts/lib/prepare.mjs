@@ -13,7 +13,7 @@ export async function prepare() {
   await run(projectNode, ['scripts/web-fonts.ts'], { isQuiet: true });
 }
 
-const SOURCES = ['metro.config.js', 'src', 'public', 'assets', 'index.ts', 'app.json', 'package-lock.json', '.env', '.env.local'];
+const SOURCES = ['metro.config.cjs', 'src', 'public', 'assets', 'index.ts', 'app.json', 'package-lock.json', '.env', '.env.local'];
 
 /** For the local service, with the page for trying things by hand. */
 const env = { EXPO_PUBLIC_WORKBENCH: '1' };

@@ -61,6 +61,7 @@ export function LottieAnimationView(props: LottieAnimationViewProps) {
       setLoaded(null);
     };
     // `loop` and `speed` act on the loaded player below; `autoPlay` counts when the view first shows.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [type, colors, resizeMode]);
 
   useEffect(() => {
