@@ -1,3 +1,5 @@
+// Installs what loads the parts of the app that come later.
+import 'expo';
 import './src/app/start';
 import './src/realtime/calls/atLaunch';
 

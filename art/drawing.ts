@@ -42,13 +42,23 @@ function scaled(setName: SetName, name: string, size: number): Drawing {
   return { width: size, height: size, viewBox: box, body };
 }
 
+/** The family draws a dot as a line without a length. */
+const DOT = /h\.01/g;
+
 /** An outline icon of the app's one icon family; its lines stay 2 points wide when it is drawn larger. */
 export function line(name: string, color: string = ink.gray900, size = 24): Drawing {
   const width = Math.min(2, Math.round((48 / size) * 100) / 100);
-  const body = fromSet('tabler', name)
-    .body.replaceAll('currentColor', color)
-    .replaceAll('stroke-width="2"', `stroke-width="${width}"`);
-  return { width: size, height: size, viewBox: '0 0 24 24', body };
+  const r = (2 - width) / 2;
+  const dot = `m${-r} 0a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0m${r} 0`;
+  const { body } = fromSet('tabler', name);
+  return {
+    width: size,
+    height: size,
+    viewBox: '0 0 24 24',
+    body: (r > 0 ? body.replace(DOT, dot) : body)
+      .replaceAll('currentColor', color)
+      .replaceAll('stroke-width="2"', `stroke-width="${width}"`),
+  };
 }
 
 /** A coloured emblem. */
@@ -67,10 +77,10 @@ export const own = (width: number, height: number, body: string, viewBox?: strin
   body,
 });
 
-/** Places one drawing inside another, at a position and size of the outer one. */
+/** Places one drawing inside another, at a position and size of the outer one. A lifted wing may reach beyond them. */
 export function place({ width, height, viewBox, body }: Drawing, x: number, y: number, w: number, h = w) {
   const box = viewBox ?? `0 0 ${width} ${height}`;
-  return `<svg x="${x}" y="${y}" width="${w}" height="${h}" viewBox="${box}">${body}</svg>`;
+  return `<svg x="${x}" y="${y}" width="${w}" height="${h}" viewBox="${box}" overflow="visible">${body}</svg>`;
 }
 
 /** A filled shape of the same family, for what is chosen, done or rated. */

@@ -3,7 +3,7 @@ import { mascotSvg } from './mascot.ts';
 import { ink } from './palette.ts';
 import { lettering } from './wordmark.ts';
 
-const head = mascotSvg('happy', { feet: false, wings: false });
+const head = mascotSvg('happy', { bust: true });
 const headBox = { x: 26, y: 3, width: 148, height: 181 };
 
 /** The product's mark: Tavo itself, without wings and feet. */

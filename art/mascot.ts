@@ -7,10 +7,10 @@ import { ellipse, groupSvg, mirrored, type Group, type Shape } from './shape.ts'
  * square of 200 units.
  */
 const body =
-  'M100 38C151 38 172 58 172 104C172 151 151 171 100 171C92 171 85 171 78 169' +
-  'C66 179 49 184 33 182C41 173 45 164 43 154C33 143 28 127 28 104C28 58 49 38 100 38Z';
+  'M100 38C147 38 172 60 172 104C172 150 149 171 100 171C92 171 85 171 78 169' +
+  'C66 179 49 184 33 182C41 173 45 164 43 154C33 143 28 127 28 104C28 60 53 38 100 38Z';
 const breast = ['M76 143L124 143', 'M86 156L114 156'];
-const crest = ['M82 50L82 28', 'M100 50L100 11', 'M118 50L118 22'];
+const crest = ['M87 50L79 30', 'M100 50L102 13', 'M113 50L124 24'];
 const wing = 'M42 98C25 104 13 123 15 147C33 148 50 137 56 118C58 108 52 97 42 98Z';
 const shoulder: [number, number] = [38, 108];
 const foot = 'M80 168C80 162 92 162 92 168L96 178C96 183 76 183 76 178Z';
@@ -96,7 +96,8 @@ const moods = {
 } satisfies Record<string, Face>;
 
 export type Mood = keyof typeof moods;
-export type Pose = { left?: number; right?: number; feet?: boolean; wings?: boolean };
+/** A `bust` is what stays clear at small sizes: no wings, no feet, no marks. */
+export type Pose = { left?: number; right?: number; bust?: boolean };
 
 /** The figure in a mood; a lifted wing turns about its shoulder. */
 export function mascot(mood: Mood, pose: Pose = {}): Group[] {
@@ -105,16 +106,16 @@ export function mascot(mood: Mood, pose: Pose = {}): Group[] {
   const right = pose.right ?? face.right ?? 0;
   const feet = [foot, mirrored(foot)].map((d) => ({ d, fill: ink.yellow }));
   return [
-    { name: 'crest', pivot: [100, 48], shapes: crest.map((d) => ({ d, stroke: ink.plum, width: 11 })) },
-    ...(pose.feet === false ? [] : [{ name: 'feet', shapes: feet }]),
+    { name: 'crest', pivot: [100, 48], shapes: crest.map((d) => ({ d, stroke: ink.plum, width: 13 })) },
+    ...(pose.bust ? [] : [{ name: 'feet', shapes: feet }]),
     {
       name: 'body',
       shapes: [
         { d: body, fill: ink.orange },
-        ...breast.map((d) => ({ d, stroke: ink.peach, width: 7 })),
+        ...(pose.bust ? [] : breast).map((d) => ({ d, stroke: ink.peach, width: 7 })),
       ],
     },
-    ...(pose.wings === false
+    ...(pose.bust
       ? []
       : ([
           { name: 'wingLeft', pivot: shoulder, turn: left, shapes: [{ d: wing, fill: ink.orangeDeep }] },

@@ -70,7 +70,7 @@ export const water = (): Drawing =>
   );
 
 export const river = (): Drawing =>
-  own(200, 110, place(farTrees(), 5, 0, 190, 100) + place(water(), 0, 76, 100, 34) + place(water(), 100, 76, 100, 34));
+  own(200, 110, place(farTrees(), 5, 0, 190, 100) + place(water(), 0, 76, 100.5, 34) + place(water(), 100, 76, 100, 34));
 
 export const island = (width: number, height: number, trees: boolean): Drawing =>
   own(
@@ -132,7 +132,7 @@ export const meadow = (): Drawing =>
     72,
     roundTree(46, 56, 36, ink.leaf) +
       pine(92, 22, 20, 30, '#86B748') +
-      roundTree(176, 58, 42, '#7FB13C') +
+      roundTree(176, 66, 44, '#7FB13C') +
       path('M0 52C40 40 80 40 120 50C160 60 200 64 240 52L240 72L0 72Z', '#B7D47A') +
       path('M0 64C60 56 180 70 240 64L240 72L0 72Z', '#9CC25A'),
   );

@@ -9,10 +9,12 @@ const tavoOf = (mood: Mood, pose?: Pose) => bird(mascotSvg(mood, pose));
 const shadow = (x: number, y: number, rx: number) =>
   `<path d="${ellipse(x, y, rx, 7)}" fill="${ink.brown}" opacity="0.14"/>`;
 
-/** Tavo in a mood, with something that tells what it is about: an emblem held at its side. */
-export function tavo(mood: Mood, held?: string | Drawing, size = 180, pose?: Pose): Drawing {
-  const thing = held ? place(typeof held === 'string' ? emblem(held) : held, 134, 108, 84) : '';
-  return own(size, size, shadow(100, 182, 62) + mascotSvg(mood, pose) + thing, held ? '2 -2 220 220' : '-6 -6 212 212');
+/** Tavo in a mood, with something that tells what it is about: an emblem at its side, over the right wing. */
+export function tavo(mood: Mood, held?: string | Drawing, size = 180): Drawing {
+  if (!held) return own(size, size, shadow(100, 182, 62) + mascotSvg(mood), '-6 -6 212 212');
+  const thing = place(typeof held === 'string' ? emblem(held) : held, 134, 108, 84);
+  const pose = mood === 'waving' ? { left: 108, right: 0 } : undefined;
+  return own(size, size, shadow(100, 182, 62) + mascotSvg(mood, pose) + thing, '-10 -8 232 232');
 }
 
 /** Tavo's face on a disc, for round frames and places without a picture of their own. */
@@ -20,7 +22,7 @@ export const portrait = (size: number, fill: string = ink.peach, mood: Mood = 'h
   own(
     size,
     size,
-    `<circle cx="100" cy="100" r="100" fill="${fill}"/>${place(tavoOf(mood, { feet: false, wings: false }), 14, 7, 172)}`,
+    `<circle cx="100" cy="100" r="100" fill="${fill}"/>${place(tavoOf(mood, { bust: true }), 14, 7, 172)}`,
     '0 0 200 200',
   );
 
@@ -29,7 +31,7 @@ export const tile = (size: number): Drawing =>
   own(
     size,
     size,
-    `<path d="M0 0H200V200H0Z" fill="${ink.cream}"/>${place(tavoOf('happy', { feet: false, wings: false }), 28, 24, 144)}`,
+    `<path d="M0 0H200V200H0Z" fill="${ink.cream}"/>${place(tavoOf('happy', { bust: true }), 28, 24, 144)}`,
     '0 0 200 200',
   );
 
@@ -58,8 +60,9 @@ export const conversation = (width: number, height: number): Drawing =>
   own(
     width,
     height,
-    place(bird(friendSvg('violet', 'happy')), 0, 30, 130) + place(tavoOf('talking', { left: 0, right: 20 }), 120, 6, 160),
-    '-4 0 290 172',
+    place(bird(friendSvg('violet', 'happy', { bust: true })), 0, 22, 140) +
+      place(tavoOf('talking', { bust: true }), 118, 0, 164),
+    '6 0 280 162',
   );
 
 /** A finger's way to a microphone: press and hold, then talk. */

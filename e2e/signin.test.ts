@@ -9,7 +9,7 @@ test.describe('the welcome screen', () => {
     await expect(page.getByText('Luyện nói tiếng Anh')).toBeVisible();
 
     await page.getByTestId('changeLanguage').click();
-    await page.getByRole('menuitem', { name: 'English' }).click();
+    await page.getByRole('radio', { name: 'English' }).click();
     await expect(page.getByText('Already a member? Log in')).toBeVisible();
 
     await page.reload();
@@ -61,8 +61,10 @@ test('a wrong password is explained, and nothing typed is lost', async ({ page }
 
 test('expired tokens cost one refresh, a refused one ends at the welcome screen', async ({ page, service }) => {
   await signIn(page, '0900000004');
+  // A page that is still busy would refresh too.
+  await page.goto('about:blank');
   await service.session('0900000004', 'expire');
-  await page.reload();
+  await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
   await expect.poll(async () => (await service.requests('/users/me')).at(-1)?.status).toBe(200);
   expect(await service.requests('/auth/refresh-token')).toHaveLength(1);

@@ -18,6 +18,7 @@ beforeAll(async () => {
   await writeFile(join(folder, 'secret.txt'), 'secret');
   await writeFile(join(appDir, 'index.html'), `<title>App</title>${' '.repeat(2000)}`);
   await writeFile(join(appDir, 'entry-0123456789abcdef0123456789abcdef.js'), 'run();');
+  await writeFile(join(appDir, 'face.0123456789abcdef0123456789abcdef.ttf'), 'font');
   await writeFile(join(appDir, 'hello.mp3'), 'sound');
   service = await startService({ port: 0, appDir, quiet: true });
 });
@@ -39,9 +40,10 @@ it('page paths open the app, compressed and never kept', async () => {
   expect(page.headers.get('cache-control')).toBe('no-cache');
 });
 
-it('hashed files are kept for good, missing files are not the app', async () => {
-  const script = await fetch(`${service.url}/entry-0123456789abcdef0123456789abcdef.js`);
-  expect(script.headers.get('cache-control')).toContain('immutable');
+it('hashed files but scripts are kept for good, missing files are not the app', async () => {
+  const kept = async (file: string) => (await fetch(`${service.url}/${file}`)).headers.get('cache-control');
+  expect(await kept('entry-0123456789abcdef0123456789abcdef.js')).toBe('no-cache');
+  expect(await kept('face.0123456789abcdef0123456789abcdef.ttf')).toContain('immutable');
   expect((await fetch(`${service.url}/gone.js`)).status).toBe(404);
 });
 

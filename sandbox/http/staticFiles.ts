@@ -29,7 +29,8 @@ const TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 const COMPRESSIBLE = /^text|javascript|json|svg|wasm|ttf/;
-const HASHED = /[.-][0-9a-f]{20,}\./;
+/** Not the scripts: a build numbers their modules anew, but keeps the names of those whose source is unchanged. */
+const HASHED = /[.-][0-9a-f]{20,}\.(?!js)/;
 
 interface Entry {
   changed: number;

@@ -1,8 +1,9 @@
 import { chromium } from '@playwright/test';
 
 import { firstScreen } from './firstScreen.ts';
+import { longList } from './longList.ts';
 
-const benches = { firstScreen };
+const benches = { firstScreen, longList };
 
 const browser = await chromium.launch({
   executablePath: process.env.CHROMIUM,

@@ -1,4 +1,4 @@
-import { type Envelope, type HttpReply, v1, v2 } from '@/core/http';
+import { type HttpReply, v1, v2 } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import { $toash } from '@/core/notices';
 import { session } from '@/core/session/session';
@@ -25,8 +25,7 @@ function signOutLater(refusedToken: string): void {
 }
 
 /** Some refusals are shown whoever asked; the caller still gets them. */
-function showRefusal({ status, body }: HttpReply): void {
-  const { message, error_code: code = 0 } = body as Partial<Envelope<unknown>>;
+function showRefusal({ status, body: { message, error_code: code = 0 } }: HttpReply): void {
   if (status !== 400 || !message) return;
   const isBusyElsewhere = code === ERROR_CODE.ROOM_USER_BUSY && $router.current()?.name !== 'RoomTalkScreen';
   if (SHOWN_CODES.has(code) || isBusyElsewhere) $toash.show({ type: 'error', text1: message });

@@ -10,15 +10,17 @@ import {
   ScheduleCancelledView,
 } from '@/realtime/dialogs';
 import type { PopupViews } from '@/realtime/popups/popupView';
+import { usePopup } from '@/realtime/popups/usePopup';
 import { $router } from '@/shell/router';
 
 /** The support chat has a page of its own until it can open above this one. */
-function SupportChatPage({ visible, onDismiss }: { visible: boolean; onDismiss: () => void }) {
+function SupportChatPage({ visible }: { visible: boolean }) {
+  const { hidePopup } = usePopup();
   useEffect(() => {
     if (!visible) return;
-    onDismiss();
+    hidePopup(false);
     $router.push('Chat');
-  }, [visible, onDismiss]);
+  }, [visible, hidePopup]);
   return null;
 }
 

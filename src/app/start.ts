@@ -1,3 +1,5 @@
+// Brings what loads the app's later parts, and must run before the first of them is asked for.
+import 'expo';
 import { randomUUID } from 'expo-crypto';
 import { I18nManager } from 'react-native';
 
@@ -9,14 +11,15 @@ import { startCrashReports } from '@/shell/crash';
 import { TrackingService } from '@/shell/tracking';
 import { fetchFonts } from '@/ui/theme/fonts';
 
+import { backToLogin } from './backToLogin';
 import { bindApi } from './bindApi';
 import { sendFirstRequests } from './firstRequests';
 import { followLanguage } from './followLanguage';
 import { SplasherScreen } from './routes/screens';
 
+// All of this runs before the first component is made.
 startCrashReports();
 
-/** Runs before the first component is made: a device id, the direction of writing, the first opening. */
 if (!isSaved(StorageKey.DEVICE_ID)) saveString(StorageKey.DEVICE_ID, randomUUID());
 
 // What the first screen is made of comes while the app is still being put together.
@@ -24,6 +27,7 @@ void fetchFonts();
 if (!getAccessToken()) void SplasherScreen.fetch();
 
 bindApi();
+backToLogin();
 followLanguage();
 sendFirstRequests();
 splash.keep();

@@ -19,7 +19,8 @@ export default function RoomScreen() {
   const { userIdsEnabledCamera } = useRoomCamera();
   const { width, height } = useWindowDimensions();
   const isWide = width > height;
-  useKeepAwake();
+  // A browser may refuse: then there is nothing to give back either.
+  useKeepAwake('lesson', { suppressDeactivateWarnings: true });
   useRoomLifecycle();
 
   const learner = room?.members.find(({ id }) => id === credential?.member_id);
@@ -58,8 +59,7 @@ export default function RoomScreen() {
             size={28}
             color={COLOR.white}
             containerStyle={[styles.round, isMuted && styles.off]}
-            accessibilityLabel="Microphone"
-            aria-pressed={!isMuted}
+            accessibilityLabel={$t(isMuted ? 'room.openMicro' : 'room.closeMicro')}
             disabled={!isJoined}
             onPress={() => setMicroEnabled(isMuted)}
           />

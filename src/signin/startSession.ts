@@ -1,12 +1,18 @@
+import { expectSuccess } from '@/core/http';
 import type { Tokens } from '@/core/model/records';
 import { session } from '@/core/session/session';
 import { store } from '@/core/store/store';
 import { fetchMissingInformationAction, fetchUserMeAction, UserActions } from '@/core/store/userSlice';
 
-/** The last step of every way in. Raises when the learner's record can't be had; the signed-in screens then stay away. */
+/** The last step of every way in. Raises when the learner's record can't be had; nobody is signed in then. */
 export async function startSession(tokens: Tokens): Promise<void> {
   session.start(tokens);
-  await store.dispatch(fetchMissingInformationAction()).unwrap();
-  await store.dispatch(fetchUserMeAction()).unwrap();
+  try {
+    await store.dispatch(fetchMissingInformationAction()).unwrap();
+    expectSuccess(await store.dispatch(fetchUserMeAction()).unwrap());
+  } catch (error) {
+    store.dispatch(UserActions.logout());
+    throw error;
+  }
   store.dispatch(UserActions.updateAuth('authorized'));
 }

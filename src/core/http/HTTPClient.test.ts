@@ -82,6 +82,33 @@ test('a refresh that ends after a sign-out stores nothing', async () => {
   expect([loadString(ACCESS_TOKEN), refused]).toEqual(['', []]);
 });
 
+test.each([
+  ['waits for its next attempt', new Silence('unknown')],
+  ['is refused', refusal(401)],
+])('a request that %s is not sent again for the next learner', async (_, answer) => {
+  serve = () => {
+    session.end();
+    session.start({ access_token: 'other', refresh_token: 'o' });
+    return answer;
+  };
+  const request = makeClient().post('/purchase');
+  request.catch(() => undefined);
+  await vi.advanceTimersByTimeAsync(3000);
+  await expect(request).rejects.toThrow();
+  expect([sent, refreshes, loadString(ACCESS_TOKEN)]).toEqual([['Bearer old'], 0, 'other']);
+});
+
+test.each([0, 1])('tokens that another tab renewed meanwhile count, after %i refreshes of our own', async (own) => {
+  const refuse = () => {
+    session.start({ access_token: 'new', refresh_token: 'newer' });
+    return refusal(401);
+  };
+  if (own) renew = async () => refuse();
+  else serve = (token) => (token === 'Bearer new' ? success('yes') : refuse());
+  expect(await makeClient().get('/a')).toMatchObject({ data: 'yes' });
+  expect([refreshes, refused, loadString(REFRESH_TOKEN)]).toEqual([own, [], 'newer']);
+});
+
 test('a 403 ends the session of the refused token, a 401 without a refresh token too', async () => {
   serve = () => refusal(403);
   await expect(makeClient().get('/a')).rejects.toMatchObject({ cause: { errorCode: 500 } });

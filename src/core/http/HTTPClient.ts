@@ -2,6 +2,7 @@ import { $t } from '@/i18n';
 import { loadString } from '@/platform/storage';
 
 import { ERROR_CODE } from '../model/errorCodes';
+import { session } from '../session/session';
 import { ApiError } from './ApiError';
 import type { Envelope } from './Envelope';
 import { acceptLanguage, fixedHeaders } from './headers';
@@ -72,7 +73,7 @@ export class HTTPClient {
     const exchange = { method, url: this.address(path), body: text, timeout: this.timeout, retries };
     const reply = await this.exchange(exchange);
     if (reply.status < 400) return reply.body as Envelope<T>;
-    const { message, error_code } = reply.body as Partial<Envelope<unknown>>;
+    const { message, error_code } = reply.body;
     throw message ? new ApiError(message, error_code) : new ApiError($t('internet.unknown-error'));
   }
 
@@ -82,19 +83,24 @@ export class HTTPClient {
   /** Gives the final reply, after a token refresh where one was needed; fails without a reply or a session. */
   private async exchange(exchange: Exchange, isReplay = false): Promise<HttpReply> {
     const token = this.accessTokenKey && loadString(this.accessTokenKey);
-    const reply = await this.deliver(exchange, token);
+    const { number } = session;
+    // What one learner asked for must not be sent again in the name of the next.
+    const isOver = () => token !== '' && session.number !== number;
+    const reply = await this.deliver(exchange, token, isOver);
     if (reply.status < 400) return reply;
     this.onRefusal?.(reply);
 
     if (reply.status === 403 && this.getIsAuthorized()) throw this.endSession(token);
-    const { error_code } = reply.body as Partial<Envelope<unknown>>;
-    if (reply.status !== 401 || error_code === ERROR_CODE.AUTH_SIGN_IN_USER_BUSY || isReplay) return reply;
+    const isBusyElsewhere = reply.body.error_code === ERROR_CODE.AUTH_SIGN_IN_USER_BUSY;
+    if (reply.status !== 401 || isBusyElsewhere || isReplay || isOver()) return reply;
     if (!loadString(this.refreshTokenKey)) {
       this.refreshTokenCallback?.(token);
       return reply;
     }
-    await this.refresh(token);
-    return this.exchange(exchange, true);
+    // Another request, or another tab, may have renewed the tokens since.
+    const isRenewed = loadString(this.accessTokenKey) !== token;
+    if (!isRenewed) await this.refresh(token);
+    return this.exchange(exchange, !isRenewed);
   }
 
   private async refresh(token: string): Promise<void> {
@@ -106,7 +112,7 @@ export class HTTPClient {
   }
 
   /** Tries again as long as nothing tells why there was no reply. */
-  private async deliver({ retries, ...request }: Exchange, token: string): Promise<HttpReply> {
+  private async deliver({ retries, ...request }: Exchange, token: string, isOver: () => boolean): Promise<HttpReply> {
     const headers = {
       ...fixedHeaders,
       'Accept-Language': acceptLanguage(),
@@ -122,6 +128,7 @@ export class HTTPClient {
         if (reason === 'offline' || left <= 0) throw unknownError();
       }
       await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
+      if (isOver()) throw unknownError();
     }
   }
 

@@ -2,7 +2,7 @@ import { Config } from '@/core/config';
 import { loadString, saveString, StorageKey } from '@/platform/storage';
 
 import type { Tokens } from '../model/records';
-import type { Envelope } from './Envelope';
+import { session } from '../session/session';
 import { acceptLanguage, fixedHeaders } from './headers';
 import { type HttpReply, type Transport, transport } from './transport';
 
@@ -44,12 +44,16 @@ export class RefreshTokenController {
 
   private async refresh(): Promise<void> {
     const refreshToken = loadString(StorageKey.REFRESH_TOKEN);
+    const { number } = session;
     const { status, body } = await this.request(refreshToken);
-    const { data: tokens, message = '' } = body as Envelope<Tokens | undefined>;
-    if (status >= 400) throw new RefreshError(message, status < 500);
-    if (!tokens?.access_token) throw new RefreshError('Token not found', true);
+    const stored = loadString(StorageKey.REFRESH_TOKEN);
     // A learner who signed out meanwhile, or somebody else who signed in, must not get these tokens.
-    if (loadString(StorageKey.REFRESH_TOKEN) !== refreshToken) throw new RefreshError('Signed out', false);
+    if (session.number !== number || !stored) throw new RefreshError('Signed out', false);
+    // Another tab was quicker: its tokens are the ones that count.
+    if (stored !== refreshToken) return;
+    if (status >= 400) throw new RefreshError(body.message ?? '', status < 500);
+    const tokens = body.data as Partial<Tokens> | null | undefined;
+    if (!tokens?.access_token || !tokens.refresh_token) throw new RefreshError('Token not found', true);
     saveString(StorageKey.ACCESS_TOKEN, tokens.access_token);
     saveString(StorageKey.REFRESH_TOKEN, tokens.refresh_token);
   }

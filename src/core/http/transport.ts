@@ -1,5 +1,7 @@
 import { network } from '@/platform/network';
 
+import type { Envelope } from './Envelope';
+
 export interface HttpRequest {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   url: string;
@@ -13,8 +15,8 @@ export interface HttpRequest {
 
 export interface HttpReply {
   status: number;
-  /** The parsed JSON; an empty record when there was nothing to parse. */
-  body: unknown;
+  /** An empty record when there was nothing to parse. */
+  body: Partial<Envelope<unknown>>;
 }
 
 /**
@@ -36,9 +38,9 @@ export class Silence extends Error {
 /** Fails only with a `Silence`: every reply is one, whatever its status. */
 export type Transport = (request: HttpRequest) => Promise<HttpReply>;
 
-function parsed(text: string): unknown {
+function parsed(text: string): HttpReply['body'] {
   try {
-    return JSON.parse(text) as unknown;
+    return (JSON.parse(text) as HttpReply['body'] | null) ?? {};
   } catch {
     return {};
   }

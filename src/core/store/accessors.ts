@@ -6,11 +6,12 @@ import { device } from '@/platform/device';
 import { EFavoriteStatus, EFriendStatus } from '../model/enums';
 import type { Country, Level, UserRecord } from '../model/records';
 import type { FriendStats, ModeratorRelation, OwnRelationStats } from '../model/socialRecords';
-import { type Configuration, CountryAdapter, LevelAdapter } from './configSlice';
+import { type Configuration, CountryAdapter } from './configSlice';
 import { fetchStatsMe } from './relationActions';
 import { type RootState, useAppDispatch, useAppSelector } from './store';
 
-const NOTHING: never[] = [];
+/** Made once: each call would make selectors that remember nothing, and a new list at every change of the state. */
+const { selectAll: selectCountries } = CountryAdapter.getSelectors();
 
 /** The learner's country lies over Vietnam, key by key. */
 export const selectAppConfiguration = createSelector(
@@ -27,17 +28,14 @@ export const useIsInReview = (): boolean =>
   );
 
 export const selectLevel = (state: RootState, id?: number | null): Level | undefined =>
-  id ? LevelAdapter.getSelectors().selectById(state.configure.levels, String(id)) : undefined;
+  id ? state.configure.levels.entities[String(id)] : undefined;
 
 export const useAppLevel = (id?: number | null): Level | undefined => useAppSelector((state) => selectLevel(state, id));
 
-export const useAllCountries = (): Country[] =>
-  useAppSelector(({ configure }) =>
-    configure.countries ? CountryAdapter.getSelectors().selectAll(configure.countries) : NOTHING,
-  );
+export const useAllCountries = (): Country[] => useAppSelector(({ configure }) => selectCountries(configure.countries));
 
 export const useContryByCode = (code: string): Country | undefined =>
-  useAppSelector(({ configure }) => configure.countries?.entities[code]);
+  useAppSelector(({ configure }) => configure.countries.entities[code]);
 
 export const useIsAuthorized = (): boolean => useAppSelector((state) => state.USER.authStatus === 'authorized');
 

@@ -80,7 +80,8 @@ export const authSlice = createSlice({
         state.verificationId = undefined;
       })
       .addCase(retryVerifyCreatePasswordAction.fulfilled, (state, { payload }) => {
-        state.requestId = payload.data?.request_id;
+        // After a refused resend the first code still counts.
+        state.requestId = payload.data?.request_id ?? state.requestId;
       }),
 });
 
@@ -98,7 +99,7 @@ effects.startListening({
   },
 });
 
-/** The way back to the login is the navigation's business: see `app/effects`. */
+/** The way back to the login is the navigation's business: see `app/backToLogin`. */
 effects.startListening({
   actionCreator: verifyCreatePasswordOTPAction.fulfilled,
   effect: ({ payload }) => {

@@ -1,6 +1,7 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 
 import { api } from '../api';
+import { expectSuccess } from '../http';
 import type { ConfigurationItem, Country, Level, Sticker, StickerPackage } from '../model/records';
 import { asyncAction } from './asyncAction';
 
@@ -23,10 +24,16 @@ const initialState = {
 
 export type ConfigState = typeof initialState;
 
-export const syncRemoteConfig = asyncAction('/sync-config', async () => (await api.configurations.configurations()).data);
-export const fetchAllSticker = asyncAction('sticker', async () => (await api.chat.fetchListEmotion()).data);
-export const fetchLevel = asyncAction('level', async () => (await api.configurations.getLevel()).data);
-export const fetchCountries = asyncAction('config/countries', api.configurations.getPhoneCodes);
+/** A refusal leaves in place what the device already knows. */
+export const syncRemoteConfig = asyncAction(
+  '/sync-config',
+  async () => expectSuccess(await api.configurations.configurations()).data,
+);
+export const fetchAllSticker = asyncAction('sticker', async () => expectSuccess(await api.chat.fetchListEmotion()).data);
+export const fetchLevel = asyncAction('level', async () => expectSuccess(await api.configurations.getLevel()).data);
+export const fetchCountries = asyncAction('config/countries', async () =>
+  expectSuccess(await api.configurations.getPhoneCodes()),
+);
 
 /** A country that the reply names has exactly the keys of the reply. */
 function byCountry(entries: ConfigurationItem[]): Record<string, Configuration> {

@@ -18,8 +18,8 @@ export const observeFailures: Middleware = () => (next) => (action) => {
   return result;
 };
 
-/** What the device asks for whoever is signed in. */
-const DEVICE_ACTIONS = /^(\/sync-config|sticker|level|config\/countries|region|user\/logout)\//;
+/** What the device asks for whoever is signed in, and what somebody asks who is about to sign in. */
+const DEVICE_ACTIONS = /^(\/sync-config|sticker|level|config\/countries|region|auth\/[\w-]+)\//;
 
 /** An answer to a question of an earlier session changes nothing: it may belong to somebody else. */
 export const dropLateAnswers: Middleware = () => {

@@ -1,7 +1,7 @@
 import { device } from '@/platform/device';
-import { loadString, remove, saveString, StorageKey } from '@/platform/storage';
+import { getAccessToken, loadString, remove, saveString, StorageKey } from '@/platform/storage';
 
-import type { ConfigState } from './configSlice';
+import { configSlice, type ConfigState } from './configSlice';
 import type { UserState } from './userSlice';
 
 /** The slices that survive a restart; the others start anew. */
@@ -29,13 +29,17 @@ export function restoreState(): SavedState | undefined {
 
   const app = parse<SavedState>(APP_STATE);
   if (!app) return undefined;
+  // An older version may have saved fewer fields.
+  const configure = { ...configSlice.getInitialState(), ...app.configure };
   const user = parse<UserState>(USER);
-  if (!user && !app.USER) return app;
-  const { isTestTrail: _, ...restored } = { ...app.USER, ...user } as UserState;
-  return { ...app, USER: restored };
+  if (!user) return { configure };
+  const { isTestTrail: _, ...restored } = user;
+  return { configure, USER: restored };
 }
 
-export function saveState({ USER: user, configure }: SavedState): void {
-  saveString(USER, JSON.stringify(user));
+export function saveState({ USER: user, configure }: Required<SavedState>): void {
   saveString(APP_STATE, JSON.stringify({ configure }));
+  // Where the tokens say otherwise, another tab has signed in or out since: its copy counts.
+  const isSignedIn = user.authStatus === 'authorized';
+  if (isSignedIn === (getAccessToken() !== undefined)) saveString(USER, JSON.stringify(user));
 }

@@ -1,12 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
-import { loadString, saveString, StorageKey } from '@/platform/storage';
+import { loadString, remove, saveString, StorageKey } from '@/platform/storage';
 
 import { queryClient } from '../queries/queryClient';
 import { session } from '../session/session';
 import { FakeService } from '../testing/FakeService';
 import { ActionAuth } from './authSlice';
-import { store } from './store';
+import { fetchCountries } from './configSlice';
+import { persistMem, store } from './store';
 import { fetchUserMeAction, logoutAction, UserActions } from './userSlice';
 
 const service = new FakeService();
@@ -51,8 +52,31 @@ test('an answer from before the log-out is dropped', async () => {
   expect(state().authStatus).toBe('none');
 });
 
+test('a log-out that takes long does not end the next learner’s session', async () => {
+  let answer: (() => void) | undefined;
+  service.answer = () => new Promise((resolve) => (answer = () => resolve({ error_code: 0, data: null })));
+  const late = store.dispatch(logoutAction());
+  await vi.waitFor(() => expect(answer).toBeDefined());
+  store.dispatch(UserActions.logout());
+  session.start({ access_token: 'b', refresh_token: 's' });
+  store.dispatch(UserActions.updateAuth('authorized'));
+  answer?.();
+  await late;
+  expect([state().authStatus, loadString(StorageKey.ACCESS_TOKEN)]).toEqual(['authorized', 'b']);
+});
+
+test('a tab that missed a log-out elsewhere does not save the learner again', () => {
+  remove(StorageKey.ACCESS_TOKEN);
+  remove('USER');
+  persistMem();
+  expect(loadString('USER')).toBe('');
+});
+
 test('a refusal with a success status replaces nothing', async () => {
-  service.answer = () => ({ error_code: 500, data: { id: 9 } });
-  await store.dispatch(fetchUserMeAction()).unwrap();
-  expect(state().current).toEqual(minh);
+  service.answer = () => ({ error_code: 0, data: [{ code: 'VN', phone: '+84' }] });
+  await store.dispatch(fetchCountries());
+  service.answer = () => ({ error_code: 500, data: null });
+  await store.dispatch(fetchUserMeAction());
+  await expect(store.dispatch(fetchCountries())).rejects.toBeDefined();
+  expect([state().current, store.getState().configure.countries.ids]).toEqual([minh, ['VN']]);
 });

@@ -77,7 +77,8 @@ export const userSlice = createSlice({
         if (record.lang) state.lang = record.lang;
       })
       .addCase(fetchRegionAction.fulfilled, (state, { payload }) => {
-        state.isGlobalIP = payload.data?.is_global === '1';
+        const region = accepted(payload);
+        if (region) state.isGlobalIP = region.is_global === '1';
       })
       .addCase(fetchMissingInformationAction.fulfilled, (state, { payload }) => {
         state.missingUserInfo = accepted(payload) ?? state.missingUserInfo;

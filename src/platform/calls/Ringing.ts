@@ -1,11 +1,11 @@
-import { Listeners } from '../Listeners';
+import { Signal } from '../Signal';
 import type { CallEndReason, RingingCall } from './types';
 
 /** The one call that rings, until it is answered, declined or runs out. */
 export class Ringing {
-  readonly answered = new Listeners<string>();
-  readonly ended = new Listeners<{ uuid: string; reason: CallEndReason }>();
-  readonly changed = new Listeners<void>();
+  readonly answered = new Signal<string>();
+  readonly ended = new Signal<{ uuid: string; reason: CallEndReason }>();
+  readonly changed = new Signal<void>();
   private call: RingingCall | undefined;
   private timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -24,19 +24,19 @@ export class Ringing {
   answer(uuid: string): void {
     if (this.call?.uuid !== uuid) return;
     this.set(undefined);
-    this.answered.tell(uuid);
+    this.answered.emit(uuid);
   }
 
   end(uuid: string, reason: CallEndReason): void {
     if (this.call?.uuid !== uuid) return;
     this.set(undefined);
-    this.ended.tell({ uuid, reason });
+    this.ended.emit({ uuid, reason });
   }
 
   private set(call: RingingCall | undefined): void {
     clearTimeout(this.timer);
     if (call === this.call) return;
     this.call = call;
-    this.changed.tell();
+    this.changed.emit();
   }
 }

@@ -8,7 +8,7 @@ import notifee, {
 import { Platform } from 'react-native';
 import RNCallKeep from 'react-native-callkeep';
 
-import { Listeners } from '../Listeners';
+import { Signal } from '../Signal';
 import { Ringing } from './Ringing';
 import type { CallFacility, CallingOptions, RingingCall } from './types';
 
@@ -19,12 +19,12 @@ const DECLINE = 'decline';
 const isIOS = Platform.OS === 'ios';
 
 const ringing = new Ringing();
-const audioSession = new Listeners<void>();
+const audioSession = new Signal<void>();
 
 let shown: string | undefined;
 
 /** A call that no longer rings leaves the system's screen too. */
-ringing.changed.add(() => {
+ringing.changed.listen(() => {
   if (!shown || ringing.get()?.uuid === shown) return;
   if (!isIOS) void notifee.cancelNotification(shown);
   shown = undefined;
@@ -69,7 +69,7 @@ if (isIOS) {
   });
   RNCallKeep.addEventListener('answerCall', ({ callUUID }) => ringing.answer(callUUID.toLowerCase()));
   RNCallKeep.addEventListener('endCall', ({ callUUID }) => ringing.end(callUUID.toLowerCase(), 'declined'));
-  RNCallKeep.addEventListener('didActivateAudioSession', () => audioSession.tell());
+  RNCallKeep.addEventListener('didActivateAudioSession', () => audioSession.emit());
 } else {
   notifee.onForegroundEvent((event) => void hearNotification(event));
   notifee.onBackgroundEvent(hearNotification);
@@ -112,10 +112,10 @@ export const calls: CallFacility = {
     if (isIOS) RNCallKeep.endAllCalls();
     ringing.hide();
   },
-  onAnswer: ringing.answered.add,
-  onEnd: ringing.ended.add,
-  onAudioSession: audioSession.add,
+  onAnswer: ringing.answered.listen,
+  onEnd: ringing.ended.listen,
+  onAudioSession: audioSession.listen,
   backToApp: () => RNCallKeep.backToForeground(),
   ringing: ringing.get,
-  onRinging: ringing.changed.add,
+  onRinging: ringing.changed.listen,
 };

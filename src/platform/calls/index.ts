@@ -8,7 +8,7 @@ const ringing = new Ringing();
 
 let silence: (() => void) | undefined;
 
-ringing.changed.add(() => {
+ringing.changed.listen(() => {
   silence?.();
   silence = ringing.get() && ring();
 });
@@ -20,10 +20,10 @@ export const calls: CallFacility = {
   answer: (uuid) => ringing.answer(uuid),
   decline: (uuid) => ringing.end(uuid, 'declined'),
   hide: () => ringing.hide(),
-  onAnswer: ringing.answered.add,
-  onEnd: ringing.ended.add,
+  onAnswer: ringing.answered.listen,
+  onEnd: ringing.ended.listen,
   onAudioSession: () => () => undefined,
   backToApp: () => window.focus(),
   ringing: ringing.get,
-  onRinging: ringing.changed.add,
+  onRinging: ringing.changed.listen,
 };

@@ -1,21 +1,21 @@
-import { Listeners } from '../Listeners';
+import { Signal } from '../Signal';
 import type { MediaEvents } from './types';
 
 /** The listeners of an engine, one list for each event. */
 export class EngineEvents {
-  private lists: { [Name in keyof MediaEvents]: Listeners<MediaEvents[Name]> } = {
-    onRemoteVideoStateChanged: new Listeners(),
-    onVideoPublishStateChanged: new Listeners(),
-    onAudioVolumeIndication: new Listeners(),
-    onUserMuteAudio: new Listeners(),
-    onNetworkQuality: new Listeners(),
-    onConnectionFailed: new Listeners(),
+  private lists: { [Name in keyof MediaEvents]: Signal<MediaEvents[Name]> } = {
+    onRemoteVideoStateChanged: new Signal(),
+    onVideoPublishStateChanged: new Signal(),
+    onAudioVolumeIndication: new Signal(),
+    onUserMuteAudio: new Signal(),
+    onNetworkQuality: new Signal(),
+    onConnectionFailed: new Signal(),
   };
 
   on = <Name extends keyof MediaEvents>(event: Name, listener: (event: MediaEvents[Name]) => void): (() => void) =>
-    this.lists[event].add(listener);
+    this.lists[event].listen(listener);
 
   tell<Name extends keyof MediaEvents>(event: Name, value: MediaEvents[Name]): void {
-    this.lists[event].tell(value);
+    this.lists[event].emit(value);
   }
 }

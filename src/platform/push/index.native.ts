@@ -8,7 +8,7 @@ import {
 import { Platform } from 'react-native';
 import RNVoipPushNotification from 'react-native-voip-push-notification';
 
-import { Listeners } from '../Listeners';
+import { Signal } from '../Signal';
 import type { PushMessage, PushService } from './types';
 
 export type * from './types';
@@ -20,12 +20,12 @@ const read = ({ data, notification }: RemoteMessage): PushMessage => ({
   notification,
 });
 
-const voipTokens = new Listeners<string>();
-const voipMessages = new Listeners<PushMessage>();
+const voipTokens = new Signal<string>();
+const voipMessages = new Signal<PushMessage>();
 
 if (Platform.OS === 'ios') {
-  RNVoipPushNotification.addEventListener('register', (token) => voipTokens.tell(token));
-  RNVoipPushNotification.addEventListener('notification', (data) => voipMessages.tell({ data }));
+  RNVoipPushNotification.addEventListener('register', (token) => voipTokens.emit(token));
+  RNVoipPushNotification.addEventListener('notification', (data) => voipMessages.emit({ data }));
   RNVoipPushNotification.registerVoipToken();
 }
 
@@ -34,12 +34,12 @@ export const push: PushService = {
   getToken: () => getToken(getMessaging()).catch(() => undefined),
   onTokenRefresh: (listener) => onTokenRefresh(getMessaging(), listener),
   onMessage(listener) {
-    const removals = [onMessage(getMessaging(), (message) => listener(read(message))), voipMessages.add(listener)];
+    const removals = [onMessage(getMessaging(), (message) => listener(read(message))), voipMessages.listen(listener)];
     return () => removals.forEach((remove) => remove());
   },
   setBackgroundMessageHandler: (handler) =>
     setBackgroundMessageHandler(getMessaging(), (message) => handler(read(message))),
-  onVoipToken: voipTokens.add,
+  onVoipToken: voipTokens.listen,
   // The system itself hands links to the app.
   onLink: () => () => undefined,
 };

@@ -1,12 +1,12 @@
-import { Listeners } from '../Listeners';
+import { Signal } from '../Signal';
 import { ServiceSocket } from '../ServiceSocket';
 import { loadString, StorageKey } from '../storage';
 import type { FromPushService, PushMessage, PushService, ToPushService } from './types';
 
 export type * from './types';
 
-const messages = new Listeners<PushMessage>();
-const links = new Listeners<string>();
+const messages = new Signal<PushMessage>();
+const links = new Signal<string>();
 
 let token: string | undefined;
 
@@ -16,8 +16,8 @@ function listen(): string {
   new ServiceSocket<FromPushService, ToPushService>('/push', {
     greet: () => ({ type: 'listen', token: own }),
     hear(event) {
-      if (event.type === 'message') messages.tell(event.message);
-      if (event.type === 'link') links.tell(event.url);
+      if (event.type === 'message') messages.emit(event.message);
+      if (event.type === 'link') links.emit(event.url);
     },
   });
   return own;
@@ -30,8 +30,8 @@ export const push: PushService = {
     return token;
   },
   onTokenRefresh: () => () => undefined,
-  onMessage: messages.add,
+  onMessage: messages.listen,
   setBackgroundMessageHandler: () => undefined,
   onVoipToken: () => () => undefined,
-  onLink: links.add,
+  onLink: links.listen,
 };

@@ -2,49 +2,44 @@ import type { KeyValueStore } from './types';
 
 const PREFIX = 'tavo:';
 
-/** Used where the browser refuses storage (private windows, a full disk), and outside a browser. */
-function inMemory(): Storage {
-  const values = new Map<string, string>();
-  return {
-    get length() {
-      return values.size;
-    },
-    key: (index) => [...values.keys()][index] ?? null,
-    getItem: (key) => values.get(key) ?? null,
-    setItem: (key, value) => void values.set(key, value),
-    removeItem: (key) => void values.delete(key),
-    clear: () => values.clear(),
-  };
-}
+/** What the browser refuses to keep (private windows, a full disk) lives as long as the page. */
+const unsaved = new Map<string, string>();
 
-function browserStorage(): Storage {
+/** Absent where the browser forbids it, and outside a browser. */
+function browserStorage(): Storage | undefined {
   try {
-    const storage = window.localStorage;
-    storage.setItem(`${PREFIX}probe`, '1');
-    storage.removeItem(`${PREFIX}probe`);
-    return storage;
+    return window.localStorage;
   } catch {
-    return inMemory();
+    return undefined;
   }
 }
 
 const storage = browserStorage();
 
+function remove(key: string): void {
+  unsaved.delete(key);
+  storage?.removeItem(PREFIX + key);
+}
+
 export const driver: KeyValueStore = {
   get(key) {
-    const text = storage.getItem(PREFIX + key);
-    return text === null ? undefined : (JSON.parse(text) as string | number | boolean);
+    const text = unsaved.get(key) ?? storage?.getItem(PREFIX + key);
+    return typeof text === 'string' ? (JSON.parse(text) as string | number | boolean) : undefined;
   },
   set(key, value) {
+    const text = JSON.stringify(value);
+    unsaved.set(key, text);
+    if (!storage) return;
     try {
-      storage.setItem(PREFIX + key, JSON.stringify(value));
+      storage.setItem(PREFIX + key, text);
+      unsaved.delete(key);
     } catch (error) {
       console.warn('[STORAGE] could not save', key, error);
     }
   },
-  remove: (key) => storage.removeItem(PREFIX + key),
+  remove,
   clear() {
-    const keys = Array.from({ length: storage.length }, (_, index) => storage.key(index));
-    for (const key of keys) if (key?.startsWith(PREFIX)) storage.removeItem(key);
+    unsaved.clear();
+    for (const key of Object.keys(storage ?? {})) if (key.startsWith(PREFIX)) storage?.removeItem(key);
   },
 };

@@ -107,7 +107,11 @@ export class AACallkitManager implements CallManager {
   }
 
   endAllCall(): void {
-    if (this.isAnswered) this.current = undefined;
+    if (this.isAnswered) {
+      // Some phones keep an answered call on their own screen until it is ended there too.
+      this.neighbours.facility.hide();
+      this.current = undefined;
+    }
     this.isAnswered = false;
     this.activeRoomId = undefined;
     this.waitingForAcceptRoomID = undefined;

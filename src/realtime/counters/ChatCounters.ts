@@ -36,6 +36,7 @@ export class ChatCounters {
   /** Whose counters these are; nobody's after a sign-out. */
   follow(learnerId: number | undefined): void {
     if (learnerId === this.learnerId) return;
+    this.clear();
     this.learnerId = learnerId;
     if (learnerId === undefined) return;
     void this.syncSummary();

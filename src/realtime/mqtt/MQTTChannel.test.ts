@@ -85,8 +85,9 @@ it('comes back after a cut with the token of now, in its rooms, and tells it', a
   expect(first.filters).toEqual([...BASE, 'room/5/#']);
   for (const event of ['connected', 'ui_block_changed']) channel.on(event, () => heard.push(event));
 
-  first.events.error('gone');
   first.events.close();
+  first.events.error('gone');
+  first.events.error('still gone');
   token = 'second';
   await vi.advanceTimersByTimeAsync(1000);
   expect(broker.clients).toHaveLength(2);

@@ -41,6 +41,7 @@ export class MQTTChannel implements EventChannel {
   private isConnected = false;
   private hasBeenConnected = false;
   private failures = 0;
+  private hasReportedError = false;
   private retry: ReturnType<typeof setTimeout> | undefined;
   private probes: ReturnType<typeof setInterval> | undefined;
 
@@ -130,6 +131,7 @@ export class MQTTChannel implements EventChannel {
     const isReconnection = this.hasBeenConnected;
     this.isConnected = this.hasBeenConnected = true;
     this.failures = 0;
+    this.hasReportedError = false;
     for (const filter of [`global/user/${userId}/#`, 'community-room-lobby/#', ...this.filters]) {
       this.connection?.subscribe(filter);
     }
@@ -141,7 +143,8 @@ export class MQTTChannel implements EventChannel {
 
   private failed(message: string): void {
     // One report tells of the whole time without a connection.
-    if (this.failures === 0) {
+    if (!this.hasReportedError) {
+      this.hasReportedError = true;
       this.neighbours.track({
         event_name: TavoTrackingEventName.MQTT_ERROR,
         event_time: Date.now(),

@@ -229,6 +229,16 @@ describe('a room under way', () => {
     expect(lesson.said.at(-1)).toBe('leave 5');
   });
 
+  it('is left alone once it was left and goes on on another device', async () => {
+    await joined();
+    await lesson.room.onCloseRoom(true);
+    lesson.room.reset();
+    lesson.said.length = 0;
+    lesson.service.current.mockResolvedValue(success(roomOf('5')));
+    await lesson.hear('connected');
+    expect([lesson.state(), lesson.said]).toEqual(['idle', []]);
+  });
+
   it('that ends while its channel is being joined stays silent', async () => {
     const joining = later<number>();
     vi.mocked(lesson.engine.joinChannel).mockReturnValueOnce(joining.promise);
@@ -277,6 +287,27 @@ describe('a call', () => {
     expect([lesson.state(), lesson.shown]).toEqual(['idle', [refusal]]);
     await lesson.push('9');
     expect(lesson.facility.ringing()).toBeDefined();
+  });
+
+  it('answered at the end of a lesson, whose room is gone, closes the microphone again', async () => {
+    await joined();
+    lesson.room.prepareForClosed();
+    lesson.service.accept.mockRejectedValueOnce(refusal);
+    await lesson.push('8');
+    await lesson.answerCall();
+    isSilent();
+  });
+
+  it('whose room has vanished blocks neither lessons nor calls', async () => {
+    const fresh = startLesson();
+    fresh.service.calling.mockResolvedValue(success({ id: '8', topic_title: 'Food' }));
+    fresh.service.accept.mockResolvedValueOnce(success(undefined));
+    await fresh.settle();
+    fresh.facility.answer(fresh.facility.ringing()?.uuid ?? '');
+    await fresh.settle();
+    expect(fresh.state()).toBe('idle');
+    await fresh.push('9');
+    expect(fresh.facility.ringing()).toBeDefined();
   });
 
   it('is accepted although the reply was lost', async () => {

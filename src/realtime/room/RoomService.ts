@@ -51,7 +51,7 @@ export class RoomService implements RoomOperations {
   private accepting: { roomId: string; accepted: Promise<unknown> } | undefined;
   private syncs = new Latest();
   private roomId: string | undefined;
-  /** The learner is out of this room, whatever the service has heard of it. */
+  /** The learner has left this room, and the service has not confirmed it. */
   private leftRoomId: string | undefined;
   /** The lesson goes on there, on another device of the learner. */
   private elsewhereRoomId: string | undefined;
@@ -211,7 +211,7 @@ export class RoomService implements RoomOperations {
   }
 
   private async accept(roomId: string): Promise<void> {
-    const { media, requests } = this.neighbours;
+    const { calls, media, requests } = this.neighbours;
     const isWanted = this.wish.ask();
     const accepted = requests.accept(roomId);
     this.accepting = { roomId, accepted };
@@ -222,8 +222,10 @@ export class RoomService implements RoomOperations {
       const reply = await accepted;
       if (!isWanted()) return;
       this.accepting = undefined;
-      if (reply?.room) this.joinRoom(reply);
-      else media.onLeave();
+      if (reply?.room) return this.joinRoom(reply);
+      media.onLeave();
+      calls.endAllCall();
+      if (this.state === 'calling') this.change({ currentState: 'idle' });
     } catch (error) {
       if (!isWanted()) return;
       this.accepting = undefined;
@@ -339,9 +341,10 @@ export class RoomService implements RoomOperations {
     this.syncs.withdraw();
     if (this.accepting) requests.undo(this.accepting.accepted, this.accepting.roomId);
     this.accepting = undefined;
+    // Also when the room is closed: a call answered since then has opened the microphone.
+    this.leaveChannels();
     if (this.state === 'closed') return false;
     this.change({ currentState: 'closed' });
-    this.leaveChannels();
     clearTimeout(this.resetTimer);
     // Otherwise the room's screen resets when it goes away.
     if (!screens.isInRoom()) this.resetTimer = setTimeout(() => this.reset(), RESET);
@@ -359,6 +362,11 @@ export class RoomService implements RoomOperations {
     this.leftRoomId = roomId;
     try {
       const { error_code, message = '' } = await requests.leave(roomId);
+      // Should the service name the room again, the learner has gone back to it on another device.
+      if (this.leftRoomId === roomId) {
+        this.leftRoomId = undefined;
+        this.elsewhereRoomId = roomId;
+      }
       if (error_code === ERROR_CODE.ROOM_SPAM_WARNING || error_code === ERROR_CODE.ROOM_SPAM_BLOCKED) {
         popups.addPopup({ id: `leaveRoomWarning${roomId}`, roomId, type: 'leaveRoomWarning', extraData: message });
       }

@@ -17,7 +17,7 @@ export const roomScreens = {
   showRoom(isWanted: () => boolean): void {
     if (!isWanted() || $router.isInRoom()) return;
     const isReady = $router.ref.isReady();
-    if (isReady && ($router.count() ?? 1) <= 1) return $router.push('Room');
+    if (isReady && ($router.count() ?? 1) <= 1) return $router.navigate('Room');
     if (isReady) $router.popToRoot();
     setTimeout(() => roomScreens.showRoom(isWanted), LOOK_AGAIN);
   },

@@ -101,12 +101,12 @@ export function startLesson() {
     answer: (uuid) => ringing.answer(uuid),
     decline: (uuid) => ringing.end(uuid, 'declined'),
     hide: () => ringing.hide(),
-    onAnswer: ringing.answered.add,
-    onEnd: ringing.ended.add,
+    onAnswer: ringing.answered.listen,
+    onEnd: ringing.ended.listen,
     onAudioSession: () => () => undefined,
     backToApp: () => undefined,
     ringing: ringing.get,
-    onRinging: ringing.changed.add,
+    onRinging: ringing.changed.listen,
   };
   let calls = 0;
   const callManager = new AACallkitManager({

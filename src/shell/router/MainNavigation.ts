@@ -24,7 +24,7 @@ export const $router = {
   push: (name: string, params?: Params) => afterPopover(() => dispatch(StackActions.push(name, params))),
   /** Goes back to the route where it stands in the history already. */
   navigate: (name: string, params?: Params) =>
-    afterPopover(() => dispatch(CommonActions.navigate({ name, params, pop: true }))),
+    afterPopover(() => dispatch(CommonActions.navigate(name, params, { pop: true }))),
   replace: (name: string, params?: Params) => afterPopover(() => dispatch(StackActions.replace(name, params))),
   reset: (name = 'Tabbar', params?: Params) =>
     afterPopover(() => dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }))),

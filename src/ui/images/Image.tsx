@@ -34,9 +34,16 @@ const PATIENCE = 100;
 
 /** A remote or local picture. Every address starts afresh. */
 export function Image(props: ImageProps) {
-  const { source, resizeMode = 'cover', style, accessibilityLabel } = props;
+  const { source, resizeMode = 'cover', style, accessibilityLabel, onPress } = props;
   if (typeof source !== 'number') return <RemoteImage key={addressOf(source)} {...props} />;
-  return <LocalImage source={source} resizeMode={resizeMode} style={style} accessibilityLabel={accessibilityLabel} />;
+  const label = onPress ? undefined : accessibilityLabel;
+  const picture = <LocalImage source={source} resizeMode={resizeMode} style={style} accessibilityLabel={label} />;
+  if (!onPress) return picture;
+  return (
+    <Pressable role="button" aria-label={accessibilityLabel} onPress={onPress}>
+      {picture}
+    </Pressable>
+  );
 }
 
 function RemoteImage({

@@ -1,10 +1,10 @@
-import { memo, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { memo, useRef, useState } from 'react';
+import { type HostInstance, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { UserActions } from '@/core/store/userSlice';
 import { useAppDispatch } from '@/core/store/store';
-import { type Language, resources } from '@/i18n';
+import { type Language, resources, useTranslation } from '@/i18n';
 import { getAppLanguage } from '@/platform/storage';
 
 import { Icon } from '../icons';
@@ -17,11 +17,16 @@ const languages = Object.values(resources);
 
 /** The language switch in the corner of the welcome screens. */
 export const ChangeLanguage = memo(function ChangeLanguage() {
+  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
+  const button = useRef<HostInstance>(null);
   const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
   const [current, setCurrent] = useState(getAppLanguage);
-  const close = () => setOpen(false);
+  const close = () => {
+    setOpen(false);
+    button.current?.focus();
+  };
   useBackKey(close, isOpen);
 
   const pick = (id: Language) => {
@@ -35,8 +40,9 @@ export const ChangeLanguage = memo(function ChangeLanguage() {
     <>
       {isOpen && <Pressable style={styles.overlay} onPress={close} accessible={false} tabIndex={-1} />}
       <Pressable
+        ref={button}
         role="button"
-        aria-label={shown ? `Language: ${shown.title}` : 'Language'}
+        aria-label={[t('menu.language'), shown?.title].filter(Boolean).join(': ')}
         aria-expanded={isOpen}
         testID="changeLanguage"
         onPress={() => setOpen(!isOpen)}
@@ -47,9 +53,9 @@ export const ChangeLanguage = memo(function ChangeLanguage() {
         {shown && <Icon icon={shown.icon} size={24} />}
       </Pressable>
       <View style={[styles.place, { top: top + 50 }]} pointerEvents="box-none">
-        <Motion isShown={isOpen} from="zoom" duration={200} style={styles.list} role="menu">
+        <Motion isShown={isOpen} from="zoom" duration={200} style={styles.list} role="radiogroup">
           {languages.map(({ id, icon, title }) => (
-            <Pressable key={id} role="menuitem" aria-checked={id === current} style={styles.row} onPress={() => pick(id)}>
+            <Pressable key={id} role="radio" aria-checked={id === current} style={styles.row} onPress={() => pick(id)}>
               <Icon icon={icon} size={24} />
               <I18Text text={title} weight="medium" />
             </Pressable>

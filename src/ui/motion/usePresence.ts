@@ -19,6 +19,7 @@ export function usePresence(isShown: boolean, duration: number, onGone?: () => v
       const frame = requestAnimationFrame(() => requestAnimationFrame(() => setIn(true)));
       return () => cancelAnimationFrame(frame);
     }
+    if (!isPresent) return;
     setIn(false);
     const timer = setTimeout(() => {
       setPresent(false);

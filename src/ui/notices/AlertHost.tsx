@@ -4,7 +4,7 @@ import { $alert, type AlertButton, alerts } from '@/core/notices';
 import { useStateOf } from '@/core/State';
 
 import { useLast } from '../motion';
-import { Overlay } from '../overlay';
+import { Overlay, useBackKey } from '../overlay';
 import { I18Text } from '../text/I18Text';
 import { COLOR } from '../theme';
 
@@ -15,12 +15,15 @@ export function AlertHost() {
   const [request] = useStateOf(alerts);
   // While an answered alert leaves the screen, its texts stay.
   const shown = useLast(request);
-  if (!shown) return null;
-
   const answer = (button: AlertButton) => {
     $alert.close();
     button.onPress?.();
   };
+  // A question without a harmless answer waits for a button.
+  const wayOut = request?.buttons.find(({ style }, _, all) => style === 'cancel' || all.length === 1);
+  useBackKey(() => wayOut && answer(wayOut), request !== undefined);
+  if (!shown) return null;
+
   return (
     <Overlay isShown={request !== undefined} label={shown.title || shown.message}>
       <View style={styles.card}>

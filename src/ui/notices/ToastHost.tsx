@@ -27,15 +27,17 @@ export function ToastHost() {
     return () => clearTimeout(timer);
   }, [toast]);
 
-  if (!shown) return null;
-  const position = shown.position ?? 'top';
-  const edge = position === 'top' ? { top: insets.top + EDGE } : { bottom: shown.bottomOffset ?? insets.bottom + EDGE };
+  const { position = 'top', bottomOffset = insets.bottom + EDGE } = shown ?? {};
+  const edge = position === 'top' ? { top: insets.top + EDGE } : { bottom: bottomOffset };
+  // Screen readers read out what changes in a region that was there before. A leaving toast takes no second press.
   return (
     <Portal isModal={false}>
-      <View style={[layers.toast, styles.layer, edge]} pointerEvents="box-none">
-        <Motion isShown={toast !== undefined} from={position} style={styles.place} role="status">
-          <ToastLayout toast={shown} />
-        </Motion>
+      <View style={[layers.toast, styles.layer, edge]} pointerEvents={toast ? 'box-none' : 'none'} role="status">
+        {shown && (
+          <Motion isShown={toast !== undefined} from={position} style={styles.place}>
+            <ToastLayout toast={shown} />
+          </Motion>
+        )}
       </View>
     </Portal>
   );

@@ -42,12 +42,13 @@ export function Overlay({
 }: OverlayProps) {
   const { isPresent } = usePresence(isShown, DURATION, onGone);
   const keyboard = useKeyboardHeight();
-  useBackKey(() => onClose?.(), isShown && onClose !== undefined);
+  const isModal = bottomInset === 0;
+  // What lies under a modal view can't be left either, even if that view has no way out beside its content.
+  useBackKey(() => onClose?.(), isShown && (isModal || onClose !== undefined));
   if (!isPresent) return null;
 
-  const isModal = bottomInset === 0;
   return (
-    <Portal isModal={isModal}>
+    <Portal isModal={isModal && isShown}>
       <View style={[layers.overlay, styles.layer, { bottom: bottomInset }]} pointerEvents={isShown ? 'auto' : 'none'}>
         {dim > 0 && (
           <Motion isShown={isShown} style={[styles.fill, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}>

@@ -6,7 +6,7 @@ import { lobbyReactions } from './lobbyReactions';
 import { type LobbyRoom, withRoom } from './lobbyRooms';
 import './notices';
 import { roomReactions } from './roomReactions';
-import { changeRoom, initialState, removeSlides } from './state';
+import { changeRoom, initialState, raiseHand, removeSlides } from './state';
 
 /** One record a user: a newer one takes the older one's place. */
 function upsert<T extends { userId: number }>(records: T[], record: T): void {
@@ -48,8 +48,8 @@ export const groupTalkSlice = createSlice({
     removeAudiences(state, { payload }: PayloadAction<{ userId: number }>) {
       state.audiences = without(state.audiences, payload);
     },
-    updateMemberRaiseHand({ memberRaiseHand }, { payload }: PayloadAction<number>) {
-      if (!memberRaiseHand.includes(payload)) memberRaiseHand.push(payload);
+    updateMemberRaiseHand(state, { payload }: PayloadAction<number>) {
+      raiseHand(state, payload);
     },
     removeMemberRaiseHand(state, { payload }: PayloadAction<number>) {
       state.memberRaiseHand = state.memberRaiseHand.filter((userId) => userId !== payload);

@@ -17,7 +17,7 @@ import {
   removeRoleAdminAction,
   setRoleAdminAction,
 } from './actions';
-import { type GroupTalkState, removeSlides } from './state';
+import { type GroupTalkState, raiseHand, removeSlides } from './state';
 
 function enter(state: GroupTalkState, data: JoinedCommunityRoom): void {
   const info = mapDataFromDto(data);
@@ -55,7 +55,7 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
     })
 
     .addCase(raiseHandCreateAction.fulfilled, (state, { payload }) => {
-      if (isSuccess(payload) && payload.data?.user_id) state.memberRaiseHand.push(payload.data.user_id);
+      if (isSuccess(payload) && payload.data?.user_id) raiseHand(state, payload.data.user_id);
     })
     .addCase(getListRaiseHandRequestAction.pending, (state) => {
       state.listRaiseHandRequest = [];

@@ -46,6 +46,11 @@ export function changeRoom(state: GroupTalkState, id: string | undefined, change
   if (room) change(room);
 }
 
+/** The learner's own hand is told twice: by the reply and by the event that follows. */
+export function raiseHand({ memberRaiseHand }: GroupTalkState, userId: number): void {
+  if (!memberRaiseHand.includes(userId)) memberRaiseHand.push(userId);
+}
+
 export function removeSlides({ infoRoom }: GroupTalkState): void {
   if (infoRoom) infoRoom.content = { embed: '' };
 }

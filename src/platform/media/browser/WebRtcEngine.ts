@@ -1,4 +1,5 @@
 import { ServiceSocket } from '../../ServiceSocket';
+import { Signal } from '../../Signal';
 import { EngineEvents } from '../EngineEvents';
 import type { ChannelMember, FromService, ToService } from '../signalling';
 import {
@@ -29,10 +30,11 @@ export class WebRtcEngine implements MediaEngine {
   private credential: ChannelCredential | undefined;
   private settleJoin: ((result: number) => void) | undefined;
   private meter: ReturnType<typeof setInterval> | undefined;
+  private reports = 0;
   private own: ChannelMember = { id: 0, session: '', audio: false, video: false };
   private isMicrophoneOn = true;
   private isPictureMuted = false;
-  private streamsChanged = new Set<() => void>();
+  private streamsChanged = new Signal();
 
   constructor() {
     this.microphone.onChange = this.camera.onChange = () => this.tracksChanged();
@@ -104,10 +106,7 @@ export class WebRtcEngine implements MediaEngine {
   }
 
   /** Told when another stream stands for a member. Returns the removal. */
-  onStreams(listener: () => void): () => void {
-    this.streamsChanged.add(listener);
-    return () => void this.streamsChanged.delete(listener);
-  }
+  onStreams = (listener: () => void): (() => void) => this.streamsChanged.listen(listener);
 
   private greet({ channel, token, uid, speaks }: ChannelCredential) {
     this.own = { ...this.own, id: uid, session: crypto.randomUUID() };
@@ -159,7 +158,7 @@ export class WebRtcEngine implements MediaEngine {
       }),
     );
     this.peers.set(member.id, peer);
-    this.streamsChanged.forEach((listener) => listener());
+    this.streamsChanged.emit();
     this.follow(member);
     return peer;
   }
@@ -168,7 +167,7 @@ export class WebRtcEngine implements MediaEngine {
     this.peers.get(uid)?.close();
     this.peers.delete(uid);
     this.events.tell('onRemoteVideoStateChanged', { uid, state: REMOTE_VIDEO_STATE.STOPPED });
-    this.streamsChanged.forEach((listener) => listener());
+    this.streamsChanged.emit();
   }
 
   private follow({ id: uid, audio, video }: Pick<ChannelMember, 'id' | 'audio' | 'video'>): void {
@@ -206,7 +205,7 @@ export class WebRtcEngine implements MediaEngine {
     const tracks = this.tracks();
     for (const peer of this.peers.values()) peer.sendTracks(tracks);
     this.tellSending();
-    this.streamsChanged.forEach((listener) => listener());
+    this.streamsChanged.emit();
   }
 
   private tellSending(): void {
@@ -220,8 +219,6 @@ export class WebRtcEngine implements MediaEngine {
     this.own = { ...this.own, ...sending };
     this.socket?.send({ type: 'sending', ...sending });
   }
-
-  private reports = 0;
 
   private async report(): Promise<void> {
     const isQualityDue = this.reports++ % QUALITY_SHARE === 0;

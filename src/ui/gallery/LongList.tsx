@@ -1,0 +1,46 @@
+import { FlashList } from '@shopify/flash-list';
+import { memo } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { Icon } from '../icons';
+import { Image } from '../images';
+import { I18Text } from '../text/I18Text';
+import { COLOR } from '../theme';
+
+const PICTURES = ['flagVN', 'flagThai', 'mountain', 'tree', 'student1', 'student2', 'worker', 'parent', 'gift', 'emap'];
+const rows = Array.from({ length: 2000 }, (_, row) => ({
+  key: String(row),
+  picture: { uri: `/icons/${PICTURES[row % PICTURES.length]}.svg?${row}` },
+}));
+
+type Item = (typeof rows)[number];
+
+const Row = memo(({ item: { key, picture } }: { item: Item }) => (
+  <View style={styles.row}>
+    <Image source={picture} style={styles.picture} />
+    <View style={styles.texts}>
+      <I18Text text={`Teacher ${key}`} weight="medium" />
+      <I18Text text="Travel, films and food" size="xs" color={COLOR.gray[500]} />
+    </View>
+    <Icon icon="chevronright" />
+  </View>
+));
+const drawRow = ({ item }: { item: Item }) => <Row item={item} />;
+
+const hash = globalThis.location?.hash ?? '';
+const List = (hash.includes('flash') ? FlashList : FlatList) as typeof FlatList;
+const more = {
+  ...(hash.includes('layout') && { getItemLayout: (_: unknown, index: number) => ({ length: 72, offset: 72 * index, index }) }),
+  ...(hash.includes('small') && { maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 16 }),
+  ...(hash.includes('narrow') && { windowSize: 7 }),
+};
+
+/** A list as long as any in the app, to scroll as fast as it goes. */
+export const LongList = () => <List testID="longList" data={rows} renderItem={drawRow} style={styles.list} {...more} />;
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: COLOR.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 72, paddingHorizontal: 16 },
+  picture: { width: 48, height: 48, borderRadius: 24 },
+  texts: { flex: 1 },
+});
