@@ -7,7 +7,7 @@ export const ink = {
   cream: '#FFF1DE',
   brown: '#9B461A',
   bark: '#4A2110',
-  plum: '#6B2C5E',
+  plum: '#8E3B80',
   yellow: '#FFB700',
   yellowDeep: '#E89B00',
   blue: '#2971F0',

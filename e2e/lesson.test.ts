@@ -18,10 +18,12 @@ async function askForLesson(page: Page): Promise<void> {
 
 test('learner and teacher hear and see each other, also after ten seconds without a network', async ({
   page,
-  context,
+  browser,
+  baseURL,
   service,
 }) => {
-  const teacher = await context.newPage();
+  // In a window of its own: of several pages in one window the browser draws only the first at full speed.
+  const teacher = await browser.newPage({ baseURL });
   await Promise.all([page, teacher].map(watchMedia));
   await teacher.goto('/teacher');
   await signIn(page, LINH);
@@ -44,6 +46,7 @@ test('learner and teacher hear and see each other, also after ten seconds withou
   await button(teacher, 'End lesson').click();
   await teacher.getByRole('dialog').getByRole('button', { name: 'End lesson' }).click();
   await expect(button(page, 'Leave')).toBeHidden({ timeout: 1000 });
+  await teacher.close();
 });
 
 test('a call can be rejected, and the next one leads into the lesson', async ({ page, service }) => {

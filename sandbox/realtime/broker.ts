@@ -33,6 +33,8 @@ export class Broker {
 
   connect(socket: WebSocket, request: IncomingMessage): void {
     const stream = createWebSocketStream(socket);
+    // The broker writes a packet in several parts: the browser gets them as one message.
+    stream._writev = (parts, done) => stream._write(Buffer.concat(parts.map(({ chunk }) => chunk)), 'binary', done);
     // A browser that goes away breaks its stream; the broker has then done with it already.
     stream.on('error', () => stream.destroy());
     void this.broker.then((broker) => broker.handle(stream, request));

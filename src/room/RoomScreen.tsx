@@ -46,6 +46,7 @@ export default function RoomScreen() {
           <I18Text tx="common.roomEndedTitle" size="lg" weight="bold" color={COLOR.white} />
           <ActivityButton
             tx="common.back_to_home"
+            weight="medium"
             color={COLOR.white}
             backgroundColor={COLOR.primary[500]}
             style={styles.leave}
@@ -76,6 +77,7 @@ export default function RoomScreen() {
           )}
           <ActivityButton
             tx="common.leave"
+            weight="medium"
             color={COLOR.white}
             backgroundColor={COLOR.red[600]}
             style={styles.leave}

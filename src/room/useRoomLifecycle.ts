@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { MQTTTopic } from '@/realtime/mqtt/types';
-import { callManager, channel, media, popups, room } from '@/realtime/services';
+import { channel, media, popups, room } from '@/realtime/services';
 
 const HEALTH_CHECK = 15_000;
 
@@ -9,9 +9,7 @@ const HEALTH_CHECK = 15_000;
 export function useRoomLifecycle(): void {
   useEffect(() => {
     const removeListener = channel.on<{ id: string }>(MQTTTopic.roomClosed, ({ id }) => {
-      if (id !== room.snapshot.get().room?.id) return;
-      room.prepareForClosed();
-      callManager.endAllCall();
+      if (id === room.snapshot.get().room?.id) room.prepareForClosed();
     });
     const health = setInterval(() => {
       const isAlone = room.snapshot.get().currentState === 'joined' && !media.isJoined.get();

@@ -16,20 +16,21 @@ type LazyView<Props> = ComponentType<Props> & { fetch: () => Promise<void> };
 /** A view whose code is fetched when it is first shown, or by `fetch`. A lost connection must not take the app down. */
 export function lazyView<Props extends object>(load: Load<Props>, { isAhead, Failed }: LazyOptions = {}): LazyView<Props> {
   let View: ComponentType<Props> | undefined;
-  const fetch = () =>
-    load().then(
-      (module) => {
-        View = module.default;
-      },
-      (error: unknown) => console.warn('[UI] could not fetch a view', error),
-    );
+  /** Asked for at two places, it may have come between a drawing and its effect. */
+  const fetch = async () => {
+    try {
+      View ??= (await load()).default;
+    } catch (error) {
+      console.warn('[UI] could not fetch a view', error);
+    }
+  };
   if (isAhead) setTimeout(fetch, SOON);
 
   function LazyView(props: Props) {
     const [state, setState] = useState<'waiting' | 'fetched' | 'failed'>(View ? 'fetched' : 'waiting');
     // After every drawing: a failed fetch changes nothing, so only a new reason to draw brings the next try.
     useEffect(() => {
-      if (!View && state === 'waiting') void fetch().then(() => setState(View ? 'fetched' : Failed ? 'failed' : 'waiting'));
+      if (state === 'waiting') void fetch().then(() => setState(View ? 'fetched' : Failed ? 'failed' : 'waiting'));
     });
     if (View) return <View {...props} />;
     return Failed && state === 'failed' ? <Failed onRetry={() => setState('waiting')} /> : null;

@@ -2,6 +2,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { Banner } from '@/core/model/socialRecords';
 import { toImageURI } from '@/core/toImageURI';
+import { useTranslation } from '@/i18n';
 import { openAddress } from '@/shell/links';
 import { Icon } from '@/ui/icons';
 import { Image } from '@/ui/images';
@@ -22,6 +23,7 @@ interface Props {
 
 /** A picture in the middle of the screen, which can be pulled down and away. */
 export function BannerCard({ banner, onProceed, onDismiss }: Props) {
+  const { t } = useTranslation();
   const screen = useWindowDimensions();
   const { offset, handlers, unlessDragged } = useDrag(({ y }) => {
     if (y > FAR_ENOUGH) onDismiss();
@@ -38,12 +40,17 @@ export function BannerCard({ banner, onProceed, onDismiss }: Props) {
     <Animated.View {...handlers} style={{ transform: [{ translateY: offset.y }] }}>
       <Image
         source={toImageURI(banner.thumb, 512)}
-        accessibilityLabel="Offer"
+        accessibilityLabel={t('common.seeDetail')}
         style={[styles.picture, { height, width: Math.min(height * ratio, screen.width * 0.9) }]}
         onPress={unlessDragged(open)}
       />
       <View style={styles.close}>
-        <Icon icon="close" size={24} accessibilityLabel="Close" onPress={unlessDragged(onProceed)} />
+        <Icon
+          icon="close"
+          size={24}
+          accessibilityLabel={t('common.action_close')}
+          onPress={unlessDragged(onProceed)}
+        />
       </View>
     </Animated.View>
   );

@@ -3,8 +3,9 @@ import { useEffect } from 'react';
 import { api } from '@/core/api';
 import { isSuccess } from '@/core/http';
 import { useStateOf } from '@/core/State';
-import { useIsAuthorized, useIsInReview } from '@/core/store/accessors';
+import { useIsInReview } from '@/core/store/accessors';
 import { useIsTrialVietNamUser } from '@/core/store/segments';
+import { useTranslation } from '@/i18n';
 import { appState } from '@/platform/appState';
 import { $router, navigationRef } from '@/shell/router';
 import { useLast } from '@/ui/motion';
@@ -22,9 +23,9 @@ const banners = new BannerQueue(
   () => $router.current()?.name,
 );
 
-/** Draws the service's offers over every screen, but never over a lesson. */
+/** Draws the service's offers over every screen of a signed-in learner, but never over a lesson. */
 export default function BannerFullscreenView({ isInRoom }: { isInRoom: boolean }) {
-  const isAuthorized = useIsAuthorized();
+  const { t } = useTranslation();
   const { current, float, isFloatVisible } = useStateOf(banners.state);
   const isInReview = useIsInReview();
   const isNewcomer = useIsTrialVietNamUser();
@@ -32,14 +33,13 @@ export default function BannerFullscreenView({ isInRoom }: { isInRoom: boolean }
   const shown = useLast(isDrawn ? current : undefined);
 
   useEffect(() => {
-    if (!isAuthorized) return;
     void banners.start();
     const removals = [navigationRef.addListener('state', banners.followRoute), appState.listen(banners.followApp)];
     return () => {
       removals.forEach((remove) => remove());
       banners.stop();
     };
-  }, [isAuthorized]);
+  }, []);
 
   useEffect(() => {
     if (!isInRoom) banners.checkRoom();
@@ -55,7 +55,7 @@ export default function BannerFullscreenView({ isInRoom }: { isInRoom: boolean }
           isShown={isDrawn && current !== undefined}
           from="bottom"
           dim={0.3}
-          label="Offer"
+          label={t('common.seeDetail')}
           onClose={banners.dismiss}
           onGone={banners.checkRoom}
         >

@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { useTranslation } from '@/i18n';
 import { openAddress } from '@/shell/links';
 import { Icon } from '@/ui/icons';
 import { Image } from '@/ui/images';
@@ -15,6 +16,7 @@ interface Props {
 
 /** A small picture over the screens, which can be moved out of the way. */
 export function FloatBannerButton({ image, url, onClose }: Props) {
+  const { t } = useTranslation();
   const screen = useWindowDimensions();
   const { offset, handlers, unlessDragged } = useDrag((to) => restingPlace(to, screen));
   return (
@@ -22,13 +24,13 @@ export function FloatBannerButton({ image, url, onClose }: Props) {
       <Icon
         icon="close"
         size={24}
-        accessibilityLabel="Close"
+        accessibilityLabel={t('common.action_close')}
         onPress={unlessDragged(onClose)}
         containerStyle={styles.close}
       />
       <Image
         source={image}
-        accessibilityLabel="Offer"
+        accessibilityLabel={t('common.seeDetail')}
         style={styles.picture}
         onPress={unlessDragged(() => url && openAddress(url))}
       />

@@ -19,8 +19,10 @@ export default function GeneralDeeplinkHandler({ isInRoom }: { isInRoom: () => b
       onIncomingLink((link) => {
         if (latest.current.isInRoom()) return;
         const place = placeOfLink(link, latest.current.isGlobal);
-        if (place) $router.push(place.name, place.params);
-        else console.warn('[LINK] leads nowhere here:', link);
+        if (!place) return console.warn('[LINK] leads nowhere here:', link);
+        // The tabs stand already: a second set of them would do everything twice.
+        const open = place.name === 'Tabbar' ? $router.navigate : $router.push;
+        open(place.name, place.params);
       }),
     [],
   );

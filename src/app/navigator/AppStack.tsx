@@ -37,10 +37,7 @@ export function AppStack() {
     />
   );
   return (
-    <Stack.Navigator
-      initialRouteName={isAuthorized ? 'Tabbar' : guestStart}
-      screenOptions={stackOptions}
-    >
+    <Stack.Navigator initialRouteName={isAuthorized ? 'Tabbar' : guestStart} screenOptions={stackOptions}>
       {isAuthorized ? userRoutes.map(draw) : guestRoutes.map(draw)}
       {isAuthorized && (
         <Stack.Group screenOptions={{ presentation: 'fullScreenModal' }}>{modalRoutes.map(draw)}</Stack.Group>

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigationState, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
@@ -10,16 +10,16 @@ import { titleOf } from './titleOf';
 
 /** Stands where a screen is still to come: its title and a way back. */
 export default function PlaceholderScreen() {
-  const { name } = useRoute();
+  const { name, key } = useRoute();
   const { t } = useTranslation();
-  const canGoBack = (($router.count() ?? 1) > 1);
+  const hasPageBelow = useNavigationState(({ type, routes }) => type === 'stack' && routes[0]?.key !== key);
   return (
     <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
       <View style={styles.center}>
         <Icon icon="tavofighting" size={120} />
         <I18Text text={titleOf(name, t)} size="lg" weight="medium" align="center" role="heading" />
       </View>
-      {canGoBack && (
+      {hasPageBelow && (
         <ActivityButton
           tx="common.back"
           weight="medium"

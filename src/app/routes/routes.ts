@@ -1,8 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, createElement } from 'react';
 
 import type { TranslationKey } from '@/i18n';
+import { $router } from '@/shell/router';
+import { typography } from '@/ui/theme';
 
+import { SettingsButton } from '../tabs/SettingsButton';
 import { isDevelopment } from '../workbench/isDevelopment';
 import * as screens from './screens';
 
@@ -28,7 +31,12 @@ const hidden: Options = { headerShown: false, ...wholeScreen };
 const hiddenNone: Options = { ...hidden, ...none };
 const platform: Options = { headerShown: true, ...wholeScreen };
 const titled: Options = { ...platform, headerTitleAlign: 'center' };
-const untitled: Options = { ...titled, title: '', headerShadowVisible: false };
+const largeTitle: Options = { ...platform, headerTitleStyle: { fontFamily: typography.primary.medium, fontSize: 24 } };
+const flat: Options = { ...titled, headerShadowVisible: false };
+const untitled: Options = { ...flat, title: '' };
+
+/** The settings belong to the profile's own stack. */
+const openSettings = () => $router.push('ProfileScreen', { screen: 'Setting', initial: false });
 
 export const modalRoutes: RouteDefinition[] = [
   { name: 'TopicDetailScreen', options: standard },
@@ -60,7 +68,7 @@ export const userRoutes: RouteDefinition[] = [
   { name: 'ConversationScreen', options: { ...platform, title: '' } },
   { name: 'Friend', options: standard },
   { name: 'FriendRequest', options: standard },
-  { name: 'Notification', screen: screens.NotificationScreen, options: platform, title: 'notification.title' },
+  { name: 'Notification', screen: screens.NotificationScreen, options: largeTitle, title: 'notification.title' },
   { name: 'Browser', screen: screens.BrowserScreen, options: hidden },
   { name: 'FriendStatus', options: { ...platform, title: '', headerShadowVisible: false } },
   { name: 'Pricing', options: hidden },
@@ -82,7 +90,12 @@ export const userRoutes: RouteDefinition[] = [
   { name: 'Account', options: titled, title: 'profile.bottom_nav_account' },
   { name: 'Referal', options: standard },
   { name: 'PurchaseHistory', options: titled, title: 'profile.payment_history' },
-  { name: 'MainProfile', options: platform, title: 'profile.bottom_nav_account' },
+  {
+    name: 'MainProfile',
+    screen: screens.ProfileHome,
+    options: { ...platform, headerRight: () => createElement(SettingsButton, { onPress: openSettings }) },
+    title: 'profile.bottom_nav_account',
+  },
   { name: 'ProfileScreen', screen: screens.ProfileTab, options: hidden },
 ];
 
@@ -91,8 +104,8 @@ export const guestRoutes: RouteDefinition[] = [
   { name: 'Slide', screen: screens.SlideScreen, options: standard },
   { name: 'Login', screen: screens.LoginScreen, options: standard },
   { name: 'SignUp', options: standard },
-  { name: 'ForgotPassword', options: { ...titled, headerShadowVisible: false }, title: 'forgot_password.account_forget_password' },
-  { name: 'ResetPassword', options: { ...titled, headerShadowVisible: false }, title: 'forgot_password.account_forget_password' },
+  { name: 'ForgotPassword', options: flat, title: 'forgot_password.account_forget_password' },
+  { name: 'ResetPassword', options: flat, title: 'forgot_password.account_forget_password' },
   { name: 'CreatePassword', options: untitled },
   { name: 'ConfirmPhoneNumber', options: untitled },
   { name: 'ConfirmOTPScreen', options: untitled },

@@ -19,9 +19,7 @@ const headerRight = () => (
 export default function DailyTab() {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator
-      screenOptions={{ ...stackOptions, headerTintColor: '#000000' }}
-    >
+    <Stack.Navigator screenOptions={{ ...stackOptions, headerTintColor: '#000000' }}>
       <Stack.Screen
         name="DailyRoot"
         component={PlaceholderScreen}

@@ -19,9 +19,11 @@ function useDefaultTab(defaultTab: DefaultTab | undefined): void {
     // The bar has opened there already.
     if (defaultTab === known.current) return;
     known.current = defaultTab;
+    // A lesson is not left for a tab.
+    if ($router.canExitApp()) return;
     if (defaultTab === DefaultTab.MAIN) $router.navigate('Tabbar', { screen: 'Topics' });
     if (defaultTab === DefaultTab.ROADMAP_LEVEL || defaultTab === DefaultTab.ROADMAP_DETAIL) {
-      $router.navigate('Tabbar', { screen: 'Roadmap' });
+      $router.navigate('Tabbar', { screen: 'Roadmap', params: { screen: 'RoadmapRoot' } });
     }
   }, [defaultTab]);
 }

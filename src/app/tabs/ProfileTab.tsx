@@ -2,11 +2,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useIsGlobalUser } from '@/core/store/segments';
 import { type TranslationKey, useTranslation } from '@/i18n';
-import { Icon } from '@/ui';
 
 import { stackOptions } from '../navigator/AppStack';
-import { HeaderRight } from '../navigator/HeaderRight';
 import { PlaceholderScreen, ProfileHome } from '../routes/screens';
+import { SettingsButton } from './SettingsButton';
 
 const Stack = createNativeStackNavigator();
 
@@ -40,25 +39,12 @@ export default function ProfileTab() {
       component={ProfileHome}
       options={({ navigation }) => ({
         title: t('profile.bottom_nav_account'),
-        headerRight: () => (
-          <HeaderRight>
-            <Icon
-              icon="settings"
-              size={24}
-              testID={testID}
-              accessibilityLabel={t('profile.menu_setting')}
-              onPress={() => navigation.navigate('Setting')}
-            />
-          </HeaderRight>
-        ),
+        headerRight: () => <SettingsButton testID={testID} onPress={() => navigation.navigate('Setting')} />,
       })}
     />
   );
   return (
-    <Stack.Navigator
-      initialRouteName={isGlobal ? 'MainGlobal' : 'Main'}
-      screenOptions={stackOptions}
-    >
+    <Stack.Navigator initialRouteName={isGlobal ? 'MainGlobal' : 'Main'} screenOptions={stackOptions}>
       {home('MainGlobal')}
       {home('Main', 'profile_settings')}
       {PAGES.map(([name, title]) => (

@@ -61,6 +61,5 @@ export function TabBar({ tabs, start, more }: TabBarProps) {
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 16 },
-  // Stands as the navigator's own buttons do.
-  more: { flex: 1, alignItems: 'center', padding: 5 },
+  more: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

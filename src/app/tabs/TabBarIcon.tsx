@@ -53,7 +53,8 @@ export function TabBarIcon({ route, focused, color, size }: TabBarIconProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: 2, paddingTop: 4 },
+  // As wide as its tab: what reached beyond the last one would let the page move sideways.
+  column: { width: '100%', alignItems: 'center', gap: 2, paddingTop: 4 },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
-  label: { width: 100 },
+  label: { width: '100%' },
 });

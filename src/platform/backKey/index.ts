@@ -1,8 +1,13 @@
 import type { BackKey, BackKeyHandler } from './types';
 
-const handlers: BackKeyHandler[] = [];
+interface Entry {
+  handler: BackKeyHandler;
+  hasEscape: boolean;
+}
 
-const press = (): boolean => handlers.toReversed().some((handler) => handler());
+const entries: Entry[] = [];
+
+const press = (): boolean => entries.toReversed().some(({ handler }) => handler());
 
 /**
  * The browser's back button is this platform's back key. One extra history entry stands on top; leaving it is a press,
@@ -10,35 +15,43 @@ const press = (): boolean => handlers.toReversed().some((handler) => handler());
  */
 const GUARD = { tavo: 'back-key' };
 
+const isGuarded = (): boolean => history.state?.tavo === GUARD.tavo;
+
 function guard(): void {
-  if (history.state?.tavo !== GUARD.tavo) history.pushState(GUARD, '');
+  if (!isGuarded()) history.pushState(GUARD, '');
 }
 
 let isLeaving = false;
 
 if (typeof window !== 'undefined') {
   // Browsers skip entries that were made before the visitor touched the page.
-  window.addEventListener('pointerdown', guard, { once: true });
-  window.addEventListener('popstate', () => {
-    if (isLeaving) return;
-    if (press()) guard();
-    else backKey.exitApp();
-  });
+  window.addEventListener('pointerdown', guard);
   window.addEventListener('keydown', ({ key }) => {
-    if (key === 'Escape') handlers.at(-1)?.();
+    guard();
+    const newest = entries.at(-1);
+    if (key === 'Escape' && newest?.hasEscape) newest.handler();
+  });
+  window.addEventListener('popstate', () => {
+    isLeaving = false;
+    if (!press()) backKey.exitApp();
+    // Whoever took the press may have done so to leave.
+    else if (!isLeaving) guard();
   });
 }
 
 export const backKey: BackKey = {
-  listen(handler) {
-    handlers.push(handler);
+  listen(handler, { hasEscape = false } = {}) {
+    const entry = { handler, hasEscape };
+    entries.push(entry);
     return () => {
-      const index = handlers.lastIndexOf(handler);
-      if (index >= 0) handlers.splice(index, 1);
+      const index = entries.indexOf(entry);
+      if (index >= 0) entries.splice(index, 1);
     };
   },
+
+  /** To the page before this one. Where there is none, the app stays. */
   exitApp() {
     isLeaving = true;
-    history.back();
+    history.go(isGuarded() ? -2 : -1);
   },
 };

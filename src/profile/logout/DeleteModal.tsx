@@ -37,10 +37,22 @@ export function DeleteModal({ isVisible, onClose }: DeleteModalProps) {
     }
   };
   return (
-    <Overlay isShown={isVisible} onClose={onClose} from="fade" dim={0.5} label={t('delete.sub_title')}>
+    <Overlay
+      isShown={isVisible}
+      onClose={onClose}
+      from="fade"
+      dim={0.5}
+      label={t('delete.sub_title')}
+      style={styles.place}
+    >
       <Pressable style={styles.card} onPress={onClose} accessible={false} tabIndex={-1}>
         <I18Text tx="delete.sub_title" weight="medium" size="md" align="center" role="heading" />
-        <I18TextMarkdown tx="delete.delete_account" txOptions={{ name: user?.name ?? '' }} align="center" sizes={{ body: 'sm' }} />
+        <I18TextMarkdown
+          tx="delete.delete_account"
+          txOptions={{ name: user?.name ?? '' }}
+          align="center"
+          sizes={{ body: 'sm' }}
+        />
         <I18Text tx="delete.title1" weight="medium" />
         {LOSSES.map((key) => (
           <View key={key} style={styles.loss}>
@@ -70,7 +82,8 @@ export function DeleteModal({ isVisible, onClose }: DeleteModalProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: 340, maxWidth: '92%', gap: 12, padding: 20, borderRadius: 16, backgroundColor: COLOR.white },
+  place: { width: '92%', maxWidth: 340 },
+  card: { gap: 12, padding: 20, borderRadius: 16, backgroundColor: COLOR.white },
   loss: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: COLOR.gray[500] },
   text: { flex: 1 },

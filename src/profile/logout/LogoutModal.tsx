@@ -1,5 +1,4 @@
-import type { Ref } from 'react';
-import { useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useAppDispatch } from '@/core/store/store';
@@ -10,19 +9,16 @@ import { COLOR } from '@/ui/theme';
 /** The same question as a sheet, for pages that keep one of their own. */
 export function LogoutModal({ ref }: { ref: Ref<BottomSheetRef> }) {
   const dispatch = useAppDispatch();
-  const sheet = useRef<BottomSheetRef | null>(null);
-  const keep = (handle: BottomSheetRef | null) => {
-    sheet.current = handle;
-    if (typeof ref === 'function') ref(handle);
-    else if (ref) ref.current = handle;
-  };
+  const sheet = useRef<BottomSheetRef>(null);
   const dismiss = () => sheet.current?.dismiss();
+  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), dismiss }));
+
   const logout = () => {
     void dispatch(logoutAction());
     dismiss();
   };
   return (
-    <BottomSheet ref={keep} height={0.35}>
+    <BottomSheet ref={sheet} height={0.35}>
       <View style={styles.rows}>
         <I18Text tx="profile.setting.logout_confirm" color={COLOR.gray[500]} />
         <Pressable role="button" style={styles.row} onPress={logout}>

@@ -22,27 +22,34 @@ export const NotificationItem = memo(function NotificationItem({ notification, o
       style={[styles.row, read_at === null && styles.unread]}
       onPress={() => onPress(notification)}
     >
-      <View style={styles.content}>
-        <Image source={{ uri: image }} defaultSource={iconRegistry.notificationDefault} style={styles.picture} />
-        <View style={styles.texts}>
-          <I18Text size={16} style={styles.text}>
-            {highlightTexts(content).map(({ text, isBold }, index) => (
-              <Text key={index} style={isBold && styles.bold}>
-                {text}
-              </Text>
-            ))}
-          </I18Text>
-          <I18Text text={formatTime(received_at, 'HH:mm DD/MM/YYYY')} size="xs" color={COLOR.gray[400]} />
-        </View>
+      <Image source={{ uri: image }} defaultSource={iconRegistry.notificationDefault} style={styles.picture} />
+      <View style={styles.texts}>
+        <I18Text size={16} style={styles.text}>
+          {highlightTexts(content).map(({ text, isBold }, index) => (
+            <Text key={index} style={isBold && styles.bold}>
+              {text}
+            </Text>
+          ))}
+        </I18Text>
+        <I18Text text={formatTime(received_at, 'HH:mm DD/MM/YYYY')} size="xs" color={COLOR.gray[400]} />
       </View>
     </Pressable>
   );
 });
 
 const styles = StyleSheet.create({
-  row: { borderBottomWidth: 1, borderBottomColor: COLOR.gray[200], backgroundColor: COLOR.white },
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    width: '100%',
+    maxWidth: 720,
+    alignSelf: 'center',
+    padding: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: COLOR.gray[200],
+    backgroundColor: COLOR.white,
+  },
   unread: { backgroundColor: COLOR.primary[100] },
-  content: { flexDirection: 'row', gap: 12, width: '100%', maxWidth: 720, alignSelf: 'center', padding: 16 },
   picture: { width: 60, height: 60, borderRadius: 30 },
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
   text: { lineHeight: 22 },

@@ -298,6 +298,15 @@ describe('a call', () => {
     isSilent();
   });
 
+  it('rings again after a lesson that began with one and ended by itself', async () => {
+    await lesson.push('8');
+    await lesson.answerCall();
+    await lesson.hear('connected');
+    expect(lesson.state()).toBe('closed');
+    await lesson.push('9');
+    expect(lesson.facility.ringing()).toBeDefined();
+  });
+
   it('whose room has vanished blocks neither lessons nor calls', async () => {
     const fresh = startLesson();
     fresh.service.calling.mockResolvedValue(success({ id: '8', topic_title: 'Food' }));

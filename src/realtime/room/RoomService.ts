@@ -116,9 +116,7 @@ export class RoomService implements RoomOperations {
   }
 
   onCancelSearch(): void {
-    if (this.state !== 'searching') return;
-    this.endSearch();
-    this.neighbours.calls.endAllCall();
+    if (this.state === 'searching') this.endSearch();
   }
 
   async onAccept(roomId: string): Promise<void> {
@@ -136,7 +134,7 @@ export class RoomService implements RoomOperations {
   }
 
   async onCloseRoom(leave: boolean): Promise<void> {
-    const { screens, calls, popups } = this.neighbours;
+    const { screens, popups } = this.neighbours;
     const { roomId } = this;
     screens.hideDialog();
     this.leaveRoom();
@@ -147,12 +145,13 @@ export class RoomService implements RoomOperations {
     if (this.state !== 'closed' || this.roomId !== roomId) return;
     if (roomId) void popups.syncPopupRoom(roomId);
     screens.leave();
-    calls.endAllCall();
   }
 
   prepareForClosed(): void {
     const { roomId } = this;
-    if (this.leaveRoom() && roomId) void this.neighbours.popups.syncPopupRoom(roomId);
+    if (this.state !== 'joined' || !roomId) return;
+    this.leaveRoom();
+    void this.neighbours.popups.syncPopupRoom(roomId);
   }
 
   reset(): void {
@@ -211,7 +210,7 @@ export class RoomService implements RoomOperations {
   }
 
   private async accept(roomId: string): Promise<void> {
-    const { calls, media, requests } = this.neighbours;
+    const { media, requests } = this.neighbours;
     const isWanted = this.wish.ask();
     const accepted = requests.accept(roomId);
     this.accepting = { roomId, accepted };
@@ -223,8 +222,7 @@ export class RoomService implements RoomOperations {
       if (!isWanted()) return;
       this.accepting = undefined;
       if (reply?.room) return this.joinRoom(reply);
-      media.onLeave();
-      calls.endAllCall();
+      this.leaveChannels();
       if (this.state === 'calling') this.change({ currentState: 'idle' });
     } catch (error) {
       if (!isWanted()) return;
@@ -245,7 +243,7 @@ export class RoomService implements RoomOperations {
 
   /** The accept may have come through all the same: the service knows. */
   private async recover(roomId: string, error: unknown): Promise<void> {
-    const { calls, media, showError, track } = this.neighbours;
+    const { showError, track } = this.neighbours;
     const { state } = this;
     const isWanted = this.wish.ask();
     const isKnown = await this.sync().then(
@@ -253,9 +251,8 @@ export class RoomService implements RoomOperations {
       () => false,
     );
     if (!isWanted()) return;
-    calls.endAllCall();
     // A search goes on beside the call that came to nothing.
-    if (this.state === 'searching') media.onLeave();
+    if (this.state === 'searching') this.leaveChannels();
     else this.leaveRoom();
     showError(error);
     if (isKnown) return;
@@ -334,8 +331,8 @@ export class RoomService implements RoomOperations {
     this.neighbours.screens.hideSearch();
   }
 
-  /** Leaves at once and withdraws all that is under way. False when the room was closed before. */
-  private leaveRoom(): boolean {
+  /** Leaves at once and withdraws all that is under way. */
+  private leaveRoom(): void {
     const { requests, screens } = this.neighbours;
     this.wish.withdraw();
     this.syncs.withdraw();
@@ -343,18 +340,19 @@ export class RoomService implements RoomOperations {
     this.accepting = undefined;
     // Also when the room is closed: a call answered since then has opened the microphone.
     this.leaveChannels();
-    if (this.state === 'closed') return false;
+    if (this.state === 'closed') return;
     this.change({ currentState: 'closed' });
     clearTimeout(this.resetTimer);
     // Otherwise the room's screen resets when it goes away.
     if (!screens.isInRoom()) this.resetTimer = setTimeout(() => this.reset(), RESET);
-    return true;
   }
 
+  /** Events, voice and an answered call end; the screens stay. */
   private leaveChannels(): void {
-    const { channel, media } = this.neighbours;
+    const { calls, channel, media } = this.neighbours;
     if (this.roomId) for (const topic of topicsOf(this.roomId)) channel.unsubscribe(topic);
     media.onLeave();
+    calls.endAllCall();
   }
 
   private async tellLeft(roomId: string): Promise<void> {

@@ -9,7 +9,7 @@ const RESTART_DELAY = 350;
 
 interface Props {
   children: ReactNode;
-  /** A crash of the very first drawing would otherwise stay behind the splash screen. */
+  /** A crash of the first screens would otherwise stay behind the splash screen. */
   hideSplashScreen?: () => void;
 }
 
@@ -19,14 +19,11 @@ export class CrashGuard extends Component<Props, { hasError: boolean }> {
 
   static getDerivedStateFromError = () => ({ hasError: true });
 
-  override componentDidMount(): void {
-    if (this.state.hasError) this.props.hideSplashScreen?.();
-  }
-
   override componentDidCatch(failure: unknown, { componentStack }: ErrorInfo): void {
     console.error('[CRASH]', failure, componentStack);
     const message = failure instanceof Error ? failure.message : String(failure);
     crashReports.record(new Error(message, { cause: componentStack }));
+    this.props.hideSplashScreen?.();
   }
 
   /** Draws the app again, which may already help, and then starts it anew. */

@@ -29,7 +29,7 @@ export const TopRightView = memo(function TopRightView({ daily = false, blockAcc
       {hasSearch && (
         <Icon icon="search" accessibilityLabel={t('common.search')} onPress={() => $router.push('SearchScreen')} />
       )}
-      <Icon icon="support2" accessibilityLabel="Support" onPress={() => $router.push('Chat')} />
+      <Icon icon="support2" accessibilityLabel={t('menu.support')} onPress={() => $router.push('Chat')} />
       <View>
         <Icon
           icon="notification"

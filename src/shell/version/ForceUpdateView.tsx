@@ -1,6 +1,7 @@
 import { Linking, Pressable, StyleSheet, View } from 'react-native';
 
 import { settings } from '@/core/config';
+import { useTranslation } from '@/i18n';
 import { device } from '@/platform/device';
 import { restart } from '@/platform/restart';
 import { Icon } from '@/ui/icons';
@@ -18,10 +19,18 @@ function update(): void {
 
 /** There is no way around it: an app that is too old would only fail later. */
 export default function ForceUpdateView() {
+  const { t } = useTranslation();
   return (
     <Portal>
       <View style={[layers.overlay, styles.layer]}>
-        <Motion isShown from="bottom" style={styles.screen} role="dialog" aria-modal aria-label="Update">
+        <Motion
+          isShown
+          from="bottom"
+          style={styles.screen}
+          role="dialog"
+          aria-modal
+          aria-label={t('common.forceUpdateTitle')}
+        >
           <View style={styles.texts}>
             <Icon icon="forceUpdate" />
             <I18Text tx="common.forceUpdateTitle" weight="medium" size="lg" align="center" />

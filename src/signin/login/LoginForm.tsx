@@ -85,7 +85,7 @@ export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
           />
         }
       />
-      <Motion isShown={form.hasHint === true} role="alert">
+      <Motion isShown={form.hasHint} role="alert">
         <I18Text tx="changpass.invalid_password" size={13} color={COLOR.red[600]} />
       </Motion>
       <ActivityButton

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { api } from '@/core/api';
 import { messageOf } from '@/core/http';
@@ -9,13 +9,13 @@ import { fetchCountries } from '@/core/store/configSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { $t } from '@/i18n';
 
+import { HOME_CODE } from '../phone-code/countries';
 import { usePhoneCode } from '../phone-code/usePhoneCode';
-import { SERVER_BUSY } from '../social/useLoginSocial';
+import { refusalText } from '../refusalText';
 import { startSession } from '../startSession';
 import { isComplete, isPasswordLengthWrong, withoutCountryCode } from './rules';
 
 const HINT_DELAY = 800;
-const HOME_CODE = '+84';
 
 /** What the learner typed, and what happens with it. Another form may have left the first values. */
 export function useLoginForm(startsWithPhone: boolean) {
@@ -27,7 +27,6 @@ export function useLoginForm(startsWithPhone: boolean) {
   const [password, setPassword] = useState(left.password ?? '');
   const [phoneCode, setPhoneCode] = usePhoneCode();
   const [isBusy, setBusy] = useState(false);
-  const isPending = useRef(false);
 
   useEffect(() => {
     void dispatch(fetchCountries());
@@ -58,22 +57,18 @@ export function useLoginForm(startsWithPhone: boolean) {
   }
 
   async function login(): Promise<void> {
-    if (isPending.current) return;
-    isPending.current = true;
+    if (isBusy) return;
     setBusy(true);
     try {
-      const reply = await api.auth
-        .login({ email_phone: isPhone ? phone : email, password, phone_code: phoneCode })
-        .finally(() => {
-          isPending.current = false;
-          setBusy(false);
-        });
+      const reply = await api.auth.login({ email_phone: isPhone ? phone : email, password, phone_code: phoneCode });
       if (reply.error_code === ERROR_CODE.AUTH_REQUEST_SOCIAL_WITH_SAME_PHONE) {
         await offerPassword(reply.message ?? '').catch(() => undefined);
       } else if (reply.data?.token) await startSession(reply.data.token);
-      else $toash.show({ type: 'error', text1: SERVER_BUSY });
+      else $toash.show({ type: 'error', text1: refusalText(reply) });
     } catch (error) {
       $alert.show('', messageOf(error));
+    } finally {
+      setBusy(false);
     }
   }
 
@@ -84,7 +79,7 @@ export function useLoginForm(startsWithPhone: boolean) {
     password,
     phoneCode,
     isBusy,
-    hasHint: useSettled(isPasswordLengthWrong(password), password),
+    hasHint: usePasswordHint(password),
     canLogin: isComplete({ isPhone, phone, email, password }),
     setPhone: (text: string) => setPhone(text.trim()),
     setEmail: (text: string) => setEmail(text.trim()),
@@ -98,12 +93,12 @@ export function useLoginForm(startsWithPhone: boolean) {
   };
 }
 
-/** The value as it was when the learner last paused. */
-function useSettled<T>(value: T, typed: string): T | undefined {
-  const [settled, setSettled] = useState<T>();
+/** Waits until the learner pauses. */
+function usePasswordHint(password: string): boolean {
+  const [hasHint, setHint] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(value), HINT_DELAY);
+    const timer = setTimeout(() => setHint(isPasswordLengthWrong(password)), HINT_DELAY);
     return () => clearTimeout(timer);
-  }, [value, typed]);
-  return settled;
+  }, [password]);
+  return hasHint;
 }

@@ -1,4 +1,4 @@
-import { type Ref, useMemo, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Pressable, SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -25,18 +25,16 @@ export function SelectPhoneCode({ ref, onSelected }: SelectPhoneCodeProps) {
   const sections = useMemo(() => countrySections(countries, search), [countries, search]);
   const sheet = useRef<BottomSheetRef>(null);
 
-  const open = (handle: BottomSheetRef | null) => {
-    sheet.current = handle;
-    if (typeof ref === 'function') ref(handle);
-    else if (ref) ref.current = handle;
-  };
+  const dismiss = () => sheet.current?.dismiss();
+  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), dismiss }));
+
   const pick = ({ phone }: Country) => {
     onSelected(phone);
-    sheet.current?.dismiss();
+    dismiss();
   };
 
   return (
-    <BottomSheet ref={open} height={0.9} label={t('common.search')}>
+    <BottomSheet ref={sheet} height={0.9} label={t('common.search')}>
       <View style={styles.search}>
         <View style={styles.field}>
           <TextField
@@ -46,7 +44,13 @@ export function SelectPhoneCode({ ref, onSelected }: SelectPhoneCodeProps) {
             left={<Icon icon="search" size={20} color={COLOR.gray[500]} />}
             right={
               search !== '' && (
-                <Icon icon="close" size={20} color={COLOR.gray[500]} accessibilityLabel="Clear" onPress={() => setSearch('')} />
+                <Icon
+                  icon="close"
+                  size={20}
+                  color={COLOR.gray[500]}
+                  accessibilityLabel={t('filterMod.clearFilter')}
+                  onPress={() => setSearch('')}
+                />
               )
             }
           />
@@ -61,9 +65,25 @@ export function SelectPhoneCode({ ref, onSelected }: SelectPhoneCodeProps) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom || 16 }}
         ItemSeparatorComponent={Separator}
+        ListEmptyComponent={
+          search === '' ? undefined : (
+            <I18Text
+              tx="profile.friends.no_result_search"
+              txOptions={{ name: search }}
+              color={COLOR.gray[500]}
+              align="center"
+              style={styles.nothing}
+            />
+          )
+        }
         renderSectionHeader={({ section }) => <I18Text text={section.title} weight="bold" style={styles.header} />}
         renderItem={({ item }) => (
-          <Pressable role="button" testID={`login.phoneCodeSelect-${item.code}`} style={styles.row} onPress={() => pick(item)}>
+          <Pressable
+            role="button"
+            testID={`login.phoneCodeSelect-${item.code}`}
+            style={styles.row}
+            onPress={() => pick(item)}
+          >
             <I18Text text={item.name} numberOfLines={1} style={styles.name} />
             <I18Text text={item.phone} color={COLOR.gray[500]} />
           </Pressable>
@@ -81,5 +101,6 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: 16, paddingVertical: 6, backgroundColor: COLOR.gray[100] },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, padding: 16 },
   name: { flex: 1 },
+  nothing: { padding: 24 },
   separator: { height: 1, marginHorizontal: 16, backgroundColor: COLOR.gray[100] },
 });

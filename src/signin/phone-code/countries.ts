@@ -1,5 +1,7 @@
 import type { Country } from '@/core/model/records';
 
+export const HOME_CODE = '+84';
+
 export interface CountrySection {
   title: string;
   data: Country[];

@@ -7,9 +7,8 @@ import { AuthSocialType } from '@/core/model/AuthSocialType';
 import { $notifier } from '@/core/notices';
 import { social, type SocialProvider } from '@/platform/social';
 
+import { refusalText } from '../refusalText';
 import { startSession } from '../startSession';
-
-export const SERVER_BUSY = 'LOGIN: Server busy!!, please try again later.';
 
 const BANNER_TIME = 5000;
 const TYPES = { google: AuthSocialType.GOOGLE, fb: AuthSocialType.FACEBOOK, apple: AuthSocialType.APPLE };
@@ -17,9 +16,9 @@ const TYPES = { google: AuthSocialType.GOOGLE, fb: AuthSocialType.FACEBOOK, appl
 async function signIn(provider: SocialProvider): Promise<void> {
   const token = await social.signIn(provider, Config.GOOGLE_CLIENT_ID);
   if (!token) return;
-  const { data } = await api.auth.loginSocial({ type: TYPES[provider], token });
-  if (!data?.token) throw new Error(SERVER_BUSY);
-  await startSession(data.token);
+  const reply = await api.auth.loginSocial({ type: TYPES[provider], token });
+  if (!reply.data?.token) throw new Error(refusalText(reply));
+  await startSession(reply.data.token);
 }
 
 /** Signs in, or up, with an account that the learner has elsewhere; one attempt at a time. */

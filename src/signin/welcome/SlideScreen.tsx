@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Image,
   type NativeScrollEvent,
@@ -12,10 +12,9 @@ import {
 
 import { backKey } from '@/platform/backKey';
 import { $router } from '@/shell/router';
-import { I18Text, Screen } from '@/ui';
+import { I18Text, Icon, Screen } from '@/ui';
 import { pictures } from '@/ui/icons';
 import { isTablet } from '@/ui/layout/deviceLayout';
-import { useBackKey } from '@/ui/overlay';
 import { COLOR } from '@/ui/theme';
 
 import { WelcomeButton } from './WelcomeButton';
@@ -33,9 +32,8 @@ export default function SlideScreen() {
   const { width, height } = useWindowDimensions();
   const pager = useRef<ScrollViewInstance>(null);
   const [index, setIndex] = useState(0);
-  const pictureWidth = Math.min(isTablet ? width * 0.4 : width, (height * 0.62 * 4) / 5);
-
   const turnedAt = useRef(0);
+  const pictureWidth = Math.min(isTablet ? width * 0.4 : width, (height * 0.62 * 4) / 5);
 
   const turnTo = (page: number) => {
     turnedAt.current = Date.now();
@@ -47,11 +45,22 @@ export default function SlideScreen() {
     if (Date.now() - turnedAt.current > TURN_TIME) setIndex(Math.round(nativeEvent.contentOffset.x / width));
   };
   const next = () => (index === slides.length - 1 ? $router.replace('Splasher') : turnTo(index + 1));
-  useBackKey(() => (index === 0 ? backKey.exitApp() : turnTo(index - 1)));
+  useEffect(() =>
+    backKey.listen(() => {
+      if (index === 0) backKey.exitApp();
+      else turnTo(index - 1);
+      return true;
+    }),
+  );
 
   return (
     <Screen safeAreaEdges={['top', 'bottom']} backgroundColor={COLOR.background[100]}>
-      <Image source={pictures.bg_slide} style={[StyleSheet.absoluteFill, { width, height }]} resizeMode="cover" alt="" />
+      <Image
+        source={pictures.bg_slide}
+        style={[StyleSheet.absoluteFill, { width, height }]}
+        resizeMode="cover"
+        alt=""
+      />
       <ScrollView
         ref={pager}
         horizontal
@@ -85,7 +94,9 @@ export default function SlideScreen() {
             <View key={picture} style={[styles.dot, page !== index && styles.otherDot]} />
           ))}
         </View>
-        <WelcomeButton tx="slide.buttonNext" color={COLOR.white} backgroundColor={COLOR.primary[500]} onPress={next} />
+        <WelcomeButton tx="slide.buttonNext" color={COLOR.white} backgroundColor={COLOR.primary[500]} onPress={next}>
+          <Icon icon="caretRight" color={COLOR.white} containerStyle={styles.caret} />
+        </WelcomeButton>
       </View>
     </Screen>
   );
@@ -95,6 +106,7 @@ const styles = StyleSheet.create({
   slide: { alignItems: 'center', justifyContent: 'center', gap: 16 },
   foot: { width: isTablet ? '30%' : '100%', alignSelf: 'center', gap: 20, padding: 24 },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  caret: { position: 'absolute', right: 20, top: 13, pointerEvents: 'none' },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: COLOR.gray[900] },
   otherDot: { opacity: 0.4 },
 });

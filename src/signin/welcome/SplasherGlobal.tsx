@@ -17,26 +17,38 @@ const MARGIN = 24;
 /** Welcomes learners from abroad: social accounts and e-mail come first. */
 export function SplasherGlobal() {
   const insets = useSafeAreaInsets();
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const { isLoading, loadingType, onLogin } = useLoginSocial();
-  const clipWidth = Math.min((isTablet ? width / 2 : width) / 2 - MARGIN, isTablet ? width : (height * 0.36 * 2) / 3);
+  const clipHeight = ((isTablet ? width / 2 : width) / 2 - MARGIN) * 1.5;
   const padding = { paddingTop: insets.top + 56, paddingBottom: insets.bottom + MARGIN };
 
   return (
-    <Screen backgroundColor={COLOR.gray[1000]} statusBarStyle="light">
+    <Screen
+      preset="auto"
+      backgroundColor={COLOR.gray[1000]}
+      statusBarStyle="light"
+      contentContainerStyle={styles.page}
+    >
       <View style={StyleSheet.absoluteFill}>
         <WelcomeClip name="gettingstarted" />
       </View>
       <View style={[styles.panel, padding, isTablet && styles.row]}>
-        <View style={styles.clips}>
+        <View style={[styles.clips, isTablet ? { height: clipHeight } : [styles.upper, { maxHeight: clipHeight }]]}>
           {(['video_gv', 'video_hv'] as const).map((name) => (
-            <View key={name} style={{ width: clipWidth, aspectRatio: 2 / 3 }}>
+            <View key={name} style={styles.clip}>
               <WelcomeClip name={name} />
             </View>
           ))}
         </View>
-        <View style={styles.actions}>
-          <I18Text tx="auth.signUpNote2" size="xl" weight="bold" color={COLOR.white} align="center" role="heading" />
+        <View style={[styles.actions, isTablet && styles.half]}>
+          <I18Text
+            tx="auth.signUpNote2"
+            size={width < 360 ? 'lg' : 'xl'}
+            weight="bold"
+            color={COLOR.white}
+            align="center"
+            role="heading"
+          />
           <WelcomeButton
             icon="google2"
             tx="auth.signUpOption.google"
@@ -79,10 +91,15 @@ export function SplasherGlobal() {
 }
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, gap: MARGIN, paddingHorizontal: MARGIN, backgroundColor: 'rgba(17, 24, 39, 0.72)' },
+  page: { flexGrow: 1 },
+  panel: { flexGrow: 1, gap: MARGIN, paddingHorizontal: MARGIN, backgroundColor: 'rgba(17, 24, 39, 0.72)' },
   row: { flexDirection: 'row', alignItems: 'center' },
-  clips: { flexDirection: 'row', justifyContent: 'center', gap: 16, flexShrink: 0 },
-  actions: { flex: 1, justifyContent: 'center', gap: 12 },
+  clips: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
+  // Grows to its full height before anything else does.
+  upper: { flexGrow: 100, flexBasis: 90 },
+  clip: { aspectRatio: 2 / 3 },
+  actions: { flexGrow: 1, justifyContent: 'center', gap: 12 },
+  half: { flex: 1 },
   space: { flexGrow: 1 },
   line: { height: 1, backgroundColor: 'rgba(255, 255, 255, 0.2)' },
 });

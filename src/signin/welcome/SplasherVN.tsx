@@ -16,15 +16,16 @@ const BACKGROUND = COLOR.gray[1000];
 
 /** Welcomes learners in Vietnam: the phone number comes first. */
 export function SplasherVN() {
-  const { height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   return (
     <Screen
+      preset="auto"
       backgroundColor={BACKGROUND}
       statusBarStyle="light"
       safeAreaEdges={['top', 'bottom']}
-      contentContainerStyle={isTablet ? styles.row : undefined}
+      contentContainerStyle={[styles.page, isTablet && styles.row]}
     >
-      <View style={isTablet ? styles.half : { height: height * 0.5 }}>
+      <View style={isTablet ? styles.half : styles.upper}>
         <View style={styles.clips}>
           <WelcomeClip name="video_gv" />
           <WelcomeClip name="video_hv" />
@@ -34,7 +35,7 @@ export function SplasherVN() {
       <View style={[styles.actions, isTablet && styles.half]}>
         <I18Text
           tx="flowuservn.login_title"
-          size="xl"
+          size={width < 360 ? 'lg' : 'xl'}
           weight="bold"
           color={COLOR.white}
           align="center"
@@ -77,17 +78,20 @@ function LoginWithSocialView() {
 }
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
   row: { flexDirection: 'row' },
+  // Takes what the buttons leave.
+  upper: { flexGrow: 1, flexBasis: 150 },
   half: { flex: 1, alignSelf: 'center' },
   clips: { flex: 1, flexDirection: 'row', gap: 8, padding: 8, ...(isTablet && { aspectRatio: 4 / 3 }) },
   emblem: { position: 'absolute', bottom: -24, alignSelf: 'center' },
   actions: {
-    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,
     paddingHorizontal: 24,
-    paddingVertical: 32,
+    paddingTop: 32,
+    paddingBottom: 24,
   },
   social: { alignItems: 'center', gap: 12 },
   icons: { flexDirection: 'row', gap: 16 },

@@ -1,16 +1,17 @@
-import { FlashList } from '@shopify/flash-list';
 import { memo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Icon } from '../icons';
 import { Image } from '../images';
+import { longList } from '../scroll';
 import { I18Text } from '../text/I18Text';
 import { COLOR } from '../theme';
 
+/** Few of them: a drawing costs a browser more than the photographs that lists show. */
 const PICTURES = ['flagVN', 'flagThai', 'mountain', 'tree', 'student1', 'student2', 'worker', 'parent', 'gift', 'emap'];
 const rows = Array.from({ length: 2000 }, (_, row) => ({
   key: String(row),
-  picture: { uri: `/icons/${PICTURES[row % PICTURES.length]}.svg?${row}` },
+  picture: { uri: `/icons/${PICTURES[row % PICTURES.length]}.svg` },
 }));
 
 type Item = (typeof rows)[number];
@@ -27,16 +28,8 @@ const Row = memo(({ item: { key, picture } }: { item: Item }) => (
 ));
 const drawRow = ({ item }: { item: Item }) => <Row item={item} />;
 
-const hash = globalThis.location?.hash ?? '';
-const List = (hash.includes('flash') ? FlashList : FlatList) as typeof FlatList;
-const more = {
-  ...(hash.includes('layout') && { getItemLayout: (_: unknown, index: number) => ({ length: 72, offset: 72 * index, index }) }),
-  ...(hash.includes('small') && { maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 16 }),
-  ...(hash.includes('narrow') && { windowSize: 7 }),
-};
-
 /** A list as long as any in the app, to scroll as fast as it goes. */
-export const LongList = () => <List testID="longList" data={rows} renderItem={drawRow} style={styles.list} {...more} />;
+export const LongList = () => <FlatList {...longList} testID="longList" data={rows} renderItem={drawRow} style={styles.list} />;
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: COLOR.white },

@@ -22,7 +22,14 @@ const toasts: ToastOptions[] = [
     props: { progress: true },
   },
   { type: 'updateRequest', text1: 'New version', text2: 'Do you want to install it?', autoHide: false, props: answers },
-  { type: 'chat', text2: LONG, position: 'bottom', bottomOffset: 80, props: { avatar, name: 'Teacher Anna' } },
+  {
+    type: 'chat',
+    text2: LONG,
+    position: 'bottom',
+    bottomOffset: 80,
+    onPress: () => $alert.show('Your chat'),
+    props: { avatar, name: 'Teacher Anna' },
+  },
 ];
 
 function waitAWhile(): void {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { $toash } from '@/core/notices';
+import { $alert, $toash } from '@/core/notices';
 
 import { useActionSheet } from '../actionSheet';
 import { BrowserScreen } from '../browser';
@@ -29,12 +29,20 @@ const logOut = {
   descriptionIndex: 0,
 };
 
+const page = () => new URL('/pages/about?token=secret', globalThis.location?.href ?? 'http://localhost:8080').href;
+const SCRIPT = "javascript:parent.document.title='opened'";
+
 export function Overlays() {
   const { showActionSheetWithOptions } = useActionSheet();
   const sheet = useRef<BottomSheetRef>(null);
   const browser = useRef<BottomSheetRef>(null);
   const [modal, setModal] = useState<AModalProps>({ isShow: false });
   const [step, setStep] = useState(1);
+  const [address, setAddress] = useState(SCRIPT);
+  const browse = (url: string) => {
+    setAddress(url);
+    browser.current?.present();
+  };
   const hide = () => setModal({ ...modal, isShow: false });
   const choose = () => showActionSheetWithOptions(logOut, (index) => $toash.show({ text1: `Chosen: ${index}` }));
   return (
@@ -44,8 +52,9 @@ export function Overlays() {
         <Opener key={name} label={`Modal ${name}`} onPress={() => setModal(look)} />
       ))}
       <Opener label="Bottom sheet" onPress={() => sheet.current?.present()} />
-      <Opener label="In-app browser" onPress={() => browser.current?.present()} />
-      <TooltipArrow fromView={<Icon icon="icon_info" size={32} />}>
+      <Opener label="In-app browser" onPress={() => browse(page())} />
+      <Opener label="Unsafe address" onPress={() => browse(SCRIPT)} />
+      <TooltipArrow fromView={<Icon icon="icon_info" size={32} accessibilityLabel="What is this?" />}>
         <I18Text tx="mod.startNowTooltip" style={{ maxWidth: 220 }} />
       </TooltipArrow>
 
@@ -53,6 +62,7 @@ export function Overlays() {
         <View style={{ gap: 16, padding: 24, alignSelf: 'stretch', backgroundColor: COLOR.white }}>
           <I18Text text={`Step ${step}`} weight="medium" align="center" />
           <Opener label="Next step" onPress={() => setStep(step + 1)} />
+          <Opener label="Ask" onPress={() => $alert.show('Is that so?')} />
           <Opener label="Done" onPress={hide} />
         </View>
       </AModal>
@@ -62,9 +72,7 @@ export function Overlays() {
         </View>
       </BottomSheet>
       <BottomSheet ref={browser} height={0.85} label="Browser">
-        <BrowserScreen
-          url={new URL('/pages/about?token=secret', globalThis.location?.href ?? 'http://localhost:8080').href}
-        />
+        <BrowserScreen key={address} url={address} />
       </BottomSheet>
     </Section>
   );

@@ -21,6 +21,7 @@ export const Texts = () => (
     <View style={{ flexBasis: 300, flexShrink: 1, gap: 12 }}>
       <I18TextMarkdown tx="common.privacy" align="center" sizes={{ body: 'xs' }} />
       <I18TextMarkdown tx="relation.blockModTitle" txOptions={{ mod: '[Anna](https://x.example)' }} />
+      <I18TextMarkdown text="[A script](javascript:document.title='opened') opens nothing, [a page](https://tavo.example) does." />
       <I18TextMarkdown text={'A first paragraph\nof **two** lines.\n\nA second one.'} />
     </View>
   </Section>

@@ -6,15 +6,16 @@ import { useNaturalSize } from './AutoImage';
 import { Image } from './Image';
 import { addressOf, type PictureProps, type PictureSource } from './types';
 
-export interface ImageModalProps {
+interface Look {
   source: PictureSource;
   style?: StyleProp<ImageStyle>;
   resizeMode?: PictureProps['fit'];
   imageBackgroundColor?: string;
-  /** A plain picture that opens nothing. */
-  disabled?: boolean;
-  accessibilityLabel?: string;
 }
+
+/** A disabled one is a plain picture that opens nothing; any other is a button and needs a name. */
+export type ImageModalProps = Look &
+  ({ disabled: true; accessibilityLabel?: string } | { disabled?: false; accessibilityLabel: string });
 
 const ImageViewer = lazyView(() => import('./ImageViewer'));
 

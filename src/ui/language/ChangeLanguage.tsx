@@ -53,9 +53,9 @@ export const ChangeLanguage = memo(function ChangeLanguage() {
         {shown && <Icon icon={shown.icon} size={24} />}
       </Pressable>
       <View style={[styles.place, { top: top + 50 }]} pointerEvents="box-none">
-        <Motion isShown={isOpen} from="zoom" duration={200} style={styles.list} role="radiogroup">
+        <Motion isShown={isOpen} from="zoom" duration={200} style={styles.list} role="group">
           {languages.map(({ id, icon, title }) => (
-            <Pressable key={id} role="radio" aria-checked={id === current} style={styles.row} onPress={() => pick(id)}>
+            <Pressable key={id} role="button" aria-pressed={id === current} style={styles.row} onPress={() => pick(id)}>
               <Icon icon={icon} size={24} />
               <I18Text text={title} weight="medium" />
             </Pressable>

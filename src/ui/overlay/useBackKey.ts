@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { backKey } from '@/platform/backKey';
 
-/** While active, the back key calls the handler; in a browser Escape does too. */
+/** While active, the back key calls the handler; in a browser Escape does too. For what lies over a screen. */
 export function useBackKey(handler: () => void, isActive = true): void {
   const latest = useRef(handler);
   useEffect(() => {
@@ -10,9 +10,10 @@ export function useBackKey(handler: () => void, isActive = true): void {
   });
   useEffect(() => {
     if (!isActive) return;
-    return backKey.listen(() => {
+    const press = () => {
       latest.current();
       return true;
-    });
+    };
+    return backKey.listen(press, { hasEscape: true });
   }, [isActive]);
 }

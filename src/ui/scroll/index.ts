@@ -1,2 +1,3 @@
+export { longList } from './longList';
 export { RefreshControl } from './RefreshControl';
 export { useScrollEnd } from './useScrollEnd';

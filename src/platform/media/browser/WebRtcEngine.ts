@@ -1,22 +1,13 @@
-import { ServiceSocket } from '../../ServiceSocket';
 import { Signal } from '../../Signal';
 import { EngineEvents } from '../EngineEvents';
-import type { ChannelMember, FromService, ToService } from '../signalling';
-import {
-  type ChannelCredential,
-  ENGINE_RESULT,
-  type MediaEngine,
-  REMOTE_VIDEO_STATE,
-  VIDEO_PUBLISH_STATE,
-} from '../types';
+import { type ChannelCredential, ENGINE_RESULT, type MediaEngine, VIDEO_PUBLISH_STATE } from '../types';
 import { Capture } from './Capture';
+import { Channel, type Sending } from './Channel';
 import { measure, qualityOf, volumeOf } from './measure';
-import { Peer } from './Peer';
 
 const VOLUME_PERIOD = 200;
 /** Network quality is told with every tenth report of the volumes. */
 const QUALITY_SHARE = 10;
-const DOWN = 6;
 
 /** Voice and video from page to page: the service only brings the members of a channel together. */
 export class WebRtcEngine implements MediaEngine {
@@ -25,16 +16,14 @@ export class WebRtcEngine implements MediaEngine {
     audio: { echoCancellation: true, noiseSuppression: true, autoGainControl: true },
   });
   private camera = new Capture({ video: { width: 320, height: 240 } });
-  private socket: ServiceSocket<FromService, ToService> | undefined;
-  private peers = new Map<number, Peer>();
-  private credential: ChannelCredential | undefined;
-  private settleJoin: ((result: number) => void) | undefined;
-  private meter: ReturnType<typeof setInterval> | undefined;
-  private reports = 0;
-  private own: ChannelMember = { id: 0, session: '', audio: false, video: false };
+  private speaks = false;
   private isMicrophoneOn = true;
   private isPictureMuted = false;
+  private sending: Sending = { audio: false, video: false };
+  private channel: Channel | undefined;
   private streamsChanged = new Signal();
+  private meter: ReturnType<typeof setInterval> | undefined;
+  private reports = 0;
 
   constructor() {
     this.microphone.onChange = this.camera.onChange = () => this.tracksChanged();
@@ -48,21 +37,28 @@ export class WebRtcEngine implements MediaEngine {
     void this.microphone.open();
   }
 
-  joinChannel(credential: ChannelCredential): Promise<number> {
-    if (this.socket) return Promise.resolve(ENGINE_RESULT.ALREADY_JOINED);
-    this.credential = credential;
-    return new Promise((settle) => {
-      this.settleJoin = settle;
-      this.socket = new ServiceSocket<FromService, ToService>('/media', {
-        greet: () => this.greet(credential),
-        hear: (message) => this.hear(message),
-        lost: () => this.lose(),
-      });
+  async joinChannel(credential: ChannelCredential): Promise<number> {
+    if (this.channel) return ENGINE_RESULT.ALREADY_JOINED;
+    this.speaks = credential.speaks;
+    const channel = new Channel(credential, {
+      events: this.events,
+      streamsChanged: this.streamsChanged,
+      tracks: () => this.tracks(),
+      sending: () => this.sending,
+      expelled: (isElsewhere) => {
+        this.leaveChannel();
+        this.events.tell('onConnectionFailed', { isElsewhere });
+      },
     });
+    this.channel = channel;
+    this.meter = setInterval(() => void this.report(channel), VOLUME_PERIOD);
+    const result = await channel.joined;
+    if (result !== ENGINE_RESULT.OK && this.channel === channel) this.closeChannel();
+    return result;
   }
 
   leaveChannel(): void {
-    this.disconnect(ENGINE_RESULT.FAILED);
+    this.closeChannel();
     this.microphone.close();
     this.camera.close();
     this.isMicrophoneOn = true;
@@ -79,7 +75,7 @@ export class WebRtcEngine implements MediaEngine {
 
   async enableAudio(): Promise<number> {
     // A listener's microphone stays closed.
-    if (!this.credential?.speaks) return ENGINE_RESULT.OK;
+    if (!this.speaks) return ENGINE_RESULT.OK;
     return (await this.microphone.open()) ? ENGINE_RESULT.OK : ENGINE_RESULT.FAILED;
   }
 
@@ -101,100 +97,18 @@ export class WebRtcEngine implements MediaEngine {
 
   /** A member's picture; 0 is the learner's own camera. */
   streamOf(uid: number): MediaStream | undefined {
-    if (uid !== 0) return this.peers.get(uid)?.stream;
+    if (uid !== 0) return this.channel?.peers.get(uid)?.stream;
     return this.camera.track && new MediaStream([this.camera.track]);
   }
 
   /** Told when another stream stands for a member. Returns the removal. */
   onStreams = (listener: () => void): (() => void) => this.streamsChanged.listen(listener);
 
-  private greet({ channel, token, uid, speaks }: ChannelCredential) {
-    this.own = { ...this.own, id: uid, session: crypto.randomUUID() };
-    return { type: 'join', channel, token, member: this.own, speaks } as const;
-  }
-
-  private hear(message: FromService): void {
-    switch (message.type) {
-      case 'welcome':
-        this.settle(ENGINE_RESULT.OK);
-        this.meter ??= setInterval(() => void this.report(), VOLUME_PERIOD);
-        for (const uid of this.peers.keys()) if (!message.members.some(({ id }) => id === uid)) this.remove(uid);
-        for (const member of message.members) void this.meet(member).offer();
-        return;
-      case 'refused':
-      case 'replaced': {
-        // Whoever waits for the first connection hears of it by the result.
-        const wasIn = !this.settleJoin;
-        this.leaveChannel();
-        if (wasIn) this.events.tell('onConnectionFailed', { isElsewhere: message.type === 'replaced' });
-        return;
-      }
-      case 'joined':
-        return void this.meet(message.member);
-      case 'left':
-        // Of a broken connection only the signals are gone; the sound may still flow.
-        if (!message.lost && this.peers.get(message.id)?.member.session === message.session) this.remove(message.id);
-        return;
-      case 'sending':
-        return this.follow(message);
-      case 'signal': {
-        const peer = this.peers.get(message.from);
-        if (peer?.member.session !== message.session || message.toSession !== this.own.session) return;
-        // A broken negotiation shows as a failed connection, which is then made anew.
-        peer.hear(message).catch((error: unknown) => console.warn('[AGORA]', error));
-      }
-    }
-  }
-
-  private meet(member: ChannelMember): Peer {
-    this.peers.get(member.id)?.close();
-    const peer = new Peer(member, this.tracks(), this.credential?.speaks ?? false, (signal) =>
-      this.socket?.send({
-        type: 'signal',
-        to: member.id,
-        session: this.own.session,
-        toSession: member.session,
-        ...signal,
-      }),
-    );
-    this.peers.set(member.id, peer);
-    this.streamsChanged.emit();
-    this.follow(member);
-    return peer;
-  }
-
-  private remove(uid: number): void {
-    this.peers.get(uid)?.close();
-    this.peers.delete(uid);
-    this.events.tell('onRemoteVideoStateChanged', { uid, state: REMOTE_VIDEO_STATE.STOPPED });
-    this.streamsChanged.emit();
-  }
-
-  private follow({ id: uid, audio, video }: Pick<ChannelMember, 'id' | 'audio' | 'video'>): void {
-    const state = video ? REMOTE_VIDEO_STATE.DECODING : REMOTE_VIDEO_STATE.STOPPED;
-    this.events.tell('onRemoteVideoStateChanged', { uid, state });
-    this.events.tell('onUserMuteAudio', { uid, muted: !audio });
-  }
-
-  private lose(): void {
-    // Whoever waits for the first connection tries again itself.
-    if (this.settleJoin) return this.disconnect(ENGINE_RESULT.FAILED);
-    this.events.tell('onNetworkQuality', { uid: 0, txQuality: DOWN, rxQuality: DOWN });
-  }
-
-  private settle(result: number): void {
-    this.settleJoin?.(result);
-    this.settleJoin = undefined;
-  }
-
-  private disconnect(result: number): void {
+  private closeChannel(): void {
     clearInterval(this.meter);
-    this.meter = undefined;
-    this.socket?.send({ type: 'leave' });
-    this.socket?.close();
-    this.socket = undefined;
-    for (const uid of this.peers.keys()) this.remove(uid);
-    this.settle(result);
+    const { channel } = this;
+    this.channel = undefined;
+    channel?.close();
   }
 
   private tracks() {
@@ -202,28 +116,28 @@ export class WebRtcEngine implements MediaEngine {
   }
 
   private tracksChanged(): void {
-    const tracks = this.tracks();
-    for (const peer of this.peers.values()) peer.sendTracks(tracks);
+    this.channel?.sendTracks(this.tracks());
     this.tellSending();
     this.streamsChanged.emit();
   }
 
   private tellSending(): void {
     const { audio, video } = this.tracks();
-    const sending = { audio: audio !== undefined && this.isMicrophoneOn, video: video !== undefined };
-    if (sending.audio === this.own.audio && sending.video === this.own.video) return;
-    if (sending.video !== this.own.video) {
-      const state = sending.video ? VIDEO_PUBLISH_STATE.PUBLISHED : VIDEO_PUBLISH_STATE.NO_PUBLISHED;
+    const before = this.sending;
+    this.sending = { audio: audio !== undefined && this.isMicrophoneOn, video: video !== undefined };
+    const isVideoSame = this.sending.video === before.video;
+    if (isVideoSame && this.sending.audio === before.audio) return;
+    if (!isVideoSame) {
+      const state = this.sending.video ? VIDEO_PUBLISH_STATE.PUBLISHED : VIDEO_PUBLISH_STATE.NO_PUBLISHED;
       this.events.tell('onVideoPublishStateChanged', { state });
     }
-    this.own = { ...this.own, ...sending };
-    this.socket?.send({ type: 'sending', ...sending });
+    this.channel?.tellSending(this.sending);
   }
 
-  private async report(): Promise<void> {
+  private async report({ peers }: Channel): Promise<void> {
     const isQualityDue = this.reports++ % QUALITY_SHARE === 0;
     const speakers: { uid: number; volume: number }[] = [];
-    for (const [uid, { connection }] of this.peers) {
+    for (const [uid, { connection }] of peers) {
       const { ownLevel, theirLevel, roundTrip, received, lost } = await measure(connection);
       if (speakers.length === 0) speakers.push({ uid: 0, volume: this.isMicrophoneOn ? volumeOf(ownLevel) : 0 });
       speakers.push({ uid, volume: volumeOf(theirLevel) });

@@ -10,8 +10,10 @@ import { CloseToast } from './BarToast';
 /** A message from the other side of a lesson. */
 export function ChatToast({ toast: { text2, onPress, props = {} } }: { toast: ToastOptions }) {
   return (
-    <Pressable style={styles.card} onPress={onPress} disabled={!onPress} role={onPress && 'button'}>
-      <View style={styles.row}>
+    <View style={styles.card}>
+      {/* Under the content: a button can't hold another one. */}
+      {onPress && <Pressable role="button" aria-label={text2} onPress={onPress} style={StyleSheet.absoluteFill} />}
+      <View style={styles.row} pointerEvents="box-none">
         <Image source={{ uri: props.avatar }} style={styles.avatar} />
         <I18Text
           text={props.name}
@@ -23,11 +25,11 @@ export function ChatToast({ toast: { text2, onPress, props = {} } }: { toast: To
         />
         <CloseToast />
       </View>
-      <View style={[styles.row, styles.message]}>
+      <View style={[styles.row, styles.message]} pointerEvents="none">
         <View style={styles.line} />
         <I18Text text={text2} color={COLOR.white} weight="bold" size={18} numberOfLines={4} style={styles.name} />
       </View>
-    </Pressable>
+    </View>
   );
 }
 
@@ -35,7 +37,7 @@ const styles = StyleSheet.create({
   card: { width: '90%', gap: 8, borderRadius: 16, padding: 12, backgroundColor: COLOR.bluer[500] },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   message: { alignItems: 'stretch', paddingHorizontal: 8 },
-  avatar: { width: 20, height: 20, borderRadius: 10 },
-  name: { flex: 1 },
+  avatar: { width: 20, height: 20, borderRadius: 10, pointerEvents: 'none' },
+  name: { flex: 1, pointerEvents: 'none' },
   line: { width: 2, borderRadius: 1, backgroundColor: COLOR.gray[200] },
 });

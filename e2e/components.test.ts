@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './test.ts';
+
+const opener = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/workbench');
+  await opener(page, 'Alert').waitFor();
+});
+
+const dialogs = [
+  ['Alert', 'Leave the lesson?'],
+  ['Action sheet', 'Do you want to log out?'],
+  ['Modal top', 'Example'],
+  ['Modal zoom', 'Example'],
+  ['Bottom sheet', 'Example'],
+  ['In-app browser', 'Browser'],
+  ['Look closely', 'Look closely'],
+] as const;
+
+for (const [name, title] of dialogs) {
+  test(`"${name}" is announced, keeps the keys to itself and gives the focus back`, async ({ page }) => {
+    await opener(page, name).focus();
+    await page.keyboard.press('Enter');
+    const dialog = page.getByRole('dialog', { name: title });
+    await expect(dialog).toBeFocused();
+
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Tab');
+    await expect(page.locator('#root :focus')).toHaveCount(0);
+
+    await page.keyboard.press('Escape');
+    await expect(opener(page, name)).toBeFocused();
+    await expect(dialog).toHaveCount(0);
+  });
+}
+
+test('a question above a dialog is answered first', async ({ page }) => {
+  await opener(page, 'Modal center').click();
+  await opener(page, 'Ask').click();
+  const question = page.getByRole('dialog', { name: 'Is that so?' });
+  await expect(question).toBeFocused();
+  for (let key = 0; key < 4; key++) {
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('dialog', { name: 'Example' }).locator(':focus')).toHaveCount(0);
+  }
+
+  await page.keyboard.press('Escape');
+  await expect(question).toHaveCount(0);
+  await expect(opener(page, 'Ask')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(opener(page, 'Modal center')).toBeFocused();
+});
+
+test('a press beside a dialog closes it, and the page answers at once', async ({ page }) => {
+  await opener(page, 'Modal bottom').click();
+  await page.mouse.click(20, 300);
+  await opener(page, 'Toast success').click({ timeout: 1000 });
+  await expect(page.getByRole('status')).toContainText('Copied to the clipboard');
+});
+
+const toasts = [
+  ['success', 'Copied to the clipboard', 'Close'],
+  ['error', 'Connection is unstable', 'Close'],
+  ['raised', 'Linh would like to speak', 'Close'],
+  ['requireInvite', 'Linh would like to speak', 'Agree'],
+  ['updateRequest', 'Do you want to install it?', 'Later'],
+  ['chat', 'Teacher Anna', 'Close'],
+  ['notification', 'Your lesson starts soon', /^Your lesson starts soon/],
+] as const;
+
+test('every toast is read out and goes away by its button', async ({ page }) => {
+  const region = page.getByRole('status').filter({ visible: true });
+  for (const [type, text, button] of toasts) {
+    await opener(page, `Toast ${type}`).click();
+    await expect(region).toContainText(text);
+    await region.getByRole('button', { name: button }).click();
+    await expect(region.getByText(text)).toHaveCount(0);
+  }
+});
+
+test('a chat message leads to the chat', async ({ page }) => {
+  await opener(page, 'Toast chat').click();
+  await page.getByRole('status').getByText('Teacher Anna').click({ force: true });
+  await expect(page.getByRole('dialog', { name: 'Your chat' })).toBeVisible();
+});
+
+test('nothing can be pressed while the app is busy', async ({ page }) => {
+  await opener(page, 'Loading').focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.locator('#root :focus')).toHaveCount(0);
+  await expect(opener(page, 'Loading')).toBeFocused();
+});
+
+test('a new language reaches every open text at once', async ({ page }) => {
+  await opener(page, 'Toast requireInvite').click();
+  const picker = page.getByTestId('changeLanguage').last();
+  const words = [
+    ['Tiếng Việt', 'Đồng ý', 'Điều kiện & Điều khoản'],
+    ['Thai', 'ตกลง', 'Terms & Conditions'],
+    ['English', 'Agree', 'Terms & Conditions'],
+  ] as const;
+  for (const [language, agree, terms] of words) {
+    await picker.press('Enter');
+    await opener(page, language).press('Enter');
+    await expect(picker).toBeFocused();
+    await expect(page.getByRole('button', { name: agree, exact: true })).toBeVisible();
+    await expect(page.getByRole('link', { name: terms }).last()).toBeVisible();
+    await expect(picker).toHaveAccessibleName(new RegExp(language));
+  }
+});
+
+test('an address that is a script opens nothing', async ({ page }) => {
+  const title = await page.title();
+  await expect(page.getByRole('link', { name: 'a page' })).toHaveCount(1);
+  await expect(page.getByRole('link', { name: 'A script' })).toHaveCount(0);
+  await page.getByText('A script').click();
+
+  await opener(page, 'Unsafe address').click();
+  await expect(page.getByRole('dialog', { name: 'Browser' })).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect(await page.title()).toBe(title);
+});

@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+
+import { signIn } from './signIn.ts';
+import { expect, test } from './test.ts';
+
+const MINH = '0900000004';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+test('the back button closes what is open, then leads back page by page, and at the end leaves', async ({ page }) => {
+  await page.goto('/teacher');
+  await signIn(page, MINH);
+  const more = page.getByTestId('tabbar.more');
+  const groupTalk = page.getByTestId('groupTalk');
+
+  await more.click();
+  await expect(groupTalk).toBeVisible();
+  await page.goBack();
+  await expect(groupTalk).toBeHidden();
+
+  await more.click();
+  await groupTalk.click();
+  await expect(groupTalk).toBeHidden();
+  await expect(tab(page, 'Topics')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(tab(page, 'Topics')).toBeHidden();
+  await page.goBack();
+  await expect(tab(page, 'Topics')).toBeVisible();
+
+  await page.goBack();
+  await expect(page).not.toHaveTitle('Tavo');
+});
+
+test('a link from outside opens its place; one to the tabs changes the tab', async ({ page, service }) => {
+  const open = (url: string) => service.control('link', { learner: MINH, url });
+  await signIn(page, MINH);
+  await tab(page, 'Teachers').click();
+  // The app hears links from a moment after its tabs show.
+  await expect(async () => {
+    await open('tavo://profile/info');
+    await expect(page.getByRole('heading', { name: 'Minh' }).last()).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  await open('tavo://study');
+  await expect(page.getByRole('tab', { name: 'Topics', selected: true })).toBeVisible();
+  await expect(page.getByRole('tablist')).toHaveCount(1);
+});
+
+test('an offer shows over the screens, and after it a small one that can be closed', async ({ page, service }) => {
+  const picture = { thumb: '/images/banners/1.svg', image: { url: '/images/banners/1.svg', width: 1200, height: 480 } };
+  const offers = ['fullscreen', 'float'].map((position, id) => ({ id, position, url: '', delay: 0, ...picture }));
+  await service.fault({ path: '/v1.2/banners', status: 200, body: { error_code: 0, data: offers } });
+  await signIn(page, MINH);
+
+  const close = page.getByRole('button', { name: 'Close' });
+  await page.getByRole('dialog', { name: 'See details' }).getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'See details' })).toBeVisible();
+  await close.click();
+  await expect(close).toBeHidden();
+  await tab(page, 'Teachers').click();
+  await tab(page, 'Topics').click();
+  await expect(close).toBeHidden();
+});
+
+test('a lost connection is told, and its return', async ({ page, context }) => {
+  await signIn(page, MINH);
+  await context.setOffline(true);
+  await expect(page.getByText('Reconnecting...')).toBeVisible({ timeout: 12_000 });
+  await context.setOffline(false);
+  await expect(page.getByText('Connected', { exact: true })).toBeVisible();
+  await expect(page.getByText('Connected', { exact: true })).toBeHidden();
+});
+
+test('a screen that cannot be drawn leaves a way on', async ({ page, service }) => {
+  await signIn(page, MINH);
+  // No text: drawing it fails.
+  await service.control('learner', { learner: MINH, name: { first: 'Minh' } });
+  await page.reload();
+  await tab(page, 'Profile').click();
+  await expect(page.getByText('There seems to be a problem with our system.')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Restart' }).click();
+  await expect(tab(page, 'Topics')).toBeVisible();
+});

@@ -1,0 +1,128 @@
+import { ServiceSocket } from '../../ServiceSocket';
+import type { Signal } from '../../Signal';
+import type { EngineEvents } from '../EngineEvents';
+import type { ChannelMember, FromService, ToService } from '../signalling';
+import { type ChannelCredential, ENGINE_RESULT, REMOTE_VIDEO_STATE } from '../types';
+import { type OwnTracks, Peer } from './Peer';
+
+const DOWN = 6;
+
+export type Sending = Pick<ChannelMember, 'audio' | 'video'>;
+
+interface ChannelOwner {
+  events: EngineEvents;
+  /** Told when another stream stands for a member. */
+  streamsChanged: Signal;
+  /** What the learner sends at this moment. */
+  tracks: () => OwnTracks;
+  sending: () => Sending;
+  /** The service has put the learner out. `isElsewhere`: the same learner has come in on another device. */
+  expelled: (isElsewhere: boolean) => void;
+}
+
+/** The learner's place in a lesson's channel, with a connection to each other member. It survives cuts of the network. */
+export class Channel {
+  readonly peers = new Map<number, Peer>();
+  /** Settles with the result of the first connection. */
+  readonly joined: Promise<number>;
+
+  private settle!: (result: number) => void;
+  private isIn = false;
+  private session = '';
+  private socket: ServiceSocket<FromService, ToService>;
+  private credential: ChannelCredential;
+  private owner: ChannelOwner;
+
+  constructor(credential: ChannelCredential, owner: ChannelOwner) {
+    this.credential = credential;
+    this.owner = owner;
+    this.joined = new Promise((settle) => (this.settle = settle));
+    this.socket = new ServiceSocket<FromService, ToService>('/media', {
+      greet: () => this.greet(),
+      hear: (message) => this.hear(message),
+      lost: () => this.lose(),
+    });
+  }
+
+  sendTracks(tracks: OwnTracks): void {
+    for (const peer of this.peers.values()) peer.sendTracks(tracks);
+  }
+
+  tellSending(sending: Sending): void {
+    this.socket.send({ type: 'sending', ...sending });
+  }
+
+  close(): void {
+    this.socket.send({ type: 'leave' });
+    this.socket.close();
+    for (const uid of this.peers.keys()) this.remove(uid);
+    this.settle(ENGINE_RESULT.FAILED);
+  }
+
+  private greet() {
+    const { channel, token, uid: id, speaks } = this.credential;
+    this.session = crypto.randomUUID();
+    return { type: 'join', channel, token, member: { id, session: this.session, ...this.owner.sending() }, speaks } as const;
+  }
+
+  private hear(message: FromService): void {
+    switch (message.type) {
+      case 'welcome':
+        this.isIn = true;
+        this.settle(ENGINE_RESULT.OK);
+        for (const uid of this.peers.keys()) if (!message.members.some(({ id }) => id === uid)) this.remove(uid);
+        for (const member of message.members) void this.meet(member).offer();
+        return;
+      case 'refused':
+      case 'replaced':
+        if (this.isIn) this.owner.expelled(message.type === 'replaced');
+        else this.close();
+        return;
+      case 'joined':
+        return void this.meet(message.member);
+      case 'left':
+        // Of a broken connection only the signals are gone; the sound may still flow.
+        if (!message.lost && this.peers.get(message.id)?.member.session === message.session) this.remove(message.id);
+        return;
+      case 'sending':
+        return this.follow(message);
+      case 'signal': {
+        const peer = this.peers.get(message.from);
+        if (peer?.member.session !== message.session || message.toSession !== this.session) return;
+        // A broken negotiation shows as a failed connection, which is then made anew.
+        peer.hear(message).catch((error: unknown) => console.warn('[AGORA]', error));
+      }
+    }
+  }
+
+  private lose(): void {
+    // Whoever waits for the first connection tries again itself.
+    if (this.isIn) this.owner.events.tell('onNetworkQuality', { uid: 0, txQuality: DOWN, rxQuality: DOWN });
+    else this.close();
+  }
+
+  private meet(member: ChannelMember): Peer {
+    this.peers.get(member.id)?.close();
+    const address = { type: 'signal', to: member.id, session: this.session, toSession: member.session } as const;
+    const peer = new Peer(member, this.owner.tracks(), this.credential.speaks, (signal) =>
+      this.socket.send({ ...address, ...signal }),
+    );
+    this.peers.set(member.id, peer);
+    this.owner.streamsChanged.emit();
+    this.follow(member);
+    return peer;
+  }
+
+  private remove(uid: number): void {
+    this.peers.get(uid)?.close();
+    this.peers.delete(uid);
+    this.owner.events.tell('onRemoteVideoStateChanged', { uid, state: REMOTE_VIDEO_STATE.STOPPED });
+    this.owner.streamsChanged.emit();
+  }
+
+  private follow({ id: uid, audio, video }: Sending & { id: number }): void {
+    const state = video ? REMOTE_VIDEO_STATE.DECODING : REMOTE_VIDEO_STATE.STOPPED;
+    this.owner.events.tell('onRemoteVideoStateChanged', { uid, state });
+    this.owner.events.tell('onUserMuteAudio', { uid, muted: !audio });
+  }
+}
