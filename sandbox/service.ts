@@ -65,7 +65,9 @@ export async function startService({ port, appDir = BUILT_APP, quiet = false }: 
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
     const path = decodeURIComponent(url.pathname);
-    if (!admits(request, response)) return void response.writeHead(403).end();
+    // Pictures and pages are anybody's: a frame that is locked in asks for them without an origin.
+    const isPublic = !path.startsWith('/sandbox/') && !isApiPath(path) && !isTeacherPath(path);
+    if (!admits(request, response) && !isPublic) return void response.writeHead(403).end();
     if (request.method === 'OPTIONS') return void response.writeHead(204).end();
     const regionCookie = REGION_PAGES[path];
     if (regionCookie) {
