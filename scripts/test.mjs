@@ -15,7 +15,7 @@ const chromium = await findChromium();
 
 const checks = new Checks();
 await checks.run('Checking types', tool('.bin/tsc'), ['--noEmit']);
-await checks.run('Checking style and import cycles', tool('.bin/oxlint'), []);
+await checks.run('Checking style and the direction of imports', projectNode, [tool('oxlint/bin/oxlint')]);
 await checks.run('Looking for files and packages that nothing uses', projectNode, [tool('knip/bin/knip.js')]);
 
 await checks.runTests(
