@@ -31,7 +31,7 @@ const rules = FACES.flatMap(([family, font, weight]) => {
     const block = sheet.slice(sheet.indexOf(`/* ${font}-${subset}-${weight}-normal */`));
     const range = /unicode-range: ([^;]+);/.exec(block)?.[1];
     copyFileSync(`${folder}/files/${file}`, `${OUTPUT}/${file}`);
-    return `@font-face{font-family:'${family}';font-display:swap;src:url(${file}) format('woff2');unicode-range:${range}}`;
+    return `@font-face{font-family:'${family}';font-weight:${weight};font-display:swap;src:url(${file}) format('woff2');unicode-range:${range}}`;
   });
 });
 

@@ -1,4 +1,5 @@
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
+import type { CommunityMember } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
 import { Refusal } from '../http/refusal.ts';
 import { said } from '../http/reply.ts';
@@ -79,7 +80,7 @@ function moveToListeners(call: Call) {
   call.world.communityRooms.tell(room, 'move_speaker', { ...target, message: 'You are listening now.' });
 }
 
-const changeRole = (role: number, event: string, message: string) => (call: Call) => {
+const changeRole = (role: CommunityMember['role'], event: string, message: string) => (call: Call) => {
   const { room, target } = asHost(call);
   if (call.me.record.id !== room.owner_id)
     throw new Refusal('Only the host can do this.', ERROR_CODE.COMMUNITY_ROOM_INVALID_HOST);

@@ -1,4 +1,4 @@
-import { TutorialFlow } from '../../src/core/model/enums.ts';
+import { PaymentStatus, TutorialFlow } from '../../src/core/model/enums.ts';
 import type { UIBlock } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
 import type { Routes } from '../http/routes.ts';
@@ -10,7 +10,7 @@ import { sessionsLeft } from '../views/topicButtons.ts';
 import { hashtagInfo } from '../views/topicViews.ts';
 import { activeBookings } from '../world/bookingState.ts';
 import type { Learner } from '../world/learner.ts';
-import { PaymentStatus, shown } from '../world/purchases.ts';
+import { shown } from '../world/purchases.ts';
 
 const ProgressType = { CAN_NOT_UP: 1, CAN_UP: 2, FORCE_UP: 3, HIGHEST: 4 } as const;
 const infos = (from: number, to: number) => TAGS.slice(from, to).map(hashtagInfo);
@@ -19,7 +19,7 @@ const block = (type: string, more: Partial<UIBlock> = {}): UIBlock => ({ type, .
 const booked = (learner: Learner) => (activeBookings(learner).length > 0 ? [block('registered_topics')] : []);
 
 function pendingPurchase(learner: Learner): UIBlock[] {
-  const purchase = learner.purchases.find((item) => item.trial && shown(item).status === PaymentStatus.WAITING);
+  const purchase = learner.purchases.find((item) => item.trial && shown(item).status === PaymentStatus.WAITING_PAYMENT);
   const topic = purchase?.trial && topicById(purchase.trial.topicId);
   if (!purchase?.trial || !topic) return [];
   const topic_registration_info = {

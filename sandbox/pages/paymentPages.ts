@@ -1,6 +1,7 @@
+import { PaymentStatus } from '../../src/core/model/enums.ts';
 import type { Learner, Purchase } from '../world/learner.ts';
 import { isGlobal } from '../world/newLearner.ts';
-import { PaymentStatus, settle, shown } from '../world/purchases.ts';
+import { settle, shown } from '../world/purchases.ts';
 import type { World } from '../world/world.ts';
 import { layout, notice, safe } from './layout.ts';
 
@@ -19,7 +20,7 @@ export function payment(world: World, query: URLSearchParams): string {
   const found = purchaseIn(world, query);
   if (!found) return notice('Payment', 'This payment does not exist.');
   const { status, package_info, amount, currency, initial_price, payment_info, code } = shown(found.purchase);
-  if (status !== PaymentStatus.WAITING)
+  if (status !== PaymentStatus.WAITING_PAYMENT)
     return notice('Payment', 'This payment is finished. You can go back to the app.');
   // The app shows learners from abroad their prices in dollars.
   const price = isGlobal(found.learner) ? money(initial_price.price, 'USD') : money(amount, currency);

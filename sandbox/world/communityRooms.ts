@@ -31,7 +31,7 @@ export interface NewRoom {
 
 const now = () => Math.floor(Date.now() / 1000);
 
-export const memberOf = ({ record }: Learner, role: number, joined_at = now()): CommunityMember => ({
+export const memberOf = ({ record }: Learner, role: CommunityMember['role'], joined_at = now()): CommunityMember => ({
   user_id: record.id,
   name: record.name ?? 'Learner',
   avatar: record.avatar ?? '',

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
-import { PaymentMethodType, PurchasedNextAction, TutorialFlow } from '../../src/core/model/enums.ts';
+import { PaymentMethodType, PaymentStatus, PurchasedNextAction, TutorialFlow } from '../../src/core/model/enums.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
 import type { BankInfo, PreviewPurchased, PurchaseReply } from '../../src/core/model/records.ts';
 import { notFound, Refusal } from '../http/refusal.ts';
@@ -12,7 +12,6 @@ import type { Learner, Purchase } from './learner.ts';
 import { blocksChanged, seconds } from './world.ts';
 import type { World } from './world.ts';
 
-export const PaymentStatus = { WAITING: 1, ACTIVATING: 2, SUCCESS: 3, FAILURE: 4, CANCELLED: 5 } as const;
 const PAY_WITHIN = 30 * 60;
 const TRANSFER_WITHIN = 2 * 24 * 60 * 60;
 const DAY = 24 * 60 * 60;
@@ -74,7 +73,7 @@ export function buy(world: World, learner: Learner, { planId, method, voucher, t
     planId,
     trial,
     code,
-    status: PaymentStatus.WAITING,
+    status: PaymentStatus.WAITING_PAYMENT,
     amount: price.total_price,
     total_price: price.total_price,
     currency: price.package_info.currency,
@@ -96,8 +95,8 @@ export function buy(world: World, learner: Learner, { planId, method, voucher, t
 
 /** A purchase as the app sees it, with a deadline that has passed taken into account. */
 export function shown({ key: _key, planId: _planId, trial: _trial, ...purchase }: Purchase) {
-  const late = purchase.status === PaymentStatus.WAITING && purchase.expired_at <= seconds();
-  return late ? { ...purchase, status: PaymentStatus.CANCELLED } : purchase;
+  const late = purchase.status === PaymentStatus.WAITING_PAYMENT && purchase.expired_at <= seconds();
+  return late ? { ...purchase, status: PaymentStatus.CANCELED } : purchase;
 }
 
 const AFTER_PURCHASE: Record<number, TutorialFlow> = {
@@ -132,7 +131,7 @@ function bookTrial(world: World, learner: Learner, topic: Topic, trial: NonNulla
 
 /** What the payment page reports for a purchase that still waits. */
 export function settle(world: World, learner: Learner, purchase: Purchase, paid: boolean): void {
-  if (shown(purchase).status !== PaymentStatus.WAITING) return;
+  if (shown(purchase).status !== PaymentStatus.WAITING_PAYMENT) return;
   purchase.status = paid ? PaymentStatus.SUCCESS : PaymentStatus.FAILURE;
   if (paid) {
     grant(world, learner, purchase.planId);

@@ -1,9 +1,7 @@
 import { useEffect } from 'react';
 
 import { useStateOf } from '@/core/State';
-import { IncomingCallHost, startRealtime } from '@/realtime';
-import { PermissionGuardHost } from '@/realtime/permissions/PermissionGuardHost';
-import { PopupHost } from '@/realtime/popups/PopupHost';
+import { IncomingCallHost, PermissionGuardHost, PopupHost, startRealtime } from '@/realtime';
 import { chatCounters, permissionGuard, popups, room } from '@/realtime/services';
 import { unreadNotifications } from '@/shell/header/unreadNotifications';
 import { AppModalHost } from '@/shell/modal';

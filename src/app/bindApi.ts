@@ -2,6 +2,7 @@ import { type HttpReply, v1, v2 } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import { $toash } from '@/core/notices';
 import { session } from '@/core/session/session';
+import { selectIsAuthorized } from '@/core/store/accessors';
 import { store } from '@/core/store/store';
 import { UserActions } from '@/core/store/userSlice';
 import { $router } from '@/shell/router';
@@ -34,7 +35,7 @@ function showRefusal({ status, body: { message, error_code: code = 0 } }: HttpRe
 /** Ties the clients of the service to the signed-in learner. */
 export function bindApi(): void {
   for (const client of [v1, v2]) {
-    client.getIsAuthorized = () => store.getState().USER.authStatus === 'authorized';
+    client.getIsAuthorized = () => selectIsAuthorized(store.getState());
     client.refreshTokenCallback = signOutLater;
     client.onRefusal = showRefusal;
   }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { usePopup } from '@/realtime';
 import {
   KickedByModDialog,
   LeaveRoomReportDialog,
@@ -10,7 +11,6 @@ import {
   ScheduleCancelledView,
 } from '@/realtime/dialogs';
 import type { PopupViews } from '@/realtime/popups/popupView';
-import { usePopup } from '@/realtime/popups/usePopup';
 import { $router } from '@/shell/router';
 
 /** The support chat has a page of its own until it can open above this one. */

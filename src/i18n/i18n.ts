@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import { device } from '@/platform/device';
+import { Signal } from '@/platform/Signal';
 import { getAppLanguage, saveString, StorageKey } from '@/platform/storage';
 
 import { en } from './tables/en';
@@ -38,7 +39,9 @@ const pluralCategory = (language: Language, count: number): 'one' | 'other' =>
 function find(language: Language, key: string, count: unknown): string | undefined {
   const table = resources[language].translation();
   if (typeof count !== 'number') return table[key];
-  return (count === 0 ? table[`${key}_zero`] : undefined) ?? table[`${key}_${pluralCategory(language, count)}`] ?? table[key];
+  return (
+    (count === 0 ? table[`${key}_zero`] : undefined) ?? table[`${key}_${pluralCategory(language, count)}`] ?? table[key]
+  );
 }
 
 /** A placeholder whose option is not passed stays as written; one that is passed without a value becomes empty. */
@@ -48,7 +51,7 @@ const fill = (text: string, options: TranslationOptions): string =>
   );
 
 const start = getAppLanguage() ?? languageOf(device.localeTag);
-const listeners = new Set<() => void>();
+const changed = new Signal();
 
 /** The one translation instance. */
 export const i18n = {
@@ -67,16 +70,15 @@ export function appChangeLanguage(tag?: string): void {
   const wanted = tag === undefined ? device.localeTag : languageOf(tag);
   i18n.language = isSupported(wanted) ? wanted : FALLBACK;
   saveString(StorageKey.APP_LANGUAGE, i18n.language);
-  for (const listener of [...listeners]) listener();
-}
-
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
+  changed.emit();
 }
 
 /** Draws its component again when the language changes. */
 export function useTranslation(): { t: typeof $t; language: Language } {
-  const language = useSyncExternalStore(subscribe, () => i18n.language, () => i18n.language);
+  const language = useSyncExternalStore(
+    changed.listen,
+    () => i18n.language,
+    () => i18n.language,
+  );
   return { t: $t, language };
 }

@@ -1,8 +1,12 @@
 export { IncomingCallHost } from './calls/IncomingCallHost';
+export { useChat } from './counters/useChat';
 export { useAgora, useRoomCamera } from './media/useAgora';
 export { MQTTTopic } from './mqtt/types';
 export { useMQTT } from './mqtt/useMQTT';
+export { PermissionGuardHost } from './permissions/PermissionGuardHost';
 export { usePermissionsGuard } from './permissions/usePermissionsGuard';
+export { PopupHost } from './popups/PopupHost';
+export { usePopup } from './popups/usePopup';
 export { usePushNotification } from './push/usePushNotification';
 export type { RoomState, UseRoom } from './room/types';
 export { useRoom } from './room/useRoom';

@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import { api } from '@/core/api';
 import { $notifier } from '@/core/notices';
 import { session } from '@/core/session/session';
-import { selectAppConfiguration } from '@/core/store/accessors';
+import { selectAppConfiguration, selectIsAuthorized } from '@/core/store/accessors';
 import { syncRemoteConfig } from '@/core/store/configSlice';
 import { groupTalkSlice } from '@/core/store/groupTalk/groupTalkSlice';
 import { store } from '@/core/store/store';
@@ -14,7 +14,7 @@ import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
 import { getDeviceID, loadString, StorageKey } from '@/platform/storage';
 import { $router } from '@/shell/router';
-import { type TrackingEventRecord, TrackingService } from '@/shell/tracking';
+import { track, TrackingService } from '@/shell/tracking';
 
 import { AACallkitManager } from './calls/AACallkitManager';
 import { makeCallingOptionsWithPayload } from './calls/callingOptions';
@@ -35,9 +35,8 @@ import { RoomService } from './room/RoomService';
 
 const ROOM_GONE_DELAY = 1000;
 
-const isSignedIn = (): boolean => store.getState().USER.authStatus === 'authorized';
+const isSignedIn = (): boolean => selectIsAuthorized(store.getState());
 const configuration = () => selectAppConfiguration(store.getState());
-const track = (event: TrackingEventRecord): void => void TrackingService.log(event);
 
 /** The one instance of each service, with its neighbours. Nothing runs before `startRealtime`. */
 
@@ -67,7 +66,7 @@ export const media = new MediaSession({
   sendPermissionAlertIfNeed: () => void sendPermissionAlertIfNeed(permissions, track),
 });
 
-export const callManager = new AACallkitManager({
+const callManager = new AACallkitManager({
   facility: calls,
   push,
   reject: api.room.reject,
@@ -88,7 +87,8 @@ export const room = new RoomService({
   isSignedIn,
   teacherToRate: async (roomId) => (await api.popup.checkShowRateMod(roomId)).data,
   showError: $notifier.errorMessage,
-  track: (event) => track({ ...event, event_time: Date.now(), screen: $router.current()?.name }),
+  track: (event_name, data) =>
+    void TrackingService.log({ event_name, event_time: Date.now(), data, screen: $router.current()?.name }),
 });
 
 export const pushRegistration = new PushRegistration(api.push, push);

@@ -3,14 +3,20 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { $t } from '@/i18n';
 import { $agora } from '@/platform/media';
-import { useAgora, useRoomCamera } from '@/realtime/media/useAgora';
-import { useRoom } from '@/realtime/room/useRoom';
+import { useAgora, useRoom, useRoomCamera } from '@/realtime';
 import { $router } from '@/shell/router';
-import { ActivityButton, I18Text, Icon, Screen } from '@/ui';
+import { I18Text, MainButton, RoundButton, Screen } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { MemberTile } from './MemberTile';
 import { useRoomLifecycle } from './useRoomLifecycle';
+
+const lookOf = (isOn: boolean) => ({
+  size: 28,
+  diameter: 50,
+  color: COLOR.white,
+  backgroundColor: isOn ? COLOR.gray[700] : COLOR.gray[500],
+});
 
 /** A 1-on-1 lesson: the two people, the learner's microphone and camera, and the way out. */
 export default function RoomScreen() {
@@ -30,7 +36,14 @@ export default function RoomScreen() {
   return (
     <Screen safeAreaEdges={['top', 'bottom']} backgroundColor={COLOR.gray[900]} statusBarStyle="light">
       <View style={styles.header}>
-        <I18Text text={room?.topic_title} size="lg" weight="bold" color={COLOR.white} align="center" numberOfLines={2} />
+        <I18Text
+          text={room?.topic_title}
+          size="lg"
+          weight="bold"
+          color={COLOR.white}
+          align="center"
+          numberOfLines={2}
+        />
       </View>
       <View style={[styles.people, isWide && styles.side]}>
         <MemberTile
@@ -44,45 +57,27 @@ export default function RoomScreen() {
       {isOver ? (
         <View style={styles.end}>
           <I18Text tx="common.roomEndedTitle" size="lg" weight="bold" color={COLOR.white} />
-          <ActivityButton
-            tx="common.back_to_home"
-            weight="medium"
-            color={COLOR.white}
-            backgroundColor={COLOR.primary[500]}
-            style={styles.leave}
-            onPress={$router.popToRoot}
-          />
+          <MainButton tx="common.back_to_home" style={styles.home} onPress={$router.popToRoot} />
         </View>
       ) : (
         <View style={styles.bar}>
-          <Icon
+          <RoundButton
             icon={isMuted ? 'microMuted' : 'icMicrophone'}
-            size={28}
-            color={COLOR.white}
-            containerStyle={[styles.round, isMuted && styles.off]}
+            {...lookOf(!isMuted)}
             accessibilityLabel={$t(isMuted ? 'room.openMicro' : 'room.closeMicro')}
             disabled={!isJoined}
             onPress={() => setMicroEnabled(isMuted)}
           />
           {learner?.allow_camera && (
-            <Icon
+            <RoundButton
               icon={isCameraOn ? 'cameraOn' : 'cameraOff'}
-              size={28}
-              color={COLOR.white}
-              containerStyle={[styles.round, !isCameraOn && styles.off]}
+              {...lookOf(isCameraOn)}
               accessibilityLabel={$t(isCameraOn ? 'roomTalk.closeCamera' : 'roomTalk.openCamera')}
               disabled={!isJoined}
               onPress={() => $agora.enableLocalVideo(!isCameraOn)}
             />
           )}
-          <ActivityButton
-            tx="common.leave"
-            weight="medium"
-            color={COLOR.white}
-            backgroundColor={COLOR.red[600]}
-            style={styles.leave}
-            onPress={() => void onCloseRoom(true)}
-          />
+          <MainButton tx="common.leave" look="danger" onPress={() => void onCloseRoom(true)} />
         </View>
       )}
     </Screen>
@@ -94,15 +89,6 @@ const styles = StyleSheet.create({
   people: { flex: 1, gap: 12, paddingHorizontal: 16 },
   side: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 40, gap: 20 },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
-  round: {
-    width: 56,
-    height: 56,
-    borderRadius: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: COLOR.gray[700],
-  },
-  off: { backgroundColor: COLOR.gray[500] },
-  leave: { height: 56, minWidth: 120, borderRadius: 28, paddingHorizontal: 12 },
+  home: { alignSelf: 'center' },
   end: { alignItems: 'center', gap: 16, padding: 24 },
 });

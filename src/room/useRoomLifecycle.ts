@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { MQTTTopic } from '@/realtime/mqtt/types';
+import { MQTTTopic } from '@/realtime';
 import { channel, media, popups, room } from '@/realtime/services';
 
 const HEALTH_CHECK = 15_000;

@@ -14,7 +14,10 @@ const SOON = 3000;
 type LazyView<Props> = ComponentType<Props> & { fetch: () => Promise<void> };
 
 /** A view whose code is fetched when it is first shown, or by `fetch`. A lost connection must not take the app down. */
-export function lazyView<Props extends object>(load: Load<Props>, { isAhead, Failed }: LazyOptions = {}): LazyView<Props> {
+export function lazyView<Props extends object>(
+  load: Load<Props>,
+  { isAhead, Failed }: LazyOptions = {},
+): LazyView<Props> {
   let View: ComponentType<Props> | undefined;
   /** Asked for at two places, it may have come between a drawing and its effect. */
   const fetch = async () => {

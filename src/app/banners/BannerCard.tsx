@@ -1,10 +1,10 @@
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
 import type { Banner } from '@/core/model/socialRecords';
 import { toImageURI } from '@/core/toImageURI';
 import { useTranslation } from '@/i18n';
 import { openAddress } from '@/shell/links';
-import { Icon } from '@/ui/icons';
+import { CloseButton } from '@/ui/button/CloseButton';
 import { Image } from '@/ui/images';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
@@ -44,14 +44,7 @@ export function BannerCard({ banner, onProceed, onDismiss }: Props) {
         style={[styles.picture, { height, width: Math.min(height * ratio, screen.width * 0.9) }]}
         onPress={unlessDragged(open)}
       />
-      <View style={styles.close}>
-        <Icon
-          icon="close"
-          size={24}
-          accessibilityLabel={t('common.action_close')}
-          onPress={unlessDragged(onProceed)}
-        />
-      </View>
+      <CloseButton onPress={unlessDragged(onProceed)} style={styles.close} />
     </Animated.View>
   );
 }

@@ -2,7 +2,7 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { openAddress } from '@/shell/links';
-import { Icon } from '@/ui/icons';
+import { CloseButton } from '@/ui/button/CloseButton';
 import { Image } from '@/ui/images';
 
 import { BUTTON_SIZE, restingPlace, START_HEIGHT } from './floatPlace';
@@ -21,13 +21,7 @@ export function FloatBannerButton({ image, url, onClose }: Props) {
   const { offset, handlers, unlessDragged } = useDrag((to) => restingPlace(to, screen));
   return (
     <Animated.View {...handlers} style={[styles.button, { transform: offset.getTranslateTransform() }]}>
-      <Icon
-        icon="close"
-        size={24}
-        accessibilityLabel={t('common.action_close')}
-        onPress={unlessDragged(onClose)}
-        containerStyle={styles.close}
-      />
+      <CloseButton onPress={unlessDragged(onClose)} style={styles.close} />
       <Image
         source={image}
         accessibilityLabel={t('common.seeDetail')}

@@ -4,7 +4,7 @@ export const START_HEIGHT = 80;
 
 const MIN_Y = 80;
 
-interface Point {
+export interface Point {
   x: number;
   y: number;
 }

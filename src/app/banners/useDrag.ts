@@ -1,10 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, PanResponder, Platform } from 'react-native';
 
-interface Point {
-  x: number;
-  y: number;
-}
+import type { Point } from './floatPlace';
 
 /** A finger that moves less than this presses. */
 const TAP = 5;

@@ -4,7 +4,7 @@ export interface Place {
 }
 
 /** Paths that links name after "://". */
-export const DefinedDeepLink = {
+const DefinedDeepLink = {
   receiveFriendRequest: 'relation/friend-requests/receive',
   chatSupporter: 'chat_supporter',
   chatChannel: 'chat',

@@ -12,7 +12,10 @@ import { useNavigationPersistence } from './useNavigationPersistence';
 
 const SignedInLayer = lazyView(() => import('../SignedInLayer'));
 
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, primary: COLOR.primary[500], background: COLOR.white } };
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, primary: COLOR.primary[500], background: COLOR.white },
+};
 
 /** The navigation container of the app. It keeps the handlers of its first drawing. */
 export const AppNavigator = memo(

@@ -5,7 +5,7 @@ import { useIsAuthorized, useIsInReview } from '@/core/store/accessors';
 import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { iconRegistry } from '@/ui/icons';
-import { COLOR, typography } from '@/ui/theme';
+import { COLOR, weightStyle } from '@/ui/theme';
 
 import { guestRoutes, modalRoutes, type RouteDefinition, userRoutes } from '../routes/routes';
 import { PlaceholderScreen } from '../routes/screens';
@@ -17,7 +17,7 @@ export const stackOptions: NativeStackNavigationOptions = {
   headerBackButtonDisplayMode: 'minimal',
   headerBackIcon: { type: 'image', source: iconRegistry.back },
   headerTintColor: COLOR.gray[900],
-  headerTitleStyle: { fontFamily: typography.primary.medium, fontSize: 18 },
+  headerTitleStyle: { ...weightStyle('medium'), fontSize: 18 },
 };
 
 /** The root stack: one set of routes for learners, one for guests; no name is in both. */

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store/store';
 import { save } from '@/platform/storage';
 import { getActiveRouteName } from '@/shell/router';
 
-export const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE';
+const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE';
 
 interface SavedState {
   index?: number;
@@ -14,7 +14,7 @@ interface SavedState {
 }
 
 /** Where the learner is, without what the routes were opened with: parameters can hold anything, secrets too. */
-export const withoutParams = ({ index, routes }: NavigationState | PartialState<NavigationState>): SavedState => ({
+const withoutParams = ({ index, routes }: NavigationState | PartialState<NavigationState>): SavedState => ({
   index,
   routes: routes.map(({ name, state }) => (state ? { name, state: withoutParams(state) } : { name })),
 });

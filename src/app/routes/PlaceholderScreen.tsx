@@ -1,10 +1,8 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
-import { ActivityButton, I18Text, Icon, Screen } from '@/ui';
-import { COLOR } from '@/ui/theme';
+import { MessageView, Screen } from '@/ui';
 
 import { titleOf } from './titleOf';
 
@@ -14,27 +12,12 @@ export default function PlaceholderScreen() {
   const { t } = useTranslation();
   const hasPageBelow = useNavigationState(({ type, routes }) => type === 'stack' && routes[0]?.key !== key);
   return (
-    <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
-      <View style={styles.center}>
-        <Icon icon="tavofighting" size={120} />
-        <I18Text text={titleOf(name, t)} size="lg" weight="medium" align="center" role="heading" />
-      </View>
-      {hasPageBelow && (
-        <ActivityButton
-          tx="common.back"
-          weight="medium"
-          color={COLOR.white}
-          backgroundColor={COLOR.primary[500]}
-          style={styles.button}
-          onPress={() => $router.pop()}
-        />
-      )}
+    <Screen safeAreaEdges={['top', 'bottom']}>
+      <MessageView
+        icon="tavofighting"
+        text={titleOf(name, t)}
+        action={hasPageBelow ? { tx: 'common.back', onPress: () => $router.pop() } : undefined}
+      />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { alignItems: 'center', padding: 24 },
-  center: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
-  button: { width: '100%', maxWidth: 400, height: 50, borderRadius: 25 },
-});

@@ -21,6 +21,8 @@ export const ProfileHome = screen(() => import('@/profile/ProfileHome'));
 export const RoomScreen = screen(() => import('@/room/RoomScreen'));
 export const SearchRoomDialog = screen(() => import('@/room/search/SearchRoomDialog'));
 export const NotificationScreen = screen(() => import('@/realtime/inbox/NotificationScreen'));
-export const BrowserScreen = screen(() => import('@/ui/browser/BrowserScreen').then((module) => ({ default: module.BrowserScreen })));
+export const BrowserScreen = screen(() =>
+  import('@/ui/browser/BrowserScreen').then((module) => ({ default: module.BrowserScreen })),
+);
 export const DailyTab = screen(() => import('../tabs/DailyTab'));
 export const Workbench = screen(() => import('../workbench/Workbench'));

@@ -9,8 +9,6 @@ import { SettingsButton } from './SettingsButton';
 
 const Stack = createNativeStackNavigator();
 
-const centred = { headerTitleAlign: 'center' } as const;
-
 /** Titles stand in the header; `false` hides it. */
 const PAGES: [name: string, title: TranslationKey | '' | false][] = [
   ['Setting', 'profile.menu_setting'],
@@ -52,7 +50,7 @@ export default function ProfileTab() {
           key={name}
           name={name}
           component={PlaceholderScreen}
-          options={{ ...centred, headerShown: title !== false, title: title ? t(title) : '' }}
+          options={{ headerTitleAlign: 'center', headerShown: title !== false, title: title ? t(title) : '' }}
         />
       ))}
     </Stack.Navigator>

@@ -1,8 +1,9 @@
 import { useIsInReview } from '@/core/store/accessors';
 import { useIsShowGlobalTabbar, useIsTrialVietNamUser } from '@/core/store/segments';
 
+import { FlowTrialVietNamView } from './FlowTrialVietNamView';
+import { GlobalTabbar } from './GlobalTabbar';
 import { MainTabbar } from './MainTabbar';
-import { FlowTrialVietNamView, GlobalTabbar } from './NewLearnerTabbar';
 
 /** The signed-in root: the learner's segment chooses it. */
 export default function RootTabbarView() {

@@ -8,7 +8,13 @@ export function SettingsButton({ onPress, testID }: { onPress: () => void; testI
   const { t } = useTranslation();
   return (
     <HeaderRight>
-      <Icon icon="settings" size={24} testID={testID} accessibilityLabel={t('profile.menu_setting')} onPress={onPress} />
+      <Icon
+        icon="settings"
+        size={24}
+        testID={testID}
+        accessibilityLabel={t('profile.menu_setting')}
+        onPress={onPress}
+      />
     </HeaderRight>
   );
 }

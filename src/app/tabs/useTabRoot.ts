@@ -3,9 +3,8 @@ import { useCallback, useEffect } from 'react';
 
 import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
+import { usePopup, usePushNotification } from '@/realtime';
 import { requestAppPermissionsNeeded } from '@/realtime/permissions/requestAppPermissionsNeeded';
-import { usePopup } from '@/realtime/popups/usePopup';
-import { usePushNotification } from '@/realtime/push/usePushNotification';
 
 /** Every tab root registers for pushes and lets waiting popups come when the learner is back at the tabs. */
 export function useTabRoot({ asksForPermissions }: { asksForPermissions: boolean }): void {

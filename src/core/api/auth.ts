@@ -1,7 +1,7 @@
 import { loadString, StorageKey } from '@/platform/storage';
 
 import { v1, v2 } from '../http';
-import type { AuthSocialType } from '../model/AuthSocialType';
+import type { AuthSocialType } from '../model/enums';
 import type { Tokens, UserRecord } from '../model/records';
 import { deviceFields } from './deviceFields';
 

@@ -1,4 +1,4 @@
-import { v2 } from '../http';
+import { isSuccess, v2 } from '../http';
 import type { RaiseHandRecord } from '../model/communityRoom';
 import {
   type CurrentStatusTypeT,
@@ -84,7 +84,7 @@ export const groupTalk = {
   /** The reply names the room, as that of a registration does. */
   async cancelReminder(community_room_id: string) {
     const reply = await v2.post<RoomId | undefined>('/community-rooms/reminders/cancel', { community_room_id });
-    return reply.error_code === 0 ? { ...reply, data: { community_room_id } } : reply;
+    return isSuccess(reply) ? { ...reply, data: { community_room_id } } : reply;
   },
   changeTopic: ({ communityRoomId, topicId }: { communityRoomId: string; topicId?: number | null }) =>
     v2.post('/community-rooms/change-topic', { community_room_id: communityRoomId, topic_id: topicId }),

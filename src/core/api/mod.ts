@@ -1,6 +1,6 @@
 import { v2 } from '../http';
 import type { Id } from '../model/Id';
-import type { ModeratorDetail } from '../model/topicRecords';
+import type { ModeratorDetail } from '../model/moderatorRecords';
 import { path } from './path';
 
 export const mod = {

@@ -1,5 +1,5 @@
 import { v1, v2 } from '../http';
-import type { PaymentMethodType } from '../model/enums';
+import { type PaymentMethodType, PaymentStatus } from '../model/enums';
 import type { Id } from '../model/Id';
 import type {
   PackageInventory,
@@ -10,7 +10,6 @@ import type {
   PurchaseReply,
   SubscriptionPackageGroup,
 } from '../model/paymentRecords';
-import { PaymentStatus } from '../model/PaymentStatus';
 import { cursorParams } from './cursor';
 import { path } from './path';
 
@@ -48,8 +47,7 @@ export const payment = {
   getPreviewPurchased: (package_id: Id, voucher_code?: string) =>
     v2.get<PreviewPurchased>('/payment/preview-purchase', { package_id, voucher_code }),
   paymentMethods: () => v2.get<PaymentMethodInfo[]>('/payment/payment-methods'),
-  purchase: (fields: Purchase) =>
-    v2.post<PurchaseReply>('/payment/purchase', { ...fields, nonce: String(Date.now()) }),
+  purchase: (fields: Purchase) => v2.post<PurchaseReply>('/payment/purchase', { ...fields, nonce: String(Date.now()) }),
   validateVoucher: (package_id: Id, voucher_code: string) =>
     v2.post('/payment/validate-voucher', { voucher_code, package_id }),
   getPurchasedPackagesDetail: purchased,

@@ -7,7 +7,7 @@ import type {
   UserPopup,
 } from '../model/afterLessonRecords';
 import type { Id } from '../model/Id';
-import type { ModeratorSuggestion } from '../model/topicRecords';
+import type { ModeratorSuggestion } from '../model/moderatorRecords';
 import { cursorParams } from './cursor';
 import { path } from './path';
 

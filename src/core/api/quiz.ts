@@ -1,6 +1,6 @@
 import { v2 } from '../http';
 import type { Id } from '../model/Id';
-import type { QuizDetail, QuizVerdict, UserQuiz, UserQuizResult } from '../model/topicRecords';
+import type { QuizDetail, QuizVerdict, UserQuiz, UserQuizResult } from '../model/quizRecords';
 import { path } from './path';
 
 export const quiz = {

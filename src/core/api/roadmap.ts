@@ -1,6 +1,6 @@
 import { v2 } from '../http';
 import type { Id } from '../model/Id';
-import type { LevelRoadmap, RoadmapCourse, RoadmapInfo } from '../model/topicRecords';
+import type { LevelRoadmap, RoadmapCourse, RoadmapInfo } from '../model/roadmapRecords';
 import { path } from './path';
 
 export const roadmap = {

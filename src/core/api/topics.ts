@@ -1,14 +1,8 @@
 import { noVersion, v2 } from '../http';
 import type { SourceUIBlock } from '../model/enums';
 import type { Id } from '../model/Id';
-import type {
-  AvailableModerators,
-  ModeratorSummary,
-  ScheduledTopic,
-  TopicDetail,
-  TopicItem,
-  UIBlock,
-} from '../model/topicRecords';
+import type { AvailableModerators, ModeratorSummary } from '../model/moderatorRecords';
+import type { ScheduledTopic, TopicDetail, TopicItem, UIBlock } from '../model/topicRecords';
 import { cursorParams } from './cursor';
 import { path } from './path';
 

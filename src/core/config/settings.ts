@@ -16,10 +16,7 @@ export const settings = {
     payment: process.env.EXPO_PUBLIC_PAYMENT_URL || `${localService}/pages/payment`,
     domain: process.env.EXPO_PUBLIC_DOMAIN_URL || localService,
     googleClientId: googleClient(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID),
-    crashReportDsn: crashReportDsn(
-      process.env.EXPO_PUBLIC_CRASH_REPORT_KEY,
-      process.env.EXPO_PUBLIC_CRASH_REPORT_HOST,
-    ),
+    crashReportDsn: crashReportDsn(process.env.EXPO_PUBLIC_CRASH_REPORT_KEY, process.env.EXPO_PUBLIC_CRASH_REPORT_HOST),
   },
   staging: {
     api: process.env.EXPO_PUBLIC_API_URL_STAGING || localService,

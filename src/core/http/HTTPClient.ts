@@ -3,6 +3,7 @@ import { loadString } from '@/platform/storage';
 
 import { ERROR_CODE } from '../model/errorCodes';
 import { session } from '../session/session';
+import { wait } from '../wait';
 import { ApiError } from './ApiError';
 import type { Envelope } from './Envelope';
 import { acceptLanguage, fixedHeaders } from './headers';
@@ -55,20 +56,30 @@ export class HTTPClient {
     this.refresher = refresher;
   }
 
-  get = <T>(path: string, query?: Query, retries = RETRIES) => this.send<T>('GET', path + queryText(query), undefined, retries);
+  get = <T>(path: string, query?: Query, retries = RETRIES) =>
+    this.send<T>('GET', path + queryText(query), undefined, retries);
   post = <T>(path: string, body?: unknown) => this.send<T>('POST', path, body);
   put = <T>(path: string, body?: unknown) => this.send<T>('PUT', path, body);
   patch = <T>(path: string, body?: unknown) => this.send<T>('PATCH', path, body);
   delete = <T>(path: string) => this.send<T>('DELETE', path);
 
   /** A refusal comes back like a success, without `data`; nothing comes back when there was no reply. */
-  async upload<T>(path: string, form: FormData, onProgress?: (fraction: number) => void): Promise<Envelope<T> | undefined> {
+  async upload<T>(
+    path: string,
+    form: FormData,
+    onProgress?: (fraction: number) => void,
+  ): Promise<Envelope<T> | undefined> {
     const exchange = { url: this.address(path), body: form, onProgress, timeout: UPLOAD_TIMEOUT, retries: 0 };
     const reply = await this.exchange({ method: 'POST', ...exchange }).catch(() => undefined);
     return reply?.body as Envelope<T> | undefined;
   }
 
-  private async send<T>(method: HttpRequest['method'], path: string, body?: unknown, retries = RETRIES): Promise<Envelope<T>> {
+  private async send<T>(
+    method: HttpRequest['method'],
+    path: string,
+    body?: unknown,
+    retries = RETRIES,
+  ): Promise<Envelope<T>> {
     const text = body === undefined ? undefined : JSON.stringify(body);
     const exchange = { method, url: this.address(path), body: text, timeout: this.timeout, retries };
     const reply = await this.exchange(exchange);
@@ -127,7 +138,7 @@ export class HTTPClient {
         if (reason === 'timeout') throw new ApiError($t('internet.unknown-error'));
         if (reason === 'offline' || left <= 0) throw unknownError();
       }
-      await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
+      await wait(RETRY_DELAY);
       if (isOver()) throw unknownError();
     }
   }

@@ -1,3 +1,5 @@
+import type { QuizInfo } from './quizRecords';
+
 /** What follows a lesson: popups, ratings, recordings. Times are Unix seconds. */
 
 export interface LevelUp {
@@ -80,4 +82,32 @@ export interface RecentLesson {
 /** A page of the service that is shown inside the app. */
 export interface EmbeddedPage {
   embed_url: string;
+}
+
+export interface ClassHistoryRecord {
+  id: number;
+  room_id: string;
+  topic_title: string;
+  topic_thumb: string;
+  topic_image: string;
+  topic_level: number;
+  moderator_id: number;
+  moderator_name: string;
+  moderator_avatar: string;
+  joined_at: number;
+  left_at: number;
+  allowed_to_listen: boolean;
+  ticket_count: number;
+  quiz_info?: QuizInfo;
+}
+
+export interface BookingHistoryRecord {
+  id: number;
+  title: string;
+  square_image: string;
+  start_at: number;
+  end_at: number;
+  /** 1 waiting to join, 2 cancelled, 3 not joined, 4 no teacher, anything else studied. */
+  history_status: number;
+  ticket_count: number;
 }

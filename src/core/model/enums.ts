@@ -194,6 +194,16 @@ export const PaymentMethodType = {
 } as const;
 export type PaymentMethodType = Values<typeof PaymentMethodType>;
 
+/** How far a purchase has come. */
+export const PaymentStatus = {
+  WAITING_PAYMENT: 1,
+  WAITING_FULFILLMENT: 2,
+  SUCCESS: 3,
+  FAILURE: 4,
+  CANCELED: 5,
+} as const;
+export type PaymentStatus = Values<typeof PaymentStatus>;
+
 export const PurchasedNextAction = {
   FOLLOW_PAYMENT_URL: 1,
   SHOW_BANK_INFO: 2,
@@ -228,3 +238,7 @@ export const BannerPosition = {
   ROADMAP_LEVELS: 'roadmap_levels',
 } as const;
 export type BannerPosition = Values<typeof BannerPosition>;
+
+/** Whose account a social sign-in uses. */
+export const AuthSocialType = { GOOGLE: 2, FACEBOOK: 3, APPLE: 4 } as const;
+export type AuthSocialType = Values<typeof AuthSocialType>;

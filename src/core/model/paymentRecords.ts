@@ -1,4 +1,4 @@
-import type { PackageTag, PaymentMethodType, PurchasedNextAction } from './enums';
+import type { PackageTag, PaymentMethodType, PaymentStatus, PurchasedNextAction } from './enums';
 
 /** Prices in dollars, which the global screens show. */
 export interface DollarPrice {
@@ -97,8 +97,7 @@ export interface EwalletInfo {
 export interface PurchasedPackage {
   id: number;
   code: string;
-  /** 1 waiting for payment, 2 waiting for activation, 3 paid, 4 failed, 5 cancelled. */
-  status: number;
+  status: PaymentStatus;
   amount: number;
   total_price: number;
   currency: string;

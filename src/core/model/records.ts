@@ -8,7 +8,11 @@ import type {
   UserTempLevel,
 } from './enums';
 
+export type * from './afterLessonRecords';
+export type * from './moderatorRecords';
 export type * from './paymentRecords';
+export type * from './quizRecords';
+export type * from './roadmapRecords';
 export type * from './socialRecords';
 export type * from './topicRecords';
 

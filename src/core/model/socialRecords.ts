@@ -1,3 +1,4 @@
+import type { FeedbackType, RoleMemberT, RoomStatusT, TypeCommunityRoomT } from './communityRoomEnums';
 import type { EFavoriteStatus, EFriendStatus, MessageType, SaveMessageType } from './enums';
 
 /** Another learner, as everybody may see them. */
@@ -113,8 +114,7 @@ export interface CommunityMember {
   country: string;
   level: number;
   joined_at: number;
-  /** 1 host, 2 admin, 3 anybody else. */
-  role: number;
+  role: RoleMemberT;
   allow_camera: boolean;
 }
 
@@ -126,10 +126,8 @@ export interface CommunityRoom {
   schedule_at: number | null;
   end_at: number | null;
   allow_raise: boolean;
-  /** 1 open to all, 2 with a password. */
-  type: number;
-  /** 0 scheduled, 1 running, 2 closed. */
-  status: number;
+  type: TypeCommunityRoomT;
+  status: RoomStatusT;
   recommend_level: number;
   owner_id: number;
   owner_name: string;
@@ -156,7 +154,6 @@ export interface JoinedCommunityRoom {
 
 export interface FeedbackCriterion {
   id: number;
-  /** 1 stars, 2 text. */
-  type: number;
+  type: FeedbackType;
   title: string;
 }

@@ -1,4 +1,5 @@
-import type { EFavoriteStatus, QuizStatus, RegistrationTopicStatus, TopicType } from './enums';
+import type { RegistrationTopicStatus, TopicType } from './enums';
+import type { QuizInfo } from './quizRecords';
 
 /** One action that the service offers on a topic, as "join", "register" or "do_quiz". */
 export interface TopicActionButton {
@@ -6,48 +7,6 @@ export interface TopicActionButton {
   is_enable: boolean;
   order?: number;
   tooltip?: string;
-}
-
-export interface ModeratorSummary {
-  id: number;
-  name: string;
-  avatar: string;
-  /** Two capital letters. */
-  country: string;
-  /** 1 available, 2 busy, anything else offline. */
-  status: number;
-  online_status: number;
-  /** 1 Philippine teacher, 2 native speaker. */
-  original_type: number;
-  intro_video?: string;
-  rating_score: number;
-  vote_count: number;
-}
-
-export interface ModeratorDetail extends ModeratorSummary {
-  country_name: string;
-  country_emoji: string;
-  age?: number;
-  /** 0 male, anything else female. */
-  gender: number;
-  hobbies: string;
-  certificates: { url: string }[];
-  exp_jobs: { start_time: number }[];
-  about_me: string;
-}
-
-export interface ModeratorSuggestion {
-  moderator_id: number;
-  status: EFavoriteStatus;
-  moderator_info: ModeratorSummary;
-  rating_score: number;
-  vote_count: number;
-  intro_video?: string;
-}
-
-export interface AvailableModerators {
-  favorite_moderators: ModeratorSummary[];
-  other_moderators: ModeratorSummary[];
 }
 
 export interface Hashtag {
@@ -65,17 +24,6 @@ export interface HashtagInfo extends Hashtag {
   name: string;
   icon: string;
   order: number;
-}
-
-export interface QuizInfo {
-  quiz_id: number;
-  user_quiz_id?: string;
-  room_id: string;
-  quiz_status: QuizStatus;
-  /** The same value, under the name that the class history reads. */
-  status: QuizStatus;
-  correct_count?: number;
-  question_count: number;
 }
 
 /** A topic as lists show it: a hashtag's topics, suggestions, search results, trial topics. */
@@ -177,102 +125,6 @@ export interface RegisteredTopic {
   dropdown_buttons: TopicActionButton[];
 }
 
-export interface LearningObjective {
-  content: string;
-  /** 1 open, 2 reached. */
-  status: number;
-  /** Position of the topic that teaches it, from 0. */
-  topic_index: number;
-}
-
-export interface RoadmapStage {
-  stage: number;
-  name: string;
-  objective_completed_count: number;
-  learning_objectives: LearningObjective[];
-}
-
-export interface ScheduleRegistration {
-  id: number;
-  start_at: number;
-  end_at: number;
-  moderator_name: string;
-  moderator_avatar: string;
-  room_id?: string;
-  buttons: TopicActionButton[];
-}
-
-export interface RoadmapTopic {
-  topic_id: number;
-  topic_hashtag_id: number;
-  stage: number;
-  title: string;
-  thumb: string;
-  image: string;
-  square_image: string;
-  room_id?: string;
-  room_info?: { moderator_id: number; moderator_relation_status: EFavoriteStatus };
-  dropdown_buttons: TopicActionButton[];
-  topic_schedule_registrations: ScheduleRegistration[];
-  quiz_status?: QuizStatus;
-  quiz_id?: number;
-}
-
-export interface SkipLevelInfo {
-  topic: TopicItem;
-  topic_id: number;
-  topic_hashtag_id: number;
-  hashtag_id: number;
-  roadmap_id: number;
-}
-
-export interface NextRoadmap {
-  /** Absent while the next course is not open yet. */
-  roadmap_id?: number;
-  level: number;
-  name: string;
-  objectives: string[];
-  image: string;
-}
-
-export interface RoadmapInfo {
-  id: number;
-  roadmap_id: number;
-  title: string;
-  hashtag_id: number;
-  /** Position in `topics` of the current one, from 0. */
-  current_step: number;
-  stages: RoadmapStage[];
-  topics: RoadmapTopic[];
-  skip_level_info?: SkipLevelInfo;
-  next_roadmap?: NextRoadmap;
-}
-
-export interface RoadmapCourse {
-  id: number;
-  title: string;
-  image: string;
-  user_level: number;
-  topic_count: number;
-  /** Present only in the course that the learner studies. */
-  topic_current?: number;
-  /** 2 marks the Cambridge course. */
-  type: number;
-}
-
-export interface LevelRoadmap {
-  level: number;
-  name: string;
-  short_name: string;
-  star: number;
-  image: string;
-  animation: string;
-  objectives: string[];
-  tooltip?: string;
-  /** 1 means not open yet. */
-  status: number;
-}
-
 /** One block of a screen that the service composes: `type`, and the configuration named after it. */
 export interface UIBlock {
   type: string;
@@ -311,50 +163,6 @@ export interface TrialRegistration extends Partial<Omit<RegisteredTopic, 'status
   topic_hashtag_id: number;
 }
 
-export interface QuizAnswer {
-  id: number;
-  title: string;
-  sound?: string;
-  image?: string;
-  thumb_image?: string;
-}
-
-export interface QuizQuestion {
-  question_id: number;
-  title: string;
-  sound?: string;
-  /** 2 shows the answers as picture cards. */
-  layout: number;
-  images: string[];
-  thumb_images?: string[];
-  answers: QuizAnswer[];
-}
-
-export interface UserQuiz {
-  id: string;
-  quiz_id: number;
-  /** Seconds. */
-  duration: number;
-  questions: QuizQuestion[];
-}
-
-export interface QuizVerdict {
-  is_correct: boolean;
-  answers_correct: number[];
-}
-
-export interface UserQuizResult {
-  correct_count: number;
-  question_count: number;
-  encourage_text: string;
-}
-
-export interface QuizDetail {
-  topic_image: string;
-  topic_title: string;
-  questions: { title: string; thumb_images: string[]; is_correct: boolean; answers: QuizAnswer[] }[];
-}
-
 /** A word of a topic or of the learner's own book. */
 export interface VocabularyWord {
   id: number;
@@ -367,32 +175,4 @@ export interface VocabularyWord {
   /** null for a word that the learner added. */
   topic_id: number | null;
   is_saved?: boolean;
-}
-
-export interface ClassHistoryRecord {
-  id: number;
-  room_id: string;
-  topic_title: string;
-  topic_thumb: string;
-  topic_image: string;
-  topic_level: number;
-  moderator_id: number;
-  moderator_name: string;
-  moderator_avatar: string;
-  joined_at: number;
-  left_at: number;
-  allowed_to_listen: boolean;
-  ticket_count: number;
-  quiz_info?: QuizInfo;
-}
-
-export interface BookingHistoryRecord {
-  id: number;
-  title: string;
-  square_image: string;
-  start_at: number;
-  end_at: number;
-  /** 1 waiting to join, 2 cancelled, 3 not joined, 4 no teacher, anything else studied. */
-  history_status: number;
-  ticket_count: number;
 }

@@ -1,3 +1,4 @@
+import { messageOf } from '../http/ApiError';
 import { State } from '../State';
 
 export interface Notice {
@@ -22,7 +23,6 @@ export const $notifier = {
   error: show('error'),
   alert: show('alert'),
   success: show('success'),
-  errorMessage: (error: unknown, duration?: number): void =>
-    show('error')((error as { message?: string } | undefined)?.message ?? '', '', duration),
+  errorMessage: (error: unknown, duration?: number): void => show('error')(messageOf(error), '', duration),
   hide: (): void => shownNotice.set(undefined),
 };

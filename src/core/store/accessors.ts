@@ -37,7 +37,9 @@ export const useAllCountries = (): Country[] => useAppSelector(({ configure }) =
 export const useContryByCode = (code: string): Country | undefined =>
   useAppSelector(({ configure }) => configure.countries.entities[code]);
 
-export const useIsAuthorized = (): boolean => useAppSelector((state) => state.USER.authStatus === 'authorized');
+export const selectIsAuthorized = ({ USER }: RootState): boolean => USER.authStatus === 'authorized';
+
+export const useIsAuthorized = (): boolean => useAppSelector(selectIsAuthorized);
 
 export const useUserInfo = (): UserRecord | undefined => useAppSelector((state) => state.USER.current);
 

@@ -7,7 +7,10 @@ interface FailureRecord {
 }
 
 /** A store action around one call of the service. `await dispatch(action(…)).unwrap()` gives its result or raises. */
-export const asyncAction = <Result, Argument = void>(type: string, operation: (argument: Argument) => Promise<Result>) =>
+export const asyncAction = <Result, Argument = void>(
+  type: string,
+  operation: (argument: Argument) => Promise<Result>,
+) =>
   createAsyncThunk<Result, Argument, { serializedErrorType: FailureRecord }>(type, operation, {
     serializeError: (error) => {
       const { name, message } = error as Error;

@@ -4,7 +4,7 @@ import { $t } from '@/i18n';
 
 import { api } from '../api';
 import { isSuccess } from '../http';
-import type { AuthSocialType } from '../model/AuthSocialType';
+import type { AuthSocialType } from '../model/enums';
 import { $notifier } from '../notices';
 import { asyncAction, hasFailed } from './asyncAction';
 import { effects } from './middleware';
@@ -24,7 +24,10 @@ export interface AuthState {
 const BANNER_TIME = 2000;
 
 export const checkSocialWithPhoneAction = asyncAction('auth/check-social-with-phone', api.auth.authSocialWithPhone);
-export const requestCreatePasswordAction = asyncAction('auth/request-create-password', api.auth.authRequestCreatePassword);
+export const requestCreatePasswordAction = asyncAction(
+  'auth/request-create-password',
+  api.auth.authRequestCreatePassword,
+);
 export const verifyCreatePasswordOTPAction = asyncAction(
   'auth/verify-create-password-otp',
   api.auth.authVerifyCreatePasswordOTP,

@@ -29,7 +29,10 @@ export const syncRemoteConfig = asyncAction(
   '/sync-config',
   async () => expectSuccess(await api.configurations.configurations()).data,
 );
-export const fetchAllSticker = asyncAction('sticker', async () => expectSuccess(await api.chat.fetchListEmotion()).data);
+export const fetchAllSticker = asyncAction(
+  'sticker',
+  async () => expectSuccess(await api.chat.fetchListEmotion()).data,
+);
 export const fetchLevel = asyncAction('level', async () => expectSuccess(await api.configurations.getLevel()).data);
 export const fetchCountries = asyncAction('config/countries', async () =>
   expectSuccess(await api.configurations.getPhoneCodes()),
@@ -57,7 +60,9 @@ export const configSlice = createSlice({
         state.emotions = { packages, items: Object.fromEntries(stickers.map((sticker) => [sticker.id, sticker])) };
       })
       .addCase(fetchLevel.fulfilled, (state, { payload }) => {
-        const levels = (payload ?? []).map((level) => (level.id === UNPLACED_LEVEL ? { ...level, name: 'N/A' } : level));
+        const levels = (payload ?? []).map((level) =>
+          level.id === UNPLACED_LEVEL ? { ...level, name: 'N/A' } : level,
+        );
         LevelAdapter.upsertMany(state.levels, levels);
       })
       .addCase(fetchCountries.fulfilled, (state, { payload }) => {

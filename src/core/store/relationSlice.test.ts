@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { beforeEach, expect, test } from 'vitest';
 
 import { EFavoriteStatus, EFriendStatus } from '../model/enums';
-import type { RoadmapInfo } from '../model/topicRecords';
+import type { RoadmapInfo } from '../model/roadmapRecords';
 import { shownToast } from '../notices';
 import { FakeService } from '../testing/FakeService';
 import { useFriendStatsById, useModStatsById } from './accessors';

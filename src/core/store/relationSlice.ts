@@ -1,8 +1,8 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { EFavoriteStatus, EFriendStatus } from '../model/enums';
+import type { RoadmapInfo } from '../model/roadmapRecords';
 import type { FriendRow, FriendStats, ModeratorRelation, OwnRelationStats } from '../model/socialRecords';
-import type { RoadmapInfo } from '../model/topicRecords';
 import {
   addFriendAction,
   fetchFriendsStatusAction,

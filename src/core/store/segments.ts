@@ -22,9 +22,12 @@ export const isMonthCourse = (inventory: PackageInventory): boolean =>
   [1, 3, 6].includes(inventory.package.time_amount) &&
   !inventory.package.tags?.includes(PackageTag.TRIAL_PACKAGE);
 
-export const useIsGlobalUser = (): boolean =>
-  isInFlow(useUserInfo(), TutorialFlow.TRIAL_GLOBAL, TutorialFlow.MAIN_GLOBAL, TutorialFlow.GETTING_STARTED_GLOBAL);
+export const isGlobalUser = (user: UserRecord | undefined): boolean =>
+  isInFlow(user, TutorialFlow.TRIAL_GLOBAL, TutorialFlow.MAIN_GLOBAL, TutorialFlow.GETTING_STARTED_GLOBAL);
 
+export const useIsGlobalUser = (): boolean => isGlobalUser(useUserInfo());
+
+/** The tab bar goes by its own name for the same learners. */
 export const useIsShowGlobalTabbar = useIsGlobalUser;
 
 export const useIsGlobalUnfinishPurchaseCourse = (): boolean =>

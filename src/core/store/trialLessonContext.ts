@@ -1,7 +1,8 @@
 import { createContext, type RefObject, useContext, useMemo } from 'react';
 
+import type { ModeratorSummary } from '../model/moderatorRecords';
 import type { BookingMethodResult } from '../model/paymentRecords';
-import type { ModeratorSummary, TopicItem } from '../model/topicRecords';
+import type { TopicItem } from '../model/topicRecords';
 
 /** The steps in which a new learner books the first lesson. */
 export const SetUpLessonStep = {

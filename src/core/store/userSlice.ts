@@ -4,7 +4,7 @@ import type { Language } from '@/i18n';
 import { saveString, StorageKey } from '@/platform/storage';
 
 import { api } from '../api';
-import type { Envelope } from '../http';
+import { type Envelope, isSuccess } from '../http';
 import type { PackageInventory, PackageStats } from '../model/paymentRecords';
 import type { MissingInformation, UserRecord } from '../model/records';
 import { $toash } from '../notices';
@@ -42,7 +42,7 @@ export const fetchTeacherFavourite = asyncAction('relation/list-favorite', () =>
 export const fetchTeacherBlock = asyncAction('relation/list-block', () => api.popup.getTeacherBlocked());
 
 /** A refusal that came with a success status must not replace what is known. */
-const accepted = <T>({ error_code, data }: Envelope<T>): T | undefined => (error_code === 0 && data ? data : undefined);
+const accepted = <T>(reply: Envelope<T>): T | undefined => (isSuccess(reply) && reply.data) || undefined;
 
 export const userSlice = createSlice({
   name: 'USER',

@@ -1,12 +1,11 @@
-const twoDigits = (value: number): string => String(value).padStart(2, '0');
+import { formatTime } from './formatTime';
 
 /** When a room starts, in the device's time zone: "09:05, Today", or "09:05, 25/10/2022" on any but the next day. */
 export function getDayEstimate(time: number): string {
-  const moment = new Date(time);
+  const day = new Date(time).toDateString();
   const now = new Date();
   const tomorrow = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
-  const clock = `${twoDigits(moment.getHours())}:${twoDigits(moment.getMinutes())}`;
-  if (moment.toDateString() === now.toDateString()) return `${clock}, Today`;
-  if (moment.toDateString() === tomorrow.toDateString()) return `${clock}, Tomorrow`;
-  return `${clock}, ${twoDigits(moment.getDate())}/${twoDigits(moment.getMonth() + 1)}/${moment.getFullYear()}`;
+  const seconds = time / 1000;
+  if (day === now.toDateString()) return formatTime(seconds, 'HH:mm, [Today]');
+  return formatTime(seconds, day === tomorrow.toDateString() ? 'HH:mm, [Tomorrow]' : 'HH:mm, DD/MM/YYYY');
 }

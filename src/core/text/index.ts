@@ -1,3 +1,5 @@
+export { formatTime } from './formatTime';
 export { getDayEstimate } from './getDayEstimate';
 export { truncateText } from './truncateText';
+export { twoDigits } from './twoDigits';
 export { regexPhoneNumber, regextEmail, validateName, validatePhoneNumber } from './validators';

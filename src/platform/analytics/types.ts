@@ -1,4 +1,4 @@
-export interface AnalyticsUser {
+interface AnalyticsUser {
   id: string;
   email?: string;
   phone?: string;

@@ -18,6 +18,9 @@ const ANSWER = 'answer';
 const DECLINE = 'decline';
 const isIOS = Platform.OS === 'ios';
 
+/** Android knows a sound by its name alone. */
+const soundName = (file: string): string => file.replace(/\.\w+$/, '');
+
 const ringing = new Ringing();
 const audioSession = new Signal<void>();
 
@@ -42,7 +45,7 @@ const display = ({ uuid, image, timeout, options }: RingingCall): Promise<string
       visibility: AndroidVisibility.PUBLIC,
       smallIcon: options.notificationIcon,
       largeIcon: image,
-      sound: options.notificationSound.replace(/\.\w+$/, ''),
+      sound: soundName(options.notificationSound),
       loopSound: true,
       ongoing: true,
       timeoutAfter: timeout,
@@ -86,7 +89,7 @@ export const calls: CallFacility = {
       void notifee.createChannel({
         id,
         name,
-        sound: sound.replace(/\.\w+$/, ''),
+        sound: soundName(sound),
         importance: isUrgent ? AndroidImportance.HIGH : AndroidImportance.DEFAULT,
         vibration: true,
         vibrationPattern: vibration,

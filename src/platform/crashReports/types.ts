@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-export interface CrashReportSettings {
+interface CrashReportSettings {
   /** Without an address nothing is reported. */
   dsn: string;
   release: string;

@@ -1,4 +1,4 @@
-export interface LocalNotification {
+interface LocalNotification {
   title: string;
   text: string;
   /** Id of the Android channel. */

@@ -24,7 +24,12 @@ export interface Signal {
   session: string;
   toSession: string;
   description?: { type: 'offer' | 'answer' | 'pranswer' | 'rollback'; sdp?: string };
-  candidate?: { candidate?: string; sdpMid?: string | null; sdpMLineIndex?: number | null; usernameFragment?: string | null };
+  candidate?: {
+    candidate?: string;
+    sdpMid?: string | null;
+    sdpMLineIndex?: number | null;
+    usernameFragment?: string | null;
+  };
 }
 
 export type ToService =

@@ -10,7 +10,7 @@ export interface ChannelCredential {
 }
 
 /** Result codes of the engine; every one below 0 is a failure. */
-export const ENGINE_RESULT = { OK: 0, FAILED: -1, NOT_INITIALISED: -7, ALREADY_JOINED: -17 } as const;
+export const ENGINE_RESULT = { OK: 0, FAILED: -1, NOT_INITIALIZED: -7, ALREADY_JOINED: -17 } as const;
 
 export const REMOTE_VIDEO_STATE = { STOPPED: 0, STARTING: 1, DECODING: 2, FROZEN: 3, FAILED: 4 } as const;
 export const VIDEO_PUBLISH_STATE = { IDLE: 0, NO_PUBLISHED: 1, PUBLISHING: 2, PUBLISHED: 3 } as const;

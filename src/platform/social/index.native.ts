@@ -47,7 +47,11 @@ async function apple(): Promise<Credential | undefined> {
   return AppleAuthProvider.credential(identityToken ?? '', String(Date.now()));
 }
 
-const credentials: Record<SocialProvider, (googleClientId: string) => Promise<Credential | undefined>> = { google, fb, apple };
+const credentials: Record<SocialProvider, (googleClientId: string) => Promise<Credential | undefined>> = {
+  google,
+  fb,
+  apple,
+};
 
 export const social: Social = {
   async signIn(provider, googleClientId) {

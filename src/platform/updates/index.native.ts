@@ -2,7 +2,7 @@ import * as ExpoUpdates from 'expo-updates';
 
 import type { UpdateManifest, Updates, UpdateState } from './types';
 
-export type { UpdateManifest, Updates, UpdateState };
+export type { Updates, UpdateState };
 
 export const updates: Updates = {
   channel: ExpoUpdates.channel ?? process.env.EXPO_PUBLIC_CHANNEL,

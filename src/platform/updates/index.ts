@@ -1,6 +1,7 @@
+import { Signal } from '../Signal';
 import type { UpdateManifest, Updates, UpdateState } from './types';
 
-export type { UpdateManifest, Updates, UpdateState };
+export type { Updates, UpdateState };
 
 interface PageManifest extends UpdateManifest {
   /** With which the newest page starts. */
@@ -8,11 +9,11 @@ interface PageManifest extends UpdateManifest {
 }
 
 let state: UpdateState = { isPending: false };
-const listeners = new Set<() => void>();
+const changed = new Signal();
 
 function change(to: Partial<UpdateState>): void {
   state = { ...state, ...to };
-  for (const listener of [...listeners]) listener();
+  changed.emit();
 }
 
 const isRunning = (script: string): boolean =>
@@ -22,11 +23,7 @@ const isRunning = (script: string): boolean =>
 export const updates: Updates = {
   channel: process.env.EXPO_PUBLIC_CHANNEL,
   state: () => state,
-
-  listen(listener) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  listen: changed.listen,
 
   async check(manifestUrl) {
     const reply = await fetch(manifestUrl, { cache: 'no-store' });

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { messageOf } from '@/core/http';
 import { $notifier } from '@/core/notices';
 import { useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
-import { ActivityButton, I18Text } from '@/ui';
+import { I18Text, MainButton } from '@/ui';
 import { Overlay } from '@/ui/overlay';
 import { I18TextMarkdown } from '@/ui/text/I18TextMarkdown';
 import { COLOR } from '@/ui/theme';
@@ -31,7 +30,7 @@ export function DeleteModal({ isVisible, onClose }: DeleteModalProps) {
       await deleteAccount();
       onClose();
     } catch (error) {
-      $notifier.error(messageOf(error));
+      $notifier.errorMessage(error);
     } finally {
       setBusy(false);
     }
@@ -60,22 +59,8 @@ export function DeleteModal({ isVisible, onClose }: DeleteModalProps) {
             <I18Text tx={key} style={styles.text} />
           </View>
         ))}
-        <ActivityButton
-          tx="delete.delete"
-          color={COLOR.white}
-          backgroundColor={COLOR.red[600]}
-          style={styles.button}
-          isLoading={isBusy}
-          disabled={isBusy}
-          onPress={() => void confirm()}
-        />
-        <ActivityButton
-          tx="profile.friends.cancel"
-          weight="bold"
-          backgroundColor={COLOR.gray[100]}
-          style={styles.button}
-          onPress={onClose}
-        />
+        <MainButton tx="delete.delete" look="danger" isLoading={isBusy} onPress={() => void confirm()} />
+        <MainButton tx="profile.friends.cancel" look="quiet" onPress={onClose} />
       </Pressable>
     </Overlay>
   );
@@ -87,5 +72,4 @@ const styles = StyleSheet.create({
   loss: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: COLOR.gray[500] },
   text: { flex: 1 },
-  button: { height: 46, borderRadius: 12 },
 });

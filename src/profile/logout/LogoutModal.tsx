@@ -1,17 +1,16 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useAppDispatch } from '@/core/store/store';
 import { logoutAction } from '@/core/store/userSlice';
-import { BottomSheet, type BottomSheetRef, I18Text } from '@/ui';
+import { BottomSheet, type BottomSheetRef, I18Text, useSheet } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 /** The same question as a sheet, for pages that keep one of their own. */
 export function LogoutModal({ ref }: { ref: Ref<BottomSheetRef> }) {
   const dispatch = useAppDispatch();
-  const sheet = useRef<BottomSheetRef>(null);
+  const sheet = useSheet(ref);
   const dismiss = () => sheet.current?.dismiss();
-  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), dismiss }));
 
   const logout = () => {
     void dispatch(logoutAction());

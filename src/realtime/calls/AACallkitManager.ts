@@ -3,9 +3,10 @@ import { Signal } from '@/core/Signal';
 import type { CallEndReason, CallFacility, CallingOptions } from '@/platform/calls';
 import type { CallActionData, PushMessage, PushService } from '@/platform/push';
 import { AVATAR_DEFAULT_IMAGE, TavoNotificationChannel } from '@/shell/router/constants';
-import type { TrackingEventRecord } from '@/shell/tracking';
+import type { Track } from '@/shell/tracking';
 import { TrackingCallAction } from '@/shell/tracking/eventNames';
 
+import { LESSON_CALL } from '../push/lessonCall';
 import type { CallRecord } from './callingOptions';
 import type { CallEvent, CallListener, CallManager } from './types';
 
@@ -14,12 +15,11 @@ export interface CallNeighbours {
   push: Pick<PushService, 'onMessage'>;
   reject: (fields: { room_id: string }) => Promise<unknown>;
   isSignedIn: () => boolean;
-  track: (event: TrackingEventRecord) => void;
+  track: Track;
   makeOptions: (uuid: string, payload: CallRecord, extra?: { title?: string; body?: string }) => CallingOptions;
   newId: () => string;
 }
 
-const CALL_ACTION = 'ACCEPT_SCHEDULE_ROOM';
 const RINGING_SECONDS = 30;
 
 const CHANNELS = [
@@ -81,7 +81,7 @@ export class AACallkitManager implements CallManager {
   }
 
   handleRemoteMessage({ data }: PushMessage): void {
-    if (data?.action !== CALL_ACTION) return;
+    if (data?.action !== LESSON_CALL) return;
     const record = readCall(data);
     this.ring(record, record.room_id, data);
   }
@@ -136,13 +136,13 @@ export class AACallkitManager implements CallManager {
       timeout: (record.expired_in ?? RINGING_SECONDS) * 1000,
       options,
     });
-    this.track(TrackingCallAction.started, { callkit_id: uuid, payload: record });
+    this.neighbours.track(TrackingCallAction.started, { callkit_id: uuid, payload: record });
   }
 
   private answered(uuid: string): void {
     if (uuid !== this.current?.uuid) return;
     this.neighbours.facility.backToApp();
-    this.track(TrackingCallAction.answered, { callkit_id: uuid });
+    this.neighbours.track(TrackingCallAction.answered, { callkit_id: uuid });
     this.waitingForAcceptRoomID = this.current.roomId;
     this.isAnswered = true;
     this.events.emit('accept');
@@ -151,15 +151,11 @@ export class AACallkitManager implements CallManager {
   private ended(uuid: string, reason: CallEndReason): void {
     if (uuid !== this.current?.uuid) return;
     const { roomId } = this.current;
-    this.track(TrackingCallAction.ended, { callkit_id: uuid, timeout: reason === 'timeout' });
+    this.neighbours.track(TrackingCallAction.ended, { callkit_id: uuid, timeout: reason === 'timeout' });
     if (reason === 'declined' && roomId && this.neighbours.isSignedIn()) {
       this.neighbours.reject({ room_id: roomId }).catch(() => undefined);
     }
     this.current = undefined;
     this.events.emit('ended');
-  }
-
-  private track(event_name: string, data: object): void {
-    this.neighbours.track({ event_name, event_time: Date.now(), data });
   }
 }

@@ -28,10 +28,21 @@ export function CallingView({ payload }: { payload: string }) {
           <View style={styles.disc}>
             <View style={styles.level}>
               <Icon icon="hatcalling" />
-              <I18Text text={selectLevel(store.getState(), topic_level)?.topic_name ?? ''} size={15} color={COLOR.white} />
+              <I18Text
+                text={selectLevel(store.getState(), topic_level)?.topic_name ?? ''}
+                size={15}
+                color={COLOR.white}
+              />
             </View>
             <View style={styles.topic}>
-              <I18Text text={topic_title} size={22} weight="bold" align="center" color={COLOR.white} numberOfLines={4} />
+              <I18Text
+                text={topic_title}
+                size={22}
+                weight="bold"
+                align="center"
+                color={COLOR.white}
+                numberOfLines={4}
+              />
             </View>
           </View>
         </View>

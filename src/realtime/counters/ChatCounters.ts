@@ -1,11 +1,12 @@
 import type { api } from '@/core/api';
-import { ApiError, isSuccess } from '@/core/http';
+import { expectSuccess, isSuccess } from '@/core/http';
 import { Latest } from '@/core/Latest';
 import type { NotificationStats } from '@/core/model/records';
 import type { ChatSummary } from '@/core/model/socialRecords';
 import { State } from '@/core/State';
 import type { PushMessage } from '@/platform/push/types';
 
+import { LESSON_CALL } from '../push/lessonCall';
 import { type PushNotice, pushNotice } from './pushNotice';
 
 interface Counts {
@@ -64,8 +65,7 @@ export class ChatCounters {
   /** The learner has seen the inbox. Raises when the service does not take it. */
   resetStats = async (): Promise<void> => {
     const isCurrent = this.latestStats.ask();
-    const reply = await this.api.resetStats();
-    if (!isSuccess(reply)) throw new ApiError(reply.message ?? '', reply.error_code);
+    expectSuccess(await this.api.resetStats());
     if (isCurrent()) this.setStats(NOTHING.notiStats);
   };
 
@@ -74,7 +74,7 @@ export class ChatCounters {
     if (this.learnerId === undefined) return;
     void this.syncNotiStats();
     const { data } = message;
-    if (!data || data.action === 'ACCEPT_SCHEDULE_ROOM') return;
+    if (!data || data.action === LESSON_CALL) return;
     if ((data.show_in_app ?? '1') === '1') this.show(pushNotice(message));
   };
 

@@ -15,21 +15,48 @@ describe('placeholders', () => {
   it.each([
     ['Class at __time__', [time(18)], 'Class at 18:05'],
     ['__time__ to __time__', [time(18), time(19)], '18:05 to 19:05'],
-    ['__name__ at __time__', [{ key: 'name', value: 'An' }, time(9, 'h:mm A, dddd D MMMM YYYY')], '__name__ at 9:05 AM, Saturday 9 May 2026'],
+    [
+      '__name__ at __time__',
+      [{ key: 'name', value: 'An' }, time(9, 'h:mm A, dddd D MMMM YYYY')],
+      '__name__ at 9:05 AM, Saturday 9 May 2026',
+    ],
     ['__time__ or __time__', [{ key: 'time', value: 'soon', format: 'HH:mm' }], '__time__ or __time__'],
   ])('%s', (template, params, text) => expect(replaceParams(template, params)).toBe(text));
 });
 
 describe('highlights', () => {
   it.each([
-    ['the word at the offset, not an earlier one like it', { text: 'An met An', highlights: [{ offset: 7, length: 2 }] }, 'An met <An>'],
-    ['several words, listed in any order', { text: 'one two three', highlights: [{ offset: 0, length: 3 }, { offset: 8, length: 99 }] }, '<one> two <three>'],
+    [
+      'the word at the offset, not an earlier one like it',
+      { text: 'An met An', highlights: [{ offset: 7, length: 2 }] },
+      'An met <An>',
+    ],
+    [
+      'several words, listed in any order',
+      {
+        text: 'one two three',
+        highlights: [
+          { offset: 0, length: 3 },
+          { offset: 8, length: 99 },
+        ],
+      },
+      '<one> two <three>',
+    ],
     [
       'a filled placeholder',
-      { text: 'x', text_with_params: 'Class at __time__ today', highlights_params: [{ offset: 9, length: 8 }], params: [time(18)] },
+      {
+        text: 'x',
+        text_with_params: 'Class at __time__ today',
+        highlights_params: [{ offset: 9, length: 8 }],
+        params: [time(18)],
+      },
       'Class at <18:05> today',
     ],
-    ['nothing for an empty list of its own', { text: 'one', highlights: [{ offset: 0, length: 3 }], highlights_params: [] }, 'one'],
+    [
+      'nothing for an empty list of its own',
+      { text: 'one', highlights: [{ offset: 0, length: 3 }], highlights_params: [] },
+      'one',
+    ],
     ['markup as plain text', { text: '**[An](javascript:x)**' }, '**[An](javascript:x)**'],
   ])('mark %s', (_what, content, text) => expect(marked(content)).toBe(text));
 });

@@ -1,6 +1,5 @@
 import type { InboxNotification } from '@/core/model/socialRecords';
-
-import { formatTime } from './formatTime';
+import { formatTime } from '@/core/text';
 
 /** Fills one placeholder of a text. */
 export interface TextParam {

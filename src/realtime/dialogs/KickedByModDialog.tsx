@@ -1,7 +1,6 @@
-import { I18Text, Icon } from '@/ui';
+import { I18Text, Icon, MainButton } from '@/ui';
 
 import { usePopup } from '../popups/usePopup';
-import { DialogButton } from './DialogButton';
 import { DialogCard } from './DialogCard';
 
 /** The teacher has removed the learner from the room. */
@@ -11,7 +10,7 @@ export function KickedByModDialog({ modName }: { modName: string }) {
     <DialogCard>
       <Icon icon="tavoKick" size={160} />
       <I18Text tx="common.modKickNotice" txOptions={{ modName }} size="md" weight="bold" align="center" />
-      <DialogButton tx="common.iUnderstood" onPress={() => hidePopup()} />
+      <MainButton tx="common.iUnderstood" look="blue" onPress={() => hidePopup()} />
     </DialogCard>
   );
 }

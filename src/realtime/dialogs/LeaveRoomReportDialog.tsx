@@ -2,13 +2,12 @@ import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native
 
 import type { ReportReason } from '@/core/model/socialRecords';
 import { useTranslation } from '@/i18n';
-import { I18Text, Icon } from '@/ui';
+import { CloseButton, I18Text, Icon, MainButton } from '@/ui';
 import { ChasingDots } from '@/ui/icons/ChasingDots';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
-import { COLOR, typography } from '@/ui/theme';
+import { COLOR, weightStyle } from '@/ui/theme';
 
-import { DialogButton } from './DialogButton';
 import { DialogCard } from './DialogCard';
 import { useLeaveReport } from './useLeaveReport';
 
@@ -21,7 +20,7 @@ export function LeaveRoomReportDialog({ roomId }: { roomId: string }) {
     <DialogCard style={[styles.card, { maxHeight }]}>
       <View style={styles.header}>
         <I18Text tx="common.leaveRoomTrackingTitle" size="md" weight="bold" role="heading" style={styles.title} />
-        <Icon icon="x" size={24} accessibilityLabel={t('common.action_close')} onPress={() => report.close()} />
+        <CloseButton onPress={() => report.close()} />
       </View>
       {!report.reasons && (
         <View style={styles.waiting}>
@@ -50,11 +49,10 @@ export function LeaveRoomReportDialog({ roomId }: { roomId: string }) {
           style={styles.detail}
         />
       )}
-      <DialogButton
+      <MainButton
         tx="common.actionSend"
-        weight="bold"
-        backgroundColor={report.canSend ? COLOR.blue : COLOR.gray[300]}
-        disabled={!report.canSend || report.isSending}
+        look="blue"
+        disabled={!report.canSend}
         isLoading={report.isSending}
         onPress={() => void report.send()}
       />
@@ -89,7 +87,7 @@ const styles = StyleSheet.create({
     padding: 12,
     backgroundColor: COLOR.gray[100],
     color: COLOR.gray[900],
-    fontFamily: typography.primary.normal,
+    ...weightStyle('normal'),
     fontSize: 16,
     textAlignVertical: 'top',
   },

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { $t } from '@/i18n';
-import { I18Text } from '@/ui';
+import { I18Text, MainButton } from '@/ui';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
 import { usePopup } from '../popups/usePopup';
-import { DialogButton } from './DialogButton';
 
 const MARGIN = 24;
 
@@ -21,7 +20,7 @@ export function LeaveRoomWarningDialog({ message }: { message: string }) {
     <View style={[styles.card, { width: Math.min(maxWidth - 2 * MARGIN, 440) }]}>
       <I18Text text={title} size="lg" weight="medium" align="center" role="heading" />
       <I18Text text={message} align="center" color={COLOR.gray[700]} />
-      <DialogButton tx="common.actionAgree" onPress={() => hidePopup()} style={styles.button} />
+      <MainButton tx="common.actionAgree" look="blue" onPress={() => hidePopup()} style={styles.button} />
     </View>
   );
 }

@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RoomCompletionInfo } from '@/core/model/afterLessonRecords';
 import { useAppLevel } from '@/core/store/accessors';
-import { I18Text, Icon } from '@/ui';
+import { I18Text, Icon, MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
 import { usePopup } from '../popups/usePopup';
-import { DialogButton } from './DialogButton';
 import { openRating } from './openRating';
 import { shortLevelName } from './shortLevelName';
 
@@ -29,19 +28,8 @@ export function MaxLevelFinishView({ data }: { data: RoomCompletionInfo }) {
           Chúc mừng bạn đã hoàn thành khóa học {level ? shortLevelName(level.name) : 'N/A'} tại Tavo.
         </I18Text>
       </View>
-      {historyId && (
-        <DialogButton
-          tx="common.seeDetail"
-          backgroundColor={COLOR.primary[500]}
-          onPress={() => openRating(popups, historyId)}
-        />
-      )}
-      <DialogButton
-        tx="common.action_close"
-        color={COLOR.gray[900]}
-        backgroundColor={COLOR.white}
-        onPress={() => popups.hidePopup()}
-      />
+      {historyId && <MainButton tx="common.seeDetail" onPress={() => openRating(popups, historyId)} />}
+      <MainButton tx="common.action_close" look="white" onPress={() => popups.hidePopup()} />
     </View>
   );
 }

@@ -4,13 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import type { UserPopup } from '@/core/model/afterLessonRecords';
 import { useAppLevel, useUserInfo } from '@/core/store/accessors';
 import { useIsGlobalUser } from '@/core/store/segments';
-import { useTranslation } from '@/i18n';
 import { TrackingService } from '@/shell/tracking';
-import { I18Text, Icon } from '@/ui';
+import { CloseButton, I18Text, Icon, MainButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { usePopup } from '../popups/usePopup';
-import { DialogButton } from './DialogButton';
 import { DialogCard } from './DialogCard';
 import { markLevelResultRead } from './markLevelResultRead';
 import { openRating } from './openRating';
@@ -18,7 +16,6 @@ import { shortLevelName } from './shortLevelName';
 
 /** The level result of a learner on the global path. */
 export function ModalGlobalLevelUp({ data }: { data: UserPopup }) {
-  const { t } = useTranslation();
   const popups = usePopup();
   const user = useUserInfo();
   const level = useAppLevel(user?.level);
@@ -45,16 +42,16 @@ export function ModalGlobalLevelUp({ data }: { data: UserPopup }) {
       />
       <View style={styles.level}>
         <I18Text tx="global.currentLevel" color={COLOR.gray[500]} />
-        <I18Text text={shortLevelName(level?.name ?? '')} size="xxl" weight="bold" color={COLOR.primary[500]} align="center" />
+        <I18Text
+          text={shortLevelName(level?.name ?? '')}
+          size="xxl"
+          weight="bold"
+          color={COLOR.primary[500]}
+          align="center"
+        />
       </View>
-      <DialogButton tx="common.action_detail" backgroundColor={COLOR.primary[500]} onPress={showDetail} />
-      <Icon
-        icon="close"
-        size={24}
-        accessibilityLabel={t('common.action_close')}
-        onPress={() => popups.hidePopup()}
-        containerStyle={styles.close}
-      />
+      <MainButton tx="common.action_detail" onPress={showDetail} />
+      <CloseButton onPress={() => popups.hidePopup()} style={styles.close} />
     </DialogCard>
   );
 }

@@ -6,14 +6,12 @@ import type { UserPopup } from '@/core/model/afterLessonRecords';
 import { useAppLevel } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { WebView } from '@/platform/webView';
-import { I18Text, Icon } from '@/ui';
-import { BGTextButton } from '@/ui/button/BGTextButton';
+import { BGTextButton, I18Text, Icon, MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
 import { usePopup } from '../popups/usePopup';
-import { DialogButton } from './DialogButton';
 import { markLevelResultRead } from './markLevelResultRead';
 
 const LESSONS_TO_NEXT_TEST = 6;
@@ -58,7 +56,7 @@ export function NoLevelUpView({ data }: { data: UserPopup }) {
         </View>
       )}
       <View style={styles.foot}>
-        <DialogButton tx="common.ok" onPress={() => hidePopup()} />
+        <MainButton tx="common.ok" look="blue" onPress={() => hidePopup()} />
       </View>
     </View>
   );

@@ -3,12 +3,10 @@ import { StyleSheet } from 'react-native';
 
 import { api } from '@/core/api';
 import type { Id } from '@/core/model/Id';
-import { useTranslation } from '@/i18n';
-import { I18Text, Icon } from '@/ui';
+import { CloseButton, I18Text, Icon, MainButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { usePopup } from '../popups/usePopup';
-import { DialogButton } from './DialogButton';
 import { DialogCard } from './DialogCard';
 
 interface ScheduleCancelledViewProps {
@@ -19,7 +17,6 @@ interface ScheduleCancelledViewProps {
 
 /** A booked trial lesson was cancelled. */
 export function ScheduleCancelledView({ id, ChatSupportModal }: ScheduleCancelledViewProps) {
-  const { t } = useTranslation();
   const { hidePopup } = usePopup();
   const [isChatOpen, setChatOpen] = useState(false);
 
@@ -31,21 +28,11 @@ export function ScheduleCancelledView({ id, ChatSupportModal }: ScheduleCancelle
   };
   return (
     <DialogCard>
-      <Icon
-        icon="close"
-        size={24}
-        accessibilityLabel={t('common.action_close')}
-        onPress={() => hidePopup()}
-        containerStyle={styles.close}
-      />
+      <CloseButton onPress={() => hidePopup()} style={styles.close} />
       <Icon icon="trialCancelled" size={200} />
       <I18Text tx="global.trialCanceled" size="lg" weight="medium" align="center" role="heading" />
       <I18Text tx="global.trialCanceledDes" align="center" color={COLOR.gray[700]} />
-      <DialogButton
-        tx="profile.purchasehistory.chat_with_tavo"
-        backgroundColor={COLOR.primary[500]}
-        onPress={() => setChatOpen(true)}
-      />
+      <MainButton tx="profile.purchasehistory.chat_with_tavo" onPress={() => setChatOpen(true)} />
       <ChatSupportModal visible={isChatOpen} onDismiss={leaveChat} />
     </DialogCard>
   );

@@ -1,7 +1,6 @@
 export { KickedByModDialog } from './KickedByModDialog';
 export { LeaveRoomReportDialog } from './LeaveRoomReportDialog';
 export { LeaveRoomWarningDialog } from './LeaveRoomWarningDialog';
-export { markLevelResultRead } from './markLevelResultRead';
 export { MaxLevelFinishView } from './MaxLevelFinishView';
 export { ModalGlobalLevelUp } from './ModalGlobalLevelUp';
 export { NoLevelUpView } from './NoLevelUpView';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { api } from '@/core/api';
-import { ApiError, isSuccess } from '@/core/http';
+import { expectSuccess, isSuccess } from '@/core/http';
 import type { ReportReason } from '@/core/model/socialRecords';
 import { $notifier } from '@/core/notices';
 import { useUserInfo } from '@/core/store/accessors';
@@ -33,8 +33,7 @@ export function useLeaveReport(roomId: string) {
     if (!canSend(reason, detail) || isSending) return;
     setSending(true);
     try {
-      const reply = await api.common.reportIssue(leaveReport(reason, detail, user?.id, roomId));
-      if (!isSuccess(reply)) throw new ApiError(reply.message ?? '', reply.error_code);
+      expectSuccess(await api.common.reportIssue(leaveReport(reason, detail, user?.id, roomId)));
       // Closed meanwhile by hand: the popup that shows now is another one.
       if (isOpen.current) hidePopup();
     } catch (error) {
@@ -43,5 +42,15 @@ export function useLeaveReport(roomId: string) {
     }
   };
 
-  return { reasons, reason, select, detail, setDetail, canSend: canSend(reason, detail), isSending, send, close: hidePopup };
+  return {
+    reasons,
+    reason,
+    select,
+    detail,
+    setDetail,
+    canSend: canSend(reason, detail),
+    isSending,
+    send,
+    close: hidePopup,
+  };
 }

@@ -1,5 +1,5 @@
 import type { api } from '@/core/api';
-import { ApiError, type Envelope, isSuccess } from '@/core/http';
+import { expectSuccess } from '@/core/http';
 import { Latest } from '@/core/Latest';
 import type { InboxNotification } from '@/core/model/socialRecords';
 import { State } from '@/core/State';
@@ -15,11 +15,6 @@ interface InboxState {
 }
 
 type InboxApi = Pick<(typeof api)['notification'], 'list' | 'read'>;
-
-function accepted<T>(reply: Envelope<T>): Envelope<T> {
-  if (!isSuccess(reply)) throw new ApiError(reply.message ?? '', reply.error_code);
-  return reply;
-}
 
 /** The learner's notifications, page by page, for as long as their screen is open. */
 export class Inbox {
@@ -46,7 +41,7 @@ export class Inbox {
     this.cursor = '';
     this.change({ isRefreshing: true, isLoadingMore: false, hasFailed: false });
     try {
-      const { data, meta } = accepted(await this.service.list());
+      const { data, meta } = expectSuccess(await this.service.list());
       this.cursor = meta?.next ?? '';
       this.change({ rows: data ?? [], isLoaded: true });
     } catch (error) {
@@ -62,7 +57,10 @@ export class Inbox {
     if (!this.cursor || isRefreshing || isLoadingMore) return;
     const isCurrent = this.latestPage.ask();
     this.change({ isLoadingMore: true });
-    const reply = await this.service.list(this.cursor).then(accepted).catch(() => undefined);
+    const reply = await this.service
+      .list(this.cursor)
+      .then(expectSuccess)
+      .catch(() => undefined);
     if (!isCurrent()) return;
     if (reply) {
       this.cursor = reply.meta?.next ?? '';
@@ -76,7 +74,7 @@ export class Inbox {
     if (read_at !== null) return;
     this.mark(id, Date.now());
     try {
-      accepted(await this.service.read(id));
+      expectSuccess(await this.service.read(id));
     } catch (error) {
       this.mark(id, null);
       this.tell(error);

@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { InboxNotification } from '@/core/model/socialRecords';
+import { formatTime } from '@/core/text';
 import { I18Text, iconRegistry } from '@/ui';
 import { Image } from '@/ui/images';
-import { COLOR, typography } from '@/ui/theme';
+import { COLOR, weightStyle } from '@/ui/theme';
 
-import { formatTime } from '../counters/formatTime';
 import { highlightTexts } from '../counters/noticeText';
 
 interface NotificationItemProps {
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   picture: { width: 60, height: 60, borderRadius: 30 },
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
   text: { lineHeight: 22 },
-  bold: { fontFamily: typography.primary.medium },
+  bold: weightStyle('medium'),
 });

@@ -36,7 +36,7 @@ beforeEach(() => {
     camera: new RoomCamera(engine),
     appId: () => appId,
     syncConfiguration: async () => void (appId = 'fetched'),
-    track: ({ event_name }) => tracked.push(event_name),
+    track: (name) => tracked.push(name),
     onAudioSession: () => () => undefined,
     sendPermissionAlertIfNeed: () => tracked.push('alert'),
   });

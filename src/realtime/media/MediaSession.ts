@@ -2,8 +2,9 @@ import { Latest } from '@/core/Latest';
 import type { RoomCredential } from '@/core/model/roomRecords';
 import { Signal } from '@/core/Signal';
 import { State } from '@/core/State';
+import { wait } from '@/core/wait';
 import { ENGINE_RESULT, type MediaEngine } from '@/platform/media/types';
-import type { TrackingEventRecord } from '@/shell/tracking';
+import type { Track } from '@/shell/tracking';
 
 import type { RoomCamera } from './RoomCamera';
 
@@ -13,7 +14,7 @@ export interface MediaNeighbours {
   appId: () => string;
   /** Fetches the server's configuration, where the app id stands. */
   syncConfiguration: () => Promise<unknown>;
-  track: (event: TrackingEventRecord) => void;
+  track: Track;
   /** Told when the system hands the microphone over to the app (iOS). */
   onAudioSession: (listener: () => void) => () => void;
   sendPermissionAlertIfNeed: () => void;
@@ -23,8 +24,6 @@ const ATTEMPTS = 3;
 const RETRY = 3000;
 const AUDIO_RETRIES = 10;
 const AUDIO_RETRY = 1000;
-
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** The learner's side of a lesson's voice and video channel. */
 export class MediaSession {
@@ -75,8 +74,8 @@ export class MediaSession {
         this.joined(credential, isWanted);
         break;
       }
-      if (result === ENGINE_RESULT.NOT_INITIALISED) await this.initialiseAgain();
-      this.track('AGORA_FAILED_JOIN', { retryNumber: attempt, reason: result });
+      if (result === ENGINE_RESULT.NOT_INITIALIZED) await this.initializeAgain();
+      this.neighbours.track('AGORA_FAILED_JOIN', { retryNumber: attempt, reason: result });
       await wait(RETRY);
       if (!isWanted()) return;
       if (attempt === ATTEMPTS) this.onLeave();
@@ -119,7 +118,7 @@ export class MediaSession {
     this.isJoined.set(true);
     void this.enableAudio(isWanted);
     this.stopWaitingForAudio = onAudioSession(() => this.restartAudioSession());
-    this.track('AGORA_JOINED', { channel });
+    this.neighbours.track('AGORA_JOINED', { channel });
   }
 
   private async enableAudio(isWanted: () => boolean): Promise<void> {
@@ -129,20 +128,16 @@ export class MediaSession {
       // The learner may have muted the microphone while it opened.
       if (reason >= 0) return this.neighbours.engine.enableLocalAudio(!this.isMuted.get());
       if (retryNumber > AUDIO_RETRIES) return;
-      this.track('AGORA_ENABLED_AUDIO_FAILED', { retryNumber, reason });
+      this.neighbours.track('AGORA_ENABLED_AUDIO_FAILED', { retryNumber, reason });
       await wait(AUDIO_RETRY);
       if (!isWanted()) return;
     }
   }
 
-  private async initialiseAgain(): Promise<void> {
+  private async initializeAgain(): Promise<void> {
     const { appId, syncConfiguration } = this.neighbours;
     if (!appId()) await syncConfiguration().catch(() => undefined);
     this.installed = '';
     this.install(appId());
-  }
-
-  private track(event_name: string, data: object): void {
-    this.neighbours.track({ event_name, event_time: Date.now(), data });
   }
 }

@@ -44,7 +44,7 @@ beforeEach(async () => {
     password: () => token,
     deviceId: () => 'device',
     newId: () => `client-${++ids}`,
-    track: ({ event_name }) => heard.push(event_name),
+    track: (name) => heard.push(name),
   });
   channel.follow(LINH);
   await vi.advanceTimersByTimeAsync(0);

@@ -1,6 +1,6 @@
 import { Latest } from '@/core/Latest';
 import { Signal } from '@/core/Signal';
-import type { TrackingEventRecord } from '@/shell/tracking';
+import type { Track } from '@/shell/tracking';
 import { TavoTrackingEventName } from '@/shell/tracking/eventNames';
 
 import type { Connect, Connection } from './brokerConnection';
@@ -20,7 +20,7 @@ export interface ChannelNeighbours {
   password: () => string;
   deviceId: () => string;
   newId: () => string;
-  track: (event: TrackingEventRecord) => void;
+  track: Track;
 }
 
 const RETRY = 1000;
@@ -94,8 +94,10 @@ export class MQTTChannel implements EventChannel {
     const { account, neighbours } = this;
     if (!account) return;
     const isCurrent = this.latest.ask();
-    const ifCurrent = <Arguments extends unknown[]>(act: (...values: Arguments) => void) =>
-      (...values: Arguments) => void (isCurrent() && act(...values));
+    const ifCurrent =
+      <Arguments extends unknown[]>(act: (...values: Arguments) => void) =>
+      (...values: Arguments) =>
+        void (isCurrent() && act(...values));
     try {
       const connection = await neighbours.connect(
         {
@@ -137,7 +139,7 @@ export class MQTTChannel implements EventChannel {
     }
     this.dispatch(MQTTTopic.connected, '{"connected":true}');
     if (!isReconnection) return;
-    this.neighbours.track({ event_name: TavoTrackingEventName.MQTT_RECONNECT_SUCCESS, event_time: Date.now() });
+    this.neighbours.track(TavoTrackingEventName.MQTT_RECONNECT_SUCCESS);
     this.manualPushEvent(MQTTTopic.uiBlockChanged);
   }
 
@@ -145,11 +147,7 @@ export class MQTTChannel implements EventChannel {
     // One report tells of the whole time without a connection.
     if (!this.hasReportedError) {
       this.hasReportedError = true;
-      this.neighbours.track({
-        event_name: TavoTrackingEventName.MQTT_ERROR,
-        event_time: Date.now(),
-        data: { message },
-      });
+      this.neighbours.track(TavoTrackingEventName.MQTT_ERROR, { message });
     }
     this.lost(`[MQTT] Error ${message}`);
   }

@@ -1,6 +1,11 @@
 import { MQTTTopic } from './MQTTTopic';
 
-const COMMUNITY_ROOMS = ['community-room/', 'community-room-user/', 'community-room-lobby/', 'community-room-lobby-updated/'];
+const COMMUNITY_ROOMS = [
+  'community-room/',
+  'community-room-user/',
+  'community-room-lobby/',
+  'community-room-lobby-updated/',
+];
 
 /** The event that a topic stands for; "" for none. */
 export function eventNameOf(topic: string): string {

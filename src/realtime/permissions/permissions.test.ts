@@ -6,7 +6,7 @@ import type { PermissionAnswer } from '@/platform/permissions/types';
 import { PermissionGuard } from './PermissionGuard';
 import { requestAppPermissionsNeeded } from './requestAppPermissionsNeeded';
 
-vi.mock('@/shell/tracking', () => ({ TrackingService: { log: vi.fn() } }));
+vi.mock('@/shell/tracking', () => ({ track: vi.fn() }));
 
 const answers = (answer: PermissionAnswer) => vi.fn(async () => answer);
 

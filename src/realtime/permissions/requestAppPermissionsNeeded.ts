@@ -2,13 +2,11 @@ import { $alert } from '@/core/notices';
 import { $t } from '@/i18n';
 import type { DevicePermissions } from '@/platform/permissions/types';
 import { getBool, saveBool } from '@/platform/storage';
-import { TrackingService } from '@/shell/tracking';
+import { track } from '@/shell/tracking';
 
 const ASKED_KEY = 'ADDITIONAL_ANDROID_PERMISSION_REQUESTED';
 
 type Device = Pick<DevicePermissions, 'askNotifications' | 'askForLessons' | 'askTracking' | 'openOverlaySettings'>;
-
-const track = (event_name: string) => void TrackingService.log({ event_name, event_time: Date.now() });
 
 /** A call can ring over a lesson only when the system lets the app show over others, and that is set by hand. */
 const askForOverlay = (openSettings: () => Promise<void>): Promise<void> =>

@@ -1,4 +1,5 @@
 import { State } from '@/core/State';
+import { wait } from '@/core/wait';
 
 import type { PopupSource } from './popupSource';
 import { type PopupItem, type PopupOperations, popupPriority } from './types';
@@ -18,8 +19,6 @@ const PAUSE = 500;
 const PAGE_PATIENCE = 10_000;
 /** What follows a lesson is asked for when it ends; for so long the first popup waits for one that ranks higher. */
 const LESSON_PATIENCE = 1000;
-
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** What keeps popups back besides a room: the launch, the pause after a popup, a page that one opened. */
 type Hold = { by: 'launch' | 'pause' } | { by: 'page'; depth: number; hasOpened: boolean };
@@ -144,7 +143,7 @@ export class PopupQueue implements PopupOperations {
 
   private awaitLesson(answer: Promise<unknown>): Promise<unknown> {
     const { visit } = this;
-    visit.lesson = Promise.all([visit.lesson, Promise.race([answer, pause(LESSON_PATIENCE)])]);
+    visit.lesson = Promise.all([visit.lesson, Promise.race([answer, wait(LESSON_PATIENCE)])]);
     return answer;
   }
 

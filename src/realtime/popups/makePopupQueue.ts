@@ -1,6 +1,7 @@
 import { api } from '@/core/api';
-import { TutorialFlow } from '@/core/model/enums';
 import { session } from '@/core/session/session';
+import { selectIsAuthorized } from '@/core/store/accessors';
+import { isGlobalUser } from '@/core/store/segments';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
 import type { PushService } from '@/platform/push/types';
@@ -10,15 +11,9 @@ import { type EventChannel, MQTTTopic } from '../mqtt/types';
 import { PopupQueue } from './PopupQueue';
 import { popupSource } from './popupSource';
 
-const GLOBAL_FLOWS: readonly unknown[] = [
-  TutorialFlow.TRIAL_GLOBAL,
-  TutorialFlow.MAIN_GLOBAL,
-  TutorialFlow.GETTING_STARTED_GLOBAL,
-];
-
 const learner = {
-  isAuthorized: () => store.getState().USER.authStatus === 'authorized',
-  isGlobal: () => GLOBAL_FLOWS.includes(store.getState().USER.current?.tutorial_flow),
+  isAuthorized: () => selectIsAuthorized(store.getState()),
+  isGlobal: () => isGlobalUser(store.getState().USER.current),
   refresh: () => store.dispatch(fetchUserMeAction()).unwrap(),
 };
 

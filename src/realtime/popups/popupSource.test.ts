@@ -17,7 +17,11 @@ const popup = (type: number, level?: Partial<LevelUp>): UserPopup => ({
 it.each([
   ['a reward', popup(RECEIVED_REWARD_PACKAGE), undefined],
   ['a cancelled booking', popup(TOPIC_REGISTRATION_CANCELLED), 'scheduleCancelled'],
-  ['a cancelled booking with a review', popup(TOPIC_REGISTRATION_CANCELLED, { level_up_action: 4 }), 'scheduleCancelled'],
+  [
+    'a cancelled booking with a review',
+    popup(TOPIC_REGISTRATION_CANCELLED, { level_up_action: 4 }),
+    'scheduleCancelled',
+  ],
   ['a review without a result', popup(LEVEL_UP, { level_up_action: LevelUpAction.NO_ACTION }), undefined],
   ['a quick review', popup(LEVEL_UP, { level_up_action: 0, rating_type: RateType.QUICK_REVIEW }), 'quickRate'],
   ['a new level', popup(LEVEL_UP, { level_up_action: LevelUpAction.LEVEL_UP }), 'levelUp'],

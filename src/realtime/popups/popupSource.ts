@@ -12,10 +12,7 @@ export interface PopupLearner {
   refresh(): Promise<unknown>;
 }
 
-type PopupApi = Pick<
-  (typeof api)['popup'],
-  'getAllPopup' | 'getLearningObjectiveAfterRoomEnded' | 'checkShowRateMod'
->;
+type PopupApi = Pick<(typeof api)['popup'], 'getAllPopup' | 'getLearningObjectiveAfterRoomEnded' | 'checkShowRateMod'>;
 
 /** The service's answers as popups, in the order of the reply. */
 export interface PopupSource {
@@ -37,12 +34,13 @@ export function pendingItem(popup: UserPopup, isGlobal: boolean): PopupItem | un
     const isCancellation = CANCELLATIONS.includes(popup.type);
     return isCancellation ? { id, roomId: '', type: 'scheduleCancelled', extraData: popup } : undefined;
   }
-  if (level.level_up_action === LevelUpAction.NO_ACTION && level.rating_type !== RateType.QUICK_REVIEW) return undefined;
+  if (level.level_up_action === LevelUpAction.NO_ACTION && level.rating_type !== RateType.QUICK_REVIEW)
+    return undefined;
   const type = isGlobal ? 'levelUpGlobal' : 'levelUp';
   return { id: level.level_history_id || id, roomId: '', type, extraData: popup };
 }
 
-export function summaryItems(summary: RoomCompletionInfo, roomId: string): PopupItem[] {
+function summaryItems(summary: RoomCompletionInfo, roomId: string): PopupItem[] {
   const { is_room_completed, user_roadmap_id, quiz_id, is_max_level, topic_revise_type } = summary;
   const items: PopupItem[] = [];
   if (is_room_completed && user_roadmap_id) {

@@ -6,7 +6,7 @@ import type { Id } from '@/core/model/Id';
 import { LevelUpAction, type PopupItem, RateType } from './types';
 
 /** The views that popups show, by kind, and what each is given. */
-export interface PopupViewProps {
+interface PopupViewProps {
   modKicked: { modName: string };
   rateMod: { modAvatar: string; modId: number; modName: string; roomId: string };
   completeRoadmap: { data: RoomCompletionInfo };

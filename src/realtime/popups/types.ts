@@ -16,9 +16,9 @@ export const popupPriority = {
   levelUpGlobal: 3,
   quiz: 2,
 } as const;
-export type PopupType = keyof typeof popupPriority;
+type PopupType = keyof typeof popupPriority;
 
-export interface QuizOffer {
+interface QuizOffer {
   quiz_id?: Id;
   room_id?: string;
   is_completed?: boolean;

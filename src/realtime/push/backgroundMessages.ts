@@ -3,8 +3,9 @@ import type { PushMessage } from '@/platform/push';
 import type { CallManager } from '../calls/types';
 import { pushNotice } from '../counters/pushNotice';
 import { showNotice } from '../counters/showNotice';
+import { LESSON_CALL } from './lessonCall';
 
-const CALLS = ['ACCEPT_SCHEDULE_ROOM', 'PRIVATE_ROOM_CALLING'];
+const CALLS = [LESSON_CALL, 'PRIVATE_ROOM_CALLING'];
 
 /** What a push does while the app is in the background or closed: a call rings, anything else becomes a notification. */
 export const backgroundMessages =

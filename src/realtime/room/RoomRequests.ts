@@ -1,16 +1,10 @@
 import type { api } from '@/core/api';
-import { ApiError, type Envelope, isSuccess } from '@/core/http';
+import { ApiError, type Envelope, expectSuccess } from '@/core/http';
 import type { RoomReply } from '@/core/model/roomRecords';
 
 import type { RoomRequestFields } from './types';
 
 export type RoomApi = typeof api.room;
-
-/** A refusal can come with a success status. */
-function accepted<T>(reply: Envelope<T>): T {
-  if (!isSuccess(reply)) throw new ApiError(reply.message ?? '', reply.error_code);
-  return reply.data;
-}
 
 /**
  * What the learner asks of the service, in an order that it can make sense of: a cancel never overtakes the request that
@@ -29,11 +23,9 @@ export class RoomRequests {
 
   async request(fields: RoomRequestFields, hashtagId?: number): Promise<void> {
     const { request, requestHastag } = this.api;
-    accepted(
-      await this.inTurn(() =>
-        hashtagId === undefined ? request(fields) : requestHastag({ ...fields, topic_hash_tag_id: hashtagId }),
-      ),
-    );
+    const send = () =>
+      hashtagId === undefined ? request(fields) : requestHastag({ ...fields, topic_hash_tag_id: hashtagId });
+    expectSuccess(await this.inTurn(send));
   }
 
   cancel(): void {
@@ -44,7 +36,7 @@ export class RoomRequests {
 
   /** Waits for nobody: the teacher is there. */
   async accept(room_id: string): Promise<RoomReply | undefined> {
-    return accepted(await this.whileSignedIn(() => this.api.accept({ room_id }))());
+    return expectSuccess(await this.whileSignedIn(() => this.api.accept({ room_id }))()).data;
   }
 
   /** The accept was in vain: the room is given back as soon as the service has opened it. */
@@ -63,7 +55,7 @@ export class RoomRequests {
     return this.whileSignedIn(this.api.current)();
   }
 
-  calling = async () => accepted(await this.whileSignedIn(this.api.calling)());
+  calling = async () => expectSuccess(await this.whileSignedIn(this.api.calling)()).data;
 
   private inTurn<T>(send: () => Promise<T>): Promise<T> {
     const sent = this.settled.then(this.whileSignedIn(send));

@@ -4,7 +4,8 @@ import type { TeacherToRate } from '@/core/model/afterLessonRecords';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import type { CallingOffer, RoomReply } from '@/core/model/roomRecords';
 import { State } from '@/core/State';
-import type { TrackingEventRecord } from '@/shell/tracking';
+import { wait } from '@/core/wait';
+import type { Track } from '@/shell/tracking';
 
 import type { CallManager } from '../calls/types';
 import type { MediaSession } from '../media/MediaSession';
@@ -27,7 +28,7 @@ export interface RoomNeighbours {
   isSignedIn: () => boolean;
   teacherToRate: (roomId: string) => Promise<TeacherToRate | undefined>;
   showError: (error: unknown) => void;
-  track: (event: Omit<TrackingEventRecord, 'event_time'>) => void;
+  track: Track;
 }
 
 const FIRST_SYNC = 5000;
@@ -138,10 +139,7 @@ export class RoomService implements RoomOperations {
     const { roomId } = this;
     screens.hideDialog();
     this.leaveRoom();
-    if (leave && roomId) {
-      const patience = new Promise((resolve) => setTimeout(resolve, LEAVE_PATIENCE));
-      await Promise.race([this.tellLeft(roomId), patience]);
-    }
+    if (leave && roomId) await Promise.race([this.tellLeft(roomId), wait(LEAVE_PATIENCE)]);
     if (this.state !== 'closed' || this.roomId !== roomId) return;
     if (roomId) void popups.syncPopupRoom(roomId);
     screens.leave();
@@ -256,7 +254,7 @@ export class RoomService implements RoomOperations {
     else this.leaveRoom();
     showError(error);
     if (isKnown) return;
-    track({ event_name: 'ACCEPT_ERROR', data: { room_id: roomId, state, error: messageOf(error) } });
+    track('ACCEPT_ERROR', { room_id: roomId, state, error: messageOf(error) });
     throw error;
   }
 
@@ -294,7 +292,8 @@ export class RoomService implements RoomOperations {
     this.wish.withdraw();
     this.syncs.withdraw();
     clearTimeout(this.resetTimer);
-    if (this.accepting && this.accepting.roomId !== room.id) requests.undo(this.accepting.accepted, this.accepting.roomId);
+    if (this.accepting && this.accepting.roomId !== room.id)
+      requests.undo(this.accepting.accepted, this.accepting.roomId);
     this.accepting = undefined;
     if (currentState === 'joined' && this.roomId !== room.id) this.leaveChannels();
     this.roomId = room.id;

@@ -18,7 +18,17 @@ export const success = <T>(data: T): Envelope<T> => ({ error_code: 0, data });
 export const noRoom: Envelope<undefined> = { error_code: 307, data: undefined };
 
 export const roomOf = (id: string, fields: Partial<RoomRecord> = {}): RoomReply => ({
-  room: { id, topic_id: 1, topic_title: 'Food', topic_level: 1, type: 1, status: 0, version: 1, members: [], ...fields },
+  room: {
+    id,
+    topic_id: 1,
+    topic_title: 'Food',
+    topic_level: 1,
+    type: 1,
+    status: 0,
+    version: 1,
+    members: [],
+    ...fields,
+  },
   content: { embed: 'https://slides.example/1' },
   credential: { token: `token-${id}`, channel: id, member_id: 7, role: 'user' },
 });
@@ -163,7 +173,7 @@ export function startLesson() {
     isSignedIn,
     teacherToRate: async () => undefined,
     showError: (error) => shown.push(error),
-    track: ({ event_name }) => say(event_name),
+    track: say,
   });
   callManager.start();
   room.start();

@@ -10,7 +10,7 @@ import type { RoomCredential, RoomRecord } from '@/core/model/roomRecords';
 export type RoomState = 'idle' | 'searching' | 'calling' | 'joined' | 'closed';
 
 /** Why a room is over that the learner did not leave. */
-export interface ClosedRoomReason {
+interface ClosedRoomReason {
   reason: 307;
   roomId?: string;
   /** The teacher whom the learner is asked to rate. */

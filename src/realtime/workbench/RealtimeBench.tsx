@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/core/api';
 import { $notifier } from '@/core/notices';
 import { useStateOf } from '@/core/State';
-import { ActivityButton, I18Text } from '@/ui';
-import { COLOR } from '@/ui/theme';
+import { I18Text, MainButton } from '@/ui';
 
 import { useAgora } from '../media/useAgora';
 import { MQTTDebugRelay } from '../mqtt/MQTTDebugRelay';
@@ -34,16 +33,12 @@ export default function RealtimeBench() {
     <View style={styles.section}>
       <I18Text text="Realtime" size="lg" weight="bold" />
       <I18Text text={`Room: ${currentState}${room ? ` (${room.topic_title})` : ''}`} />
-      <I18Text text={`Events: ${channel.getIsConnected() ? 'connected' : 'not connected'}, voice: ${isJoined ? 'joined' : 'off'}`} />
+      <I18Text
+        text={`Events: ${channel.getIsConnected() ? 'connected' : 'not connected'}, voice: ${isJoined ? 'joined' : 'off'}`}
+      />
       <View style={styles.buttons}>
-        <ActivityButton
-          label="Ask for a lesson"
-          color={COLOR.white}
-          backgroundColor={COLOR.primary[500]}
-          style={styles.button}
-          onPress={ask}
-        />
-        <ActivityButton label="Cancel" backgroundColor={COLOR.gray[200]} style={styles.button} onPress={onCancelSearch} />
+        <MainButton label="Ask for a lesson" style={styles.button} onPress={ask} />
+        <MainButton label="Cancel" look="quiet" style={styles.button} onPress={onCancelSearch} />
       </View>
       {events.slice(0, SHOWN).map(({ type, time }, index) => (
         <I18Text key={`${time}-${index}`} size="xs" text={`${new Date(time).toLocaleTimeString()}  ${type}`} />
@@ -55,5 +50,5 @@ export default function RealtimeBench() {
 const styles = StyleSheet.create({
   section: { gap: 12, padding: 20, maxWidth: 600, width: '100%', alignSelf: 'center' },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, height: 48, borderRadius: 12 },
+  button: { flex: 1 },
 });

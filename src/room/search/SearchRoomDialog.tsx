@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useAppConfiguration } from '@/core/store/accessors';
-import { useRoom } from '@/realtime/room/useRoom';
-import { ActivityButton, I18Text, Icon, Screen } from '@/ui';
+import { useRoom } from '@/realtime';
+import { I18Text, Icon, MainButton, Screen } from '@/ui';
 import { LottieAnimationView } from '@/ui/animations';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
@@ -29,14 +29,7 @@ export default function SearchRoomDialog() {
             style={styles.noticeText}
           />
         </View>
-        <ActivityButton
-          tx="common.cancel"
-          weight="medium"
-          color={COLOR.white}
-          backgroundColor={COLOR.primary[500]}
-          style={styles.cancel}
-          onPress={onCancelSearch}
-        />
+        <MainButton tx="common.cancel" onPress={onCancelSearch} />
       </View>
     </Screen>
   );
@@ -55,5 +48,4 @@ const styles = StyleSheet.create({
     backgroundColor: COLOR.bluer[100],
   },
   noticeText: { flex: 1 },
-  cancel: { height: 52, borderRadius: 26 },
 });

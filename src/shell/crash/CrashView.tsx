@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ActivityButton } from '@/ui/button/ActivityButton';
+import { MainButton } from '@/ui/button/MainButton';
 import { lazyView } from '@/ui/lazyView';
 import { I18Text } from '@/ui/text/I18Text';
 import { I18TextMarkdown } from '@/ui/text/I18TextMarkdown';
@@ -17,15 +17,7 @@ export function CrashView({ onRestart }: { onRestart: () => void }) {
       </View>
       <I18Text tx="crash.title" weight="bold" size="lg" align="center" />
       <I18TextMarkdown tx="crash.description" align="center" sizes={{ body: 'sm' }} />
-      <ActivityButton
-        tx="crash.button"
-        color={COLOR.white}
-        weight="medium"
-        autoSizing
-        backgroundColor={COLOR.primary[500]}
-        style={styles.button}
-        onPress={onRestart}
-      />
+      <MainButton tx="crash.button" style={styles.button} onPress={onRestart} />
     </View>
   );
 }
@@ -40,5 +32,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLOR.background[100],
   },
   mascot: { width: 200, height: 200 },
-  button: { marginTop: 12, borderRadius: 16, paddingHorizontal: 24, paddingVertical: 12 },
+  button: { alignSelf: 'center', marginTop: 12 },
 });

@@ -1,4 +1,4 @@
-const twoDigits = (value: number): string => String(Math.floor(value)).padStart(2, '0');
+import { twoDigits } from '@/core/text';
 
 /** "05:07" or "01:00:03"; whole days are not shown, and a start that lies ahead counts as now. */
 export function elapsed(milliseconds: number): string {

@@ -8,7 +8,12 @@ export function AppModalHost() {
   const request = useStateOf(shownModal);
   const { hide } = useModal();
   return (
-    <AModal isShow={request !== undefined} position={request?.position} disableDim={request?.disableDim} onDismiss={hide}>
+    <AModal
+      isShow={request !== undefined}
+      position={request?.position}
+      disableDim={request?.disableDim}
+      onDismiss={hide}
+    >
       {request?.ui}
     </AModal>
   );

@@ -1,5 +1,5 @@
 export * from './constants';
 export { getActiveRouteName } from './getActiveRouteName';
-export { $router } from './MainNavigation';
 export { navigationRef } from './navigationRef';
+export { $router } from './router';
 export { type Popover, UIManager } from './UIManager';

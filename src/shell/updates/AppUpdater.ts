@@ -1,10 +1,12 @@
 import { Config } from '@/core/config';
 import { isFirstRun } from '@/core/firstRun';
+import { messageOf } from '@/core/http';
 import { $toash } from '@/core/notices';
+import { wait } from '@/core/wait';
 import { $t } from '@/i18n';
 import { getTimeOfFirstOpenApp, saveLastUpdateInfo } from '@/platform/storage';
 import type { Updates } from '@/platform/updates';
-import { TavoTrackingEventName, TrackingService } from '@/shell/tracking';
+import { TavoTrackingEventName, track, TrackingService } from '@/shell/tracking';
 
 export interface UpdaterOptions {
   updateOnStartup?: boolean;
@@ -17,11 +19,7 @@ const HOUR = 3_600_000;
 const PAUSE = 2000;
 const REFRESH_SECONDS = 300;
 
-const pause = () => new Promise<void>((resolve) => setTimeout(resolve, PAUSE));
 const nowInSeconds = (): number => Math.floor(Date.now() / 1000);
-const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
-const track = (event_name: string, data: object) =>
-  void TrackingService.log({ event_name, event_time: Date.now(), data });
 
 /** Keeps the app's scripts new: silently for everybody, by asking first for those who try a release out. */
 export class AppUpdater {
@@ -67,7 +65,7 @@ export class AppUpdater {
   doUpdateIfAvailableWithNoti = async ({ throwUpdateErrors = false }: UpdaterOptions = {}): Promise<boolean> => {
     try {
       if (await this.isAvailable()) {
-        await pause();
+        await wait(PAUSE);
         this.ask('Tavo Update', $t('appUpdate.updateRequest'), () => void this.fetchUpdateAsync());
         return true;
       }
@@ -82,7 +80,7 @@ export class AppUpdater {
   doUpdateIfAvailableUpdateUnderground = async (): Promise<boolean> => {
     try {
       if (!(await this.isAvailable())) return false;
-      await pause();
+      await wait(PAUSE);
       await this.fetch();
       return true;
     } catch (error) {
@@ -112,7 +110,7 @@ export class AppUpdater {
   private async isAvailable(): Promise<boolean> {
     this.lastCheck = nowInSeconds();
     const isAvailable = await this.updates.check(Config.UPDATE_MANIFEST_URL);
-    await pause();
+    await wait(PAUSE);
     return isAvailable;
   }
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
 
+import { appState } from '@/platform/appState';
 import { updates } from '@/platform/updates';
 
 import { AppUpdater, type UpdaterOptions } from './AppUpdater';
@@ -14,13 +14,11 @@ export const { doUpdateIfAvailableWithNoti } = updater;
 export function useAppUpdater(options: UpdaterOptions): void {
   useEffect(() => {
     const stop = updater.start(options);
-    let last: string = AppState.currentState ?? '';
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (/inactive|background/.test(last) && state === 'active') updater.resume(options);
-      last = state;
+    const stopFollowing = appState.listen((isActive) => {
+      if (isActive) updater.resume(options);
     });
     return () => {
-      subscription.remove();
+      stopFollowing();
       stop();
     };
     // eslint-disable-next-line react-hooks/exhaustive-deps

@@ -1,9 +1,10 @@
-import { Linking, Pressable, StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 
 import { settings } from '@/core/config';
 import { useTranslation } from '@/i18n';
 import { device } from '@/platform/device';
 import { restart } from '@/platform/restart';
+import { MainButton } from '@/ui/button/MainButton';
 import { Icon } from '@/ui/icons';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { Motion } from '@/ui/motion';
@@ -37,13 +38,7 @@ export default function ForceUpdateView() {
             <I18Text tx="common.forceUpdateSubtitle" size="md" align="center" />
           </View>
           <View style={styles.action}>
-            <Pressable
-              role="button"
-              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-              onPress={update}
-            >
-              <I18Text text="Update now!" color={COLOR.white} weight="medium" size="lg" align="center" />
-            </Pressable>
+            <MainButton label="Update now!" look="blue" onPress={update} />
           </View>
         </Motion>
       </View>
@@ -56,7 +51,5 @@ const styles = StyleSheet.create({
   layer: { top: 0, bottom: 0, zIndex: 200 },
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLOR.white },
   texts: { alignItems: 'center', gap: 16, paddingHorizontal: 16 },
-  action: { width: isTablet ? '40%' : '100%' },
-  button: { marginTop: 24, marginHorizontal: 32, padding: 12, borderRadius: 16, backgroundColor: COLOR.blue },
-  pressed: { opacity: 0.9 },
+  action: { width: isTablet ? '40%' : '100%', paddingTop: 24, paddingHorizontal: 32 },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
-import { ActivityButton, type BottomSheetRef, I18Text, Icon } from '@/ui';
+import { type BottomSheetRef, I18Text, Icon, MainButton } from '@/ui';
 import { TextField } from '@/ui/field/TextField';
 import { Motion } from '@/ui/motion';
 import { COLOR } from '@/ui/theme';
@@ -28,7 +28,6 @@ export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
   const form = useLoginForm(isPhoneType);
   const [isPasswordShown, setPasswordShown] = useState(false);
   const codes = useRef<BottomSheetRef>(null);
-  const canLogin = form.canLogin && !form.isBusy;
 
   return (
     <View style={styles.form}>
@@ -73,7 +72,7 @@ export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
         onChangeText={form.setPassword}
         secureTextEntry={!isPasswordShown}
         autoComplete="current-password"
-        onSubmitEditing={() => canLogin && void form.login()}
+        onSubmitEditing={() => form.canLogin && void form.login()}
         left={<Icon icon="lock" size={20} color={COLOR.gray[600]} />}
         right={
           <Icon
@@ -88,15 +87,12 @@ export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
       <Motion isShown={form.hasHint} role="alert">
         <I18Text tx="changpass.invalid_password" size={13} color={COLOR.red[600]} />
       </Motion>
-      <ActivityButton
+      <MainButton
         testID="login.loginButton"
         tx="auth.login"
-        weight="medium"
-        color={COLOR.white}
-        backgroundColor={form.canLogin ? COLOR.blue : COLOR.gray[400]}
+        look="blue"
         isLoading={form.isBusy}
-        disabled={!canLogin}
-        style={styles.button}
+        disabled={!form.canLogin}
         onPress={() => void form.login()}
       />
       <Pressable role="link" style={styles.link} onPress={() => $router.push('ForgotPassword')}>
@@ -104,14 +100,7 @@ export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
       </Pressable>
       <LoginWithSocialView isPhoneType={form.isPhone} isGlobalUser={isGlobalUser} onChangeType={form.changeType} />
       <View style={styles.space} />
-      <ActivityButton
-        tx="auth.signUp"
-        weight="medium"
-        color={COLOR.primary[500]}
-        backgroundColor={COLOR.primary[100]}
-        style={styles.button}
-        onPress={() => openSignUp(form.isPhone, isGlobalUser)}
-      />
+      <MainButton tx="auth.signUp" look="quiet" onPress={() => openSignUp(form.isPhone, isGlobalUser)} />
       <SelectPhoneCode ref={codes} onSelected={form.setPhoneCode} />
     </View>
   );
@@ -120,7 +109,6 @@ export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
 const styles = StyleSheet.create({
   form: { flexGrow: 1, gap: 16 },
   code: { flexDirection: 'row', alignItems: 'center', gap: 6, height: '100%' },
-  button: { height: 52, borderRadius: 14 },
   link: { alignSelf: 'center', padding: 4 },
   space: { flexGrow: 1 },
 });

@@ -1,11 +1,11 @@
-import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type Ref, useMemo, useState } from 'react';
 import { Pressable, SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Country } from '@/core/model/records';
 import { useAllCountries } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
-import { BottomSheet, type BottomSheetRef, I18Text, Icon } from '@/ui';
+import { BottomSheet, type BottomSheetRef, I18Text, Icon, useSheet } from '@/ui';
 import { TextField } from '@/ui/field/TextField';
 import { COLOR } from '@/ui/theme';
 
@@ -23,14 +23,11 @@ export function SelectPhoneCode({ ref, onSelected }: SelectPhoneCodeProps) {
   const countries = useAllCountries();
   const [search, setSearch] = useState('');
   const sections = useMemo(() => countrySections(countries, search), [countries, search]);
-  const sheet = useRef<BottomSheetRef>(null);
-
-  const dismiss = () => sheet.current?.dismiss();
-  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), dismiss }));
+  const sheet = useSheet(ref);
 
   const pick = ({ phone }: Country) => {
     onSelected(phone);
-    dismiss();
+    sheet.current?.dismiss();
   };
 
   return (

@@ -9,12 +9,26 @@ const countries = [
   country('VA', 'vatican City', '+379'),
   country('AU', 'Australia', '+61'),
 ];
-const found = (search: string) => countrySections(countries, search).map(({ title, data }) => [title, ...data.map(({ code }) => code)]);
+const found = (search: string) =>
+  countrySections(countries, search).map(({ title, data }) => [title, ...data.map(({ code }) => code)]);
 
 test.each([
-  ['', [['A', 'AU'], ['T', 'TH'], ['V', 'VN', 'VA']]],
+  [
+    '',
+    [
+      ['A', 'AU'],
+      ['T', 'TH'],
+      ['V', 'VN', 'VA'],
+    ],
+  ],
   ['LAND', [['T', 'TH']]],
-  ['+6', [['A', 'AU'], ['T', 'TH']]],
+  [
+    '+6',
+    [
+      ['A', 'AU'],
+      ['T', 'TH'],
+    ],
+  ],
   ['vn', [['V', 'VN']]],
   ['nowhere', []],
 ])('searching for "%s"', (search, sections) => expect(found(search)).toEqual(sections));

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { type IconName, RoundButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
-import { Icon, type IconName } from '@/ui';
 
 interface SocialButtonProps {
   icon: IconName;
@@ -12,23 +12,15 @@ interface SocialButtonProps {
 
 /** A round button with the mark of a provider. */
 export const SocialButton = ({ icon, label, onPress, backgroundColor = COLOR.white }: SocialButtonProps) => (
-  <Icon
+  <RoundButton
     icon={icon}
-    size={24}
-    onPress={onPress}
     accessibilityLabel={label}
-    containerStyle={[styles.button, { backgroundColor }]}
+    backgroundColor={backgroundColor}
+    containerStyle={styles.border}
+    onPress={onPress}
   />
 );
 
 const styles = StyleSheet.create({
-  button: {
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: COLOR.gray[200],
-  },
+  border: { borderWidth: 1, borderColor: COLOR.gray[200] },
 });

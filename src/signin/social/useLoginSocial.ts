@@ -2,8 +2,7 @@ import { useState } from 'react';
 
 import { api } from '@/core/api';
 import { Config } from '@/core/config';
-import { messageOf } from '@/core/http';
-import { AuthSocialType } from '@/core/model/AuthSocialType';
+import { AuthSocialType } from '@/core/model/enums';
 import { $notifier } from '@/core/notices';
 import { social, type SocialProvider } from '@/platform/social';
 
@@ -31,7 +30,7 @@ export function useLoginSocial() {
     try {
       await signIn(provider);
     } catch (error) {
-      $notifier.error(messageOf(error), '', BANNER_TIME);
+      $notifier.errorMessage(error, BANNER_TIME);
     } finally {
       setLoadingType(undefined);
     }

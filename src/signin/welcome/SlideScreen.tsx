@@ -12,12 +12,10 @@ import {
 
 import { backKey } from '@/platform/backKey';
 import { $router } from '@/shell/router';
-import { I18Text, Icon, Screen } from '@/ui';
+import { I18Text, Icon, MainButton, Screen } from '@/ui';
 import { pictures } from '@/ui/icons';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
-
-import { WelcomeButton } from './WelcomeButton';
 
 const slides = [
   { picture: 'slide_one', caption: 'global.descriptionSlideOne' },
@@ -94,9 +92,9 @@ export default function SlideScreen() {
             <View key={picture} style={[styles.dot, page !== index && styles.otherDot]} />
           ))}
         </View>
-        <WelcomeButton tx="slide.buttonNext" color={COLOR.white} backgroundColor={COLOR.primary[500]} onPress={next}>
+        <MainButton tx="slide.buttonNext" onPress={next}>
           <Icon icon="caretRight" color={COLOR.white} containerStyle={styles.caret} />
-        </WelcomeButton>
+        </MainButton>
       </View>
     </Screen>
   );

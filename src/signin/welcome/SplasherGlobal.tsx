@@ -3,16 +3,21 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { device } from '@/platform/device';
 import { $router } from '@/shell/router';
-import { I18Text, Screen } from '@/ui';
+import { I18Text, MainButton, Screen } from '@/ui';
 import { WelcomeClip } from '@/ui/animations/WelcomeClip';
 import { ChangeLanguage } from '@/ui/language/ChangeLanguage';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 import { useLoginSocial } from '../social/useLoginSocial';
-import { WelcomeButton } from './WelcomeButton';
 
 const MARGIN = 24;
+
+const PROVIDERS = [
+  { provider: 'google', icon: 'google2' },
+  { provider: 'fb', icon: 'gtFacebook' },
+  ...(device.platform === 'ios' ? ([{ provider: 'apple', icon: 'gtApple' }] as const) : []),
+] as const;
 
 /** Welcomes learners from abroad: social accounts and e-mail come first. */
 export function SplasherGlobal() {
@@ -23,12 +28,7 @@ export function SplasherGlobal() {
   const padding = { paddingTop: insets.top + 56, paddingBottom: insets.bottom + MARGIN };
 
   return (
-    <Screen
-      preset="auto"
-      backgroundColor={COLOR.gray[1000]}
-      statusBarStyle="light"
-      contentContainerStyle={styles.page}
-    >
+    <Screen preset="auto" backgroundColor={COLOR.gray[1000]} statusBarStyle="light" contentContainerStyle={styles.page}>
       <View style={StyleSheet.absoluteFill}>
         <WelcomeClip name="gettingstarted" />
       </View>
@@ -49,37 +49,26 @@ export function SplasherGlobal() {
             align="center"
             role="heading"
           />
-          <WelcomeButton
-            icon="google2"
-            tx="auth.signUpOption.google"
-            isLoading={loadingType === 'google'}
-            onPress={() => void onLogin('google')}
-          />
-          <WelcomeButton
-            icon="gtFacebook"
-            tx="auth.signUpOption.fb"
-            isLoading={loadingType === 'fb'}
-            onPress={() => void onLogin('fb')}
-          />
-          {device.platform === 'ios' && (
-            <WelcomeButton
-              icon="gtApple"
-              tx="auth.signUpOption.apple"
-              isLoading={loadingType === 'apple'}
-              onPress={() => void onLogin('apple')}
+          {PROVIDERS.map(({ provider, icon }) => (
+            <MainButton
+              key={provider}
+              look="white"
+              icon={icon}
+              tx={`auth.signUpOption.${provider}`}
+              isLoading={loadingType === provider}
+              onPress={() => void onLogin(provider)}
             />
-          )}
-          <WelcomeButton
+          ))}
+          <MainButton
+            look="white"
             icon="gtMail"
             tx="auth.signUpOption.email"
             onPress={() => $router.push('SignUp', { type: 'email', isGlobalUser: false })}
           />
           {!isTablet && <View style={styles.space} />}
           <View style={styles.line} />
-          <WelcomeButton
+          <MainButton
             tx="auth.loginIfAMember"
-            color={COLOR.white}
-            backgroundColor={COLOR.primary[500]}
             disabled={isLoading}
             onPress={() => $router.push('Login', { isPhoneType: false, isGlobalUser: true })}
           />

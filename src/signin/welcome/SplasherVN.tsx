@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
-import { I18Text, Icon, Screen } from '@/ui';
+import { I18Text, Icon, MainButton, Screen } from '@/ui';
 import { WelcomeClip } from '@/ui/animations/WelcomeClip';
 import { ChangeLanguage } from '@/ui/language/ChangeLanguage';
 import { isTablet } from '@/ui/layout/deviceLayout';
@@ -10,7 +10,6 @@ import { COLOR } from '@/ui/theme';
 
 import { SocialButton } from '../social/SocialButton';
 import { useLoginSocial } from '../social/useLoginSocial';
-import { WelcomeButton } from './WelcomeButton';
 
 const BACKGROUND = COLOR.gray[1000];
 
@@ -43,18 +42,17 @@ export function SplasherVN() {
           adjustsFontSizeToFit
           role="heading"
         />
-        <WelcomeButton
+        <MainButton
+          look="white"
           icon="gtPhone"
           tx="flowuservn.login_with_phone"
           onPress={() => $router.push('SignUp', { type: 'phone', isGlobalUser: false })}
         />
-        <LoginWithSocialView />
+        <SocialAccounts />
         <View style={styles.line} />
-        <WelcomeButton
+        <MainButton
           testID="splasherLogin.VN"
           tx="flowuservn.signin"
-          color={COLOR.white}
-          backgroundColor={COLOR.primary[500]}
           onPress={() => $router.push('Login', { isPhoneType: true, isGlobalUser: false })}
         />
       </View>
@@ -63,7 +61,7 @@ export function SplasherVN() {
   );
 }
 
-function LoginWithSocialView() {
+function SocialAccounts() {
   const { onLogin } = useLoginSocial();
   const { t } = useTranslation();
   return (

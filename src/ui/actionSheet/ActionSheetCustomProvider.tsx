@@ -22,12 +22,13 @@ const WAY_OUT = 350;
 
 const ActionSheet = lazyView(() => import('./ActionSheet'), { isAhead: true });
 
-const Context = createContext<ActionSheetService>({ showActionSheetWithOptions: () => {} });
+const Context = createContext<ActionSheetService>({ showActionSheetWithOptions: () => undefined });
 
 /** The app's one list of choices. */
 export const useActionSheet = (): ActionSheetService => useContext(Context);
 
-const feel = (): Promise<void> => import('expo-haptics').then((haptics) => haptics.selectionAsync()).catch(() => {});
+const feel = (): Promise<void> =>
+  import('expo-haptics').then((haptics) => haptics.selectionAsync()).catch(() => undefined);
 
 export function ActionSheetCustomProvider({ children }: { children: ReactNode }) {
   const [isVisible, setVisible] = useState(false);

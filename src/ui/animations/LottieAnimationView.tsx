@@ -3,7 +3,7 @@ import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { View } from 'react-native';
 
 import { fitOf, lottieRegistry } from './lottieRegistry';
-import { recoloured } from './recoloured';
+import { recolored } from './recolored';
 import type { AnimationHandle, LottieAnimationViewProps } from './types';
 import { usePlayer } from './usePlayer';
 
@@ -48,7 +48,7 @@ export function LottieAnimationView(props: LottieAnimationViewProps) {
           renderer: 'svg',
           loop,
           autoplay: autoPlay,
-          animationData: recoloured(file.default, JSON.parse(colors)),
+          animationData: recolored(file.default, JSON.parse(colors)),
           rendererSettings: { preserveAspectRatio: `xMidYMid ${resizeMode === 'cover' ? 'slice' : 'meet'}` },
         });
         item.addEventListener('complete', () => finished.current?.());

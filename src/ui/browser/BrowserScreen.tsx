@@ -7,8 +7,8 @@ import { isWebAddress } from '@/platform/links';
 import { type PageState, WebView, type WebViewRef } from '@/platform/webView';
 
 import { ProgressBar } from '../progress/ProgressBar';
+import { MessageView } from '../screen/MessageView';
 import { Screen } from '../screen/Screen';
-import { I18Text } from '../text/I18Text';
 import { FooterBrowser } from './FooterBrowser';
 
 interface HeaderOptions {
@@ -46,8 +46,8 @@ export function BrowserScreen({ navigation, route, url = '' }: BrowserScreenProp
   if (!start) return null;
   if (!isWebAddress(start)) {
     return (
-      <Screen contentContainerStyle={styles.refusal}>
-        <I18Text tx="error.default" align="center" />
+      <Screen>
+        <MessageView icon="tavoSorry" tx="error.default" />
       </Screen>
     );
   }
@@ -83,5 +83,4 @@ export function BrowserScreen({ navigation, route, url = '' }: BrowserScreenProp
 const styles = StyleSheet.create({
   page: { flex: 1 },
   progress: { height: 4 },
-  refusal: { justifyContent: 'center', padding: 24 },
 });

@@ -6,7 +6,7 @@ import { openLink, shownAddress } from '@/platform/links';
 
 import { Icon } from '../icons';
 import { I18Text } from '../text/I18Text';
-import { COLOR, globalStyles } from '../theme';
+import { $styles, COLOR } from '../theme';
 
 export interface FooterBrowserProps {
   url: string;
@@ -29,7 +29,7 @@ export function FooterBrowser({ url, isGoBack, isGoForward, onGoBack, onGoForwar
   // Many sites refuse to be shown inside another page: in a browser the address leads to a tab of its own.
   const open = Platform.OS === 'web' && url !== '' ? () => void openLink(url) : undefined;
   return (
-    <View style={[globalStyles.shadowTop, styles.row, { paddingBottom: 16 + bottom }]}>
+    <View style={[$styles.shadowTop, styles.row, { paddingBottom: 16 + bottom }]}>
       <Icon icon="caretLeft" accessibilityLabel={t('common.back')} onPress={onGoBack} {...look(isGoBack)} />
       <Icon icon="caretRight" accessibilityLabel={t('roadmap.next')} onPress={onGoForward} {...look(isGoForward)} />
       <View style={styles.address}>

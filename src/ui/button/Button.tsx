@@ -14,7 +14,7 @@ import {
 } from 'react-native';
 
 import { I18Text } from '../text/I18Text';
-import { COLOR, typography } from '../theme';
+import { COLOR, weightStyle } from '../theme';
 
 const DIRECTION = { left: 'row', right: 'row-reverse', top: 'column', bottom: 'column-reverse' } as const;
 
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   raised: { backgroundColor: '#fff', overflow: 'visible', elevation: 4, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)' },
   face: { alignItems: 'center', justifyContent: 'center', padding: 8, paddingHorizontal: 16 },
   outline: { borderWidth: StyleSheet.hairlineWidth, borderColor: COLOR.primary[500] },
-  title: { fontSize: 16, textAlign: 'center', paddingVertical: 1, fontFamily: typography.primary.medium },
+  title: { fontSize: 16, textAlign: 'center', paddingVertical: 1, ...weightStyle('medium') },
   uppercase: { textTransform: 'uppercase' },
   loading: { marginVertical: 2 },
   disabledFill: { backgroundColor: COLOR.gray[300] },

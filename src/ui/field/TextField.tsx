@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
 import { type TranslationKey, useTranslation } from '@/i18n';
 
-import { COLOR, typography } from '../theme';
+import { COLOR, weightStyle } from '../theme';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
   /** Names the field for the eye and for a screen reader. */
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: '100%',
-    fontFamily: typography.primary.normal,
+    ...weightStyle('normal'),
     fontSize: 16,
     color: COLOR.gray[900],
     // The frame shows the focus.

@@ -5,17 +5,33 @@ import { BGIconButton } from '../button/BGIconButton';
 import { BGTextButton } from '../button/BGTextButton';
 import { Button } from '../button/Button';
 import { ButtonIconText } from '../button/ButtonIconText';
+import { CloseButton } from '../button/CloseButton';
+import { MainButton } from '../button/MainButton';
 import { ProfileButton } from '../button/ProfileButton';
+import { RoundButton } from '../button/RoundButton';
 import { Icon } from '../icons';
 import { Divider } from '../layout/Divider';
 import { COLOR } from '../theme';
 import { Section } from './Section';
 
 const action = { color: COLOR.white, backgroundColor: COLOR.primary[500], style: { height: 48, borderRadius: 24 } };
+const ignore = () => undefined;
 const LONG = 'A longer description that needs more than one line on a phone';
 
 export const Buttons = () => (
   <>
+    <Section title="MainButton, RoundButton, CloseButton">
+      {(['primary', 'blue', 'white', 'quiet', 'outline', 'danger'] as const).map((look) => (
+        <View key={look} style={look === 'outline' && { borderRadius: 25, backgroundColor: COLOR.gray[900] }}>
+          <MainButton label={`Main ${look}`} look={look} />
+        </View>
+      ))}
+      <MainButton label="Main disabled" disabled />
+      <MainButton label="Main loading" isLoading />
+      <RoundButton icon="google" accessibilityLabel="Google" backgroundColor={COLOR.white} />
+      <CloseButton hasDisc onPress={ignore} />
+      <CloseButton onPress={ignore} />
+    </Section>
     <Section title="ActivityButton">
       <ActivityButton {...action} label="Continue" weight="medium" />
       <ActivityButton {...action} label="Continue" weight="medium" isLoading disabled />

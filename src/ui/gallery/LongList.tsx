@@ -29,7 +29,9 @@ const Row = memo(({ item: { key, picture } }: { item: Item }) => (
 const drawRow = ({ item }: { item: Item }) => <Row item={item} />;
 
 /** A list as long as any in the app, to scroll as fast as it goes. */
-export const LongList = () => <FlatList {...longList} testID="longList" data={rows} renderItem={drawRow} style={styles.list} />;
+export const LongList = () => (
+  <FlatList {...longList} testID="longList" data={rows} renderItem={drawRow} style={styles.list} />
+);
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: COLOR.white },

@@ -16,7 +16,7 @@ export function useNaturalSize(address: string): Size {
     ImageQuery.getSize(
       address,
       (width, height) => isWanted && setKnown({ address, size: { width, height } }),
-      () => {},
+      () => undefined,
     );
     return () => {
       isWanted = false;

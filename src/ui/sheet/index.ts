@@ -1,1 +1,2 @@
 export { BottomSheet, type BottomSheetProps, type BottomSheetRef } from './BottomSheet';
+export { useSheet } from './useSheet';

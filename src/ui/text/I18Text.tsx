@@ -3,7 +3,9 @@ import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { isRTL, type TranslationKey, type TranslationOptions, useTranslation } from '@/i18n';
 
-import { COLOR, typography } from '../theme';
+import { COLOR, type TextWeight, weightStyle } from '../theme';
+
+export type { TextWeight };
 
 /** Font sizes in points, each one below its round value. */
 export const $sizeStyles = {
@@ -18,10 +20,6 @@ export const $sizeStyles = {
 } as const satisfies Record<string, TextStyle>;
 
 export type TextSize = keyof typeof $sizeStyles | number;
-export type TextWeight = keyof typeof typography.primary;
-
-const weightStyle = (weight: TextWeight): TextStyle => ({ fontFamily: typography.primary[weight] });
-
 const preset = (size: keyof typeof $sizeStyles, weight: TextWeight): TextStyle => ({
   ...$sizeStyles[size],
   ...weightStyle(weight),

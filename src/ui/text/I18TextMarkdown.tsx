@@ -4,7 +4,7 @@ import { Config } from '@/core/config';
 import { type TranslationKey, type TranslationOptions, useTranslation } from '@/i18n';
 import { isOutsideAddress, openLink } from '@/platform/links';
 
-import { COLOR, typography } from '../theme';
+import { COLOR, weightStyle } from '../theme';
 import { $sizeStyles, I18Text } from './I18Text';
 import { escapeMarkdown, parseMarkdown, type Span } from './markdown';
 
@@ -69,6 +69,6 @@ function drawSpan({ text, isBold, address = '' }: Span, index: number) {
 
 const styles = StyleSheet.create({
   paragraphs: { gap: 8 },
-  bold: { fontFamily: typography.primary.medium },
+  bold: weightStyle('medium'),
   link: { color: COLOR.gray[900], textDecorationLine: 'underline' },
 });

@@ -1,4 +1,5 @@
 import { State, useStateOf } from '@/core/State';
+import { wait } from '@/core/wait';
 
 import { typography } from './typography';
 
@@ -17,8 +18,8 @@ const isLoaded = new State(false);
 
 /** Called once, at the start. Waits for the faces of the first screen, and not for ever: browsers have their own. */
 export async function fetchFonts(): Promise<void> {
-  const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
-  await Promise.race([Promise.allSettled(FIRST_SCREEN.map((face) => document.fonts.load(`16px "${face}"`))), patience]);
+  const faces = FIRST_SCREEN.map((face) => document.fonts.load(`16px "${face}"`));
+  await Promise.race([Promise.allSettled(faces), wait(PATIENCE)]);
   isLoaded.set(true);
 }
 

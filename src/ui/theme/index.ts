@@ -3,3 +3,4 @@ export { customFontsToLoad, useFontsLoaded } from './fonts';
 export { $styles, globalStyles } from './globalStyles';
 export { spacing, timing } from './spacing';
 export { typography } from './typography';
+export { type TextWeight, weightStyle } from './weightStyle';

@@ -62,7 +62,13 @@ export class Channel {
   private greet() {
     const { channel, token, uid: id, speaks } = this.credential;
     this.session = crypto.randomUUID();
-    return { type: 'join', channel, token, member: { id, session: this.session, ...this.owner.sending() }, speaks } as const;
+    return {
+      type: 'join',
+      channel,
+      token,
+      member: { id, session: this.session, ...this.owner.sending() },
+      speaks,
+    } as const;
   }
 
   private hear(message: FromService): void {

@@ -19,5 +19,14 @@ export const videoViewOf = (engine: WebRtcEngine) =>
       return engine.onStreams(show);
     }, [uid]);
     // The sound comes from the engine: this is only the picture.
-    return <video ref={view} autoPlay playsInline muted aria-label={accessibilityLabel} style={uid === 0 ? mirrored : style} />;
+    return (
+      <video
+        ref={view}
+        autoPlay
+        playsInline
+        muted
+        aria-label={accessibilityLabel}
+        style={uid === 0 ? mirrored : style}
+      />
+    );
   };

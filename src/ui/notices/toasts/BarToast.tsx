@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { $toash, type ToastOptions } from '@/core/notices';
-import { useTranslation } from '@/i18n';
 
+import { CloseButton } from '../../button/CloseButton';
 import { Icon } from '../../icons';
 import { Image } from '../../images';
 import { I18Text } from '../../text/I18Text';
@@ -11,14 +11,11 @@ import { COLOR } from '../../theme';
 const AVATAR = 40;
 
 export function CloseToast({ onPress }: { onPress?: () => void }) {
-  const { t } = useTranslation();
   const close = () => {
     onPress?.();
     $toash.hide();
   };
-  return (
-    <Icon icon="close" size={24} color={COLOR.white} accessibilityLabel={t('common.action_close')} onPress={close} />
-  );
+  return <CloseButton color={COLOR.white} onPress={close} />;
 }
 
 function Avatar({ uri, isRaisingHand = false }: { uri?: string; isRaisingHand?: boolean }) {

@@ -20,7 +20,7 @@ function visit(part: unknown, filters: Filter[]) {
 }
 
 /** A copy of an animation in which the layers and fills named by the filters have their colours. */
-export function recoloured<Animation extends object>(animation: Animation, filters: Filter[]): Animation {
+export function recolored<Animation extends object>(animation: Animation, filters: Filter[]): Animation {
   const copy = structuredClone(animation);
   visit(copy, filters);
   return copy;

@@ -1,19 +1,7 @@
-import { TrackingProvider } from '@/shell/tracking/TrackingProvider';
 import { TrackingProviderVN } from '@/shell/tracking/TrackingProviderVN';
 
 import { RenderTabBar } from './RenderTabBar';
 import { useTabRoot } from './useTabRoot';
-
-/** The root of learners from abroad. */
-export function GlobalTabbar() {
-  useTabRoot({ asksForPermissions: true });
-  return (
-    <>
-      <RenderTabBar />
-      <TrackingProvider />
-    </>
-  );
-}
 
 /** The root of learners in Vietnam who are getting started. */
 export function FlowTrialVietNamView() {

@@ -1,26 +1,26 @@
-const two = (value: number): string => String(value).padStart(2, '0');
+import { twoDigits } from './twoDigits';
 
 /** Longer tokens stand before the shorter ones that they begin with. */
 const TOKENS = /\[([^\]]*)\]|YYYY|YY|MMMM|MMM|MM|M|DD|D|dddd|ddd|HH|H|hh|h|mm|m|ss|s|A|a/g;
 
 const VALUES: Record<string, (time: Date) => string | number> = {
   YYYY: (time) => time.getFullYear(),
-  YY: (time) => two(time.getFullYear() % 100),
+  YY: (time) => twoDigits(time.getFullYear() % 100),
   MMMM: (time) => time.toLocaleDateString('en-US', { month: 'long' }),
   MMM: (time) => time.toLocaleDateString('en-US', { month: 'short' }),
-  MM: (time) => two(time.getMonth() + 1),
+  MM: (time) => twoDigits(time.getMonth() + 1),
   M: (time) => time.getMonth() + 1,
-  DD: (time) => two(time.getDate()),
+  DD: (time) => twoDigits(time.getDate()),
   D: (time) => time.getDate(),
   dddd: (time) => time.toLocaleDateString('en-US', { weekday: 'long' }),
   ddd: (time) => time.toLocaleDateString('en-US', { weekday: 'short' }),
-  HH: (time) => two(time.getHours()),
+  HH: (time) => twoDigits(time.getHours()),
   H: (time) => time.getHours(),
-  hh: (time) => two(time.getHours() % 12 || 12),
+  hh: (time) => twoDigits(time.getHours() % 12 || 12),
   h: (time) => time.getHours() % 12 || 12,
-  mm: (time) => two(time.getMinutes()),
+  mm: (time) => twoDigits(time.getMinutes()),
   m: (time) => time.getMinutes(),
-  ss: (time) => two(time.getSeconds()),
+  ss: (time) => twoDigits(time.getSeconds()),
   s: (time) => time.getSeconds(),
   A: (time) => (time.getHours() < 12 ? 'AM' : 'PM'),
   a: (time) => (time.getHours() < 12 ? 'am' : 'pm'),

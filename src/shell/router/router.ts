@@ -5,7 +5,8 @@ import { UIManager } from './UIManager';
 
 type Params = Record<string, unknown>;
 
-const rootRoutes = (): { name: string }[] => (navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : []);
+const rootRoutes = (): { name: string }[] =>
+  navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : [];
 
 /** A request for a route that nobody declares changes nothing. */
 function dispatch(action: Parameters<typeof navigationRef.dispatch>[0]): void {

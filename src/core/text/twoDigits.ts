@@ -1,0 +1,1 @@
+export const twoDigits = (value: number): string => String(Math.floor(value)).padStart(2, '0');

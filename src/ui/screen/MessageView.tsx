@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { TranslationKey } from '@/i18n';
+
+import { MainButton } from '../button/MainButton';
+import { Icon, type IconName } from '../icons';
+import { I18Text } from '../text/I18Text';
+
+interface MessageViewProps {
+  icon: IconName;
+  tx?: TranslationKey;
+  /** In place of `tx`. */
+  text?: string;
+  action?: { tx: TranslationKey; onPress: () => void };
+}
+
+/** Fills a page or a list that has nothing else to show: what is the matter, and a way on. */
+export const MessageView = ({ icon, tx, text, action }: MessageViewProps) => (
+  <View style={styles.page}>
+    <Icon icon={icon} size={120} />
+    <I18Text tx={tx} text={text} role="heading" size="md" weight="medium" align="center" style={styles.text} />
+    {action && <MainButton {...action} style={styles.button} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  text: { maxWidth: 400 },
+  button: { alignSelf: 'center' },
+});
