@@ -63,6 +63,18 @@ test('a call can be rejected, and the next one leads into the lesson', async ({ 
   expect(await service.requests('/rooms/reject')).toHaveLength(1);
 });
 
+test('a call on a phone that lies can be answered, and leaves no dialog over the lesson', async ({ page, service }) => {
+  await page.setViewportSize({ width: 740, height: 360 });
+  await signIn(page, LINH);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Delete account').click();
+  await service.control('teacher', { do: 'offer', learner: LINH });
+  await expect(button(page, 'Accept')).toBeInViewport({ ratio: 1 });
+  await button(page, 'Accept').click();
+  await expect(button(page, 'Leave')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
 test('the bell tells of news, and a notification leads to its place', async ({ page, service }) => {
   await signIn(page, MINH);
   await button(page, 'Notifications (2)').click();

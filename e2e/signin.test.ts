@@ -59,6 +59,30 @@ test('a wrong password is explained, and nothing typed is lost', async ({ page }
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
+const refusals = [
+  ['without a word', '/users/me', 200, undefined, 'Connection is unstable'],
+  ['that is no text', '/auth/login', 400, { phone: ['No.'] }, 'Connection is unstable'],
+  ['longer than the screen', '/auth/login', 400, 'This number cannot sign in. '.repeat(100), 'This number'],
+] as const;
+
+test('whatever the service refuses with, the learner reads something and goes on', async ({ page, service }) => {
+  await page.goto('/');
+  await page.getByText('Already a member? Log in').click();
+  await fillLogin(page, '0900000004');
+  const ok = page.getByRole('button', { name: 'OK', exact: true });
+  for (const [kind, path, status, message, text] of refusals) {
+    await test.step(`a refusal ${kind}`, async () => {
+      await service.fault({ path, status, body: { error_code: 1, message } });
+      await page.getByTestId('login.loginButton').click();
+      await expect(page.getByRole('dialog')).toContainText(text);
+      await expect(ok).toBeInViewport({ ratio: 1 });
+      await ok.click();
+    });
+  }
+  await page.getByTestId('login.loginButton').click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
 test('expired tokens cost one refresh, a refused one ends at the welcome screen', async ({ page, service }) => {
   await signIn(page, '0900000004');
   // A page that is still busy would refresh too.

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: 24, paddingVertical: 20 },
   people: { flex: 1, gap: 12, paddingHorizontal: 16 },
   side: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 40, gap: 20 },
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
+  bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
   home: { alignSelf: 'center' },
   end: { alignItems: 'center', gap: 16, padding: 24 },
 });

@@ -1,4 +1,4 @@
-import { expectSuccess } from '@/core/http';
+import { ApiError, expectSuccess } from '@/core/http';
 import type { Tokens } from '@/core/model/records';
 import { session } from '@/core/session/session';
 import { store } from '@/core/store/store';
@@ -9,7 +9,8 @@ export async function startSession(tokens: Tokens): Promise<void> {
   session.start(tokens);
   try {
     await store.dispatch(fetchMissingInformationAction()).unwrap();
-    expectSuccess(await store.dispatch(fetchUserMeAction()).unwrap());
+    const { data } = expectSuccess(await store.dispatch(fetchUserMeAction()).unwrap());
+    if (!data) throw new ApiError('');
   } catch (error) {
     store.dispatch(UserActions.logout());
     throw error;

@@ -1,3 +1,5 @@
+import { $t } from '@/i18n';
+
 /** What a failed call raises: a message for the learner and, where the service sent one, its code. */
 export class ApiError extends Error {
   constructor(message: string, errorCode?: number) {
@@ -9,5 +11,6 @@ export class ApiError extends Error {
 export const errorCodeOf = (error: unknown): number | undefined =>
   error instanceof ApiError ? (error.cause as { errorCode: number } | undefined)?.errorCode : undefined;
 
+/** A refusal can come without a word: the learner still reads that something went wrong. */
 export const messageOf = (error: unknown): string =>
-  (error as { message?: string } | undefined)?.message ?? '';
+  (error as { message?: string } | undefined)?.message || $t('internet.unknown-error');

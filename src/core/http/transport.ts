@@ -38,9 +38,11 @@ export class Silence extends Error {
 /** Fails only with a `Silence`: every reply is one, whatever its status. */
 export type Transport = (request: HttpRequest) => Promise<HttpReply>;
 
+/** A message is drawn as it comes: anything but a text would break the screen. */
 function parsed(text: string): HttpReply['body'] {
   try {
-    return (JSON.parse(text) as HttpReply['body'] | null) ?? {};
+    const { message, ...rest } = JSON.parse(text) as HttpReply['body'];
+    return typeof message === 'string' ? { ...rest, message } : rest;
   } catch {
     return {};
   }

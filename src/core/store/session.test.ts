@@ -65,6 +65,11 @@ test('a log-out that takes long does not end the next learner’s session', asyn
   expect([state().authStatus, loadString(StorageKey.ACCESS_TOKEN)]).toEqual(['authorized', 'b']);
 });
 
+test('whoever has signed in is known to the next tab at once', async () => {
+  store.dispatch(UserActions.updateAuth('authorized'));
+  await vi.waitFor(() => expect(loadString('USER')).toContain('Minh'));
+});
+
 test('a tab that missed a log-out elsewhere does not save the learner again', () => {
   remove(StorageKey.ACCESS_TOKEN);
   remove('USER');

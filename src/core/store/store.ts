@@ -58,6 +58,9 @@ export const persistMem = (): void => saveState(store.getState());
 
 store.subscribe(throttled(persistMem, SAVE_WINDOW));
 
+/** Another tab, or the app after a crash, finds the learner signed in from the first moment. */
+effects.startListening({ actionCreator: userSlice.actions.updateAuth, effect: persistMem });
+
 effects.startListening({
   matcher: isSessionEnd,
   effect: () => {

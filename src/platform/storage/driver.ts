@@ -16,16 +16,22 @@ function browserStorage(): Storage | undefined {
 
 const storage = browserStorage();
 
+/** What somebody else has written under our key counts as absent: it must not keep the app from starting. */
+function parsed(text: string | null | undefined): string | number | boolean | undefined {
+  try {
+    return text ? (JSON.parse(text) as string | number | boolean) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 function remove(key: string): void {
   unsaved.delete(key);
   storage?.removeItem(PREFIX + key);
 }
 
 export const driver: KeyValueStore = {
-  get(key) {
-    const text = unsaved.get(key) ?? storage?.getItem(PREFIX + key);
-    return typeof text === 'string' ? (JSON.parse(text) as string | number | boolean) : undefined;
-  },
+  get: (key) => parsed(unsaved.get(key) ?? storage?.getItem(PREFIX + key)),
   set(key, value) {
     const text = JSON.stringify(value);
     unsaved.set(key, text);

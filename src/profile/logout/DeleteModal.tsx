@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { $notifier } from '@/core/notices';
 import { useUserInfo } from '@/core/store/accessors';
@@ -44,31 +44,34 @@ export function DeleteModal({ isVisible, onClose }: DeleteModalProps) {
       label={t('delete.sub_title')}
       style={styles.place}
     >
-      <Pressable style={styles.card} onPress={onClose} accessible={false} tabIndex={-1}>
-        <I18Text tx="delete.sub_title" weight="medium" size="md" align="center" role="heading" />
-        <I18TextMarkdown
-          tx="delete.delete_account"
-          txOptions={{ name: user?.name ?? '' }}
-          align="center"
-          sizes={{ body: 'sm' }}
-        />
-        <I18Text tx="delete.title1" weight="medium" />
-        {LOSSES.map((key) => (
-          <View key={key} style={styles.loss}>
-            <View style={styles.dot} />
-            <I18Text tx={key} style={styles.text} />
-          </View>
-        ))}
-        <MainButton tx="delete.delete" look="danger" isLoading={isBusy} onPress={() => void confirm()} />
-        <MainButton tx="profile.friends.cancel" look="quiet" onPress={onClose} />
-      </Pressable>
+      <ScrollView style={styles.frame}>
+        <Pressable style={styles.card} onPress={onClose} accessible={false} tabIndex={-1}>
+          <I18Text tx="delete.sub_title" weight="medium" size="md" align="center" role="heading" />
+          <I18TextMarkdown
+            tx="delete.delete_account"
+            txOptions={{ name: user?.name ?? '' }}
+            align="center"
+            sizes={{ body: 'sm' }}
+          />
+          <I18Text tx="delete.title1" weight="medium" />
+          {LOSSES.map((key) => (
+            <View key={key} style={styles.loss}>
+              <View style={styles.dot} />
+              <I18Text tx={key} style={styles.text} />
+            </View>
+          ))}
+          <MainButton tx="delete.delete" look="danger" isLoading={isBusy} onPress={() => void confirm()} />
+          <MainButton tx="profile.friends.cancel" look="quiet" onPress={onClose} />
+        </Pressable>
+      </ScrollView>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { width: '92%', maxWidth: 340 },
-  card: { gap: 12, padding: 20, borderRadius: 16, backgroundColor: COLOR.white },
+  place: { width: '92%', maxWidth: 340, maxHeight: '96%' },
+  frame: { flexGrow: 0, borderRadius: 16, backgroundColor: COLOR.white },
+  card: { gap: 12, padding: 20 },
   loss: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: COLOR.gray[500] },
   text: { flex: 1 },

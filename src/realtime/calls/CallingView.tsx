@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { selectLevel } from '@/core/store/accessors';
 import { store } from '@/core/store/store';
@@ -19,11 +19,12 @@ interface Call {
 /** A lesson rings. `payload` is the call record as JSON text; the device's way of ringing hears the answer. */
 export function CallingView({ payload }: { payload: string }) {
   const { uuid = '', topic_title, topic_level, notification } = JSON.parse(payload) as Call;
+  const { isLying, scale } = useRoomForDisc();
   return (
-    <View style={styles.screen}>
-      <View style={styles.column}>
+    <View style={[styles.screen, isLying && styles.lying]}>
+      <View style={[styles.column, { gap: 88 * scale }, isLying && styles.half]}>
         <I18Text text={notification?.body ?? ''} size={21} weight="medium" align="center" />
-        <View style={styles.circle}>
+        <View style={[styles.circle, { margin: (DISC * (scale - 1)) / 2, transform: [{ scale }] }]}>
           <LottieAnimationView type="calling" autoPlay loop style={styles.waves} />
           <View style={styles.disc}>
             <View style={styles.level}>
@@ -79,6 +80,17 @@ const AnswerButton = ({ tx, colors, onPress }: AnswerButtonProps) => (
 const WAVES = 500;
 const DISC = 300;
 
+/** What the buttons, the caller's name and the margins take of the height: on a phone that lies they stand aside. */
+const OTHERS = { upright: 330, lying: 150 };
+
+/** The disc gives way, so that the call can be answered in every window. */
+function useRoomForDisc() {
+  const { width, height } = useWindowDimensions();
+  const isLying = width > height && height < DISC + OTHERS.upright;
+  const room = height - (isLying ? OTHERS.lying : OTHERS.upright);
+  return { isLying, scale: Math.max(0.3, Math.min(1, room / DISC)) };
+}
+
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
@@ -88,7 +100,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: COLOR.white,
   },
-  column: { width: '100%', maxWidth: 500, paddingHorizontal: 24, alignItems: 'center', gap: 88 },
+  column: { width: '100%', maxWidth: 500, paddingHorizontal: 24, alignItems: 'center' },
+  lying: { flexDirection: 'row' },
+  half: { width: '50%' },
   circle: { width: DISC, height: DISC, alignItems: 'center', justifyContent: 'center' },
   waves: { position: 'absolute', width: WAVES, height: WAVES, left: (DISC - WAVES) / 2, top: (DISC - WAVES) / 2 },
   disc: {
@@ -101,7 +115,7 @@ const styles = StyleSheet.create({
   },
   level: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
   topic: { flex: 1, justifyContent: 'center' },
-  buttons: { flexDirection: 'row', gap: 48 },
-  button: { width: 124, height: 124, borderRadius: 62, alignItems: 'center', justifyContent: 'center' },
+  buttons: { flexDirection: 'row', gap: 48, maxWidth: '100%' },
+  button: { flexShrink: 1, width: 124, aspectRatio: 1, borderRadius: 62, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.8 },
 });

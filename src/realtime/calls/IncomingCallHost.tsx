@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { $t } from '@/i18n';
 import { device } from '@/platform/device';
-import { layers, Portal } from '@/ui/overlay';
+import { layers, Portal, useBackKey } from '@/ui/overlay';
 
 import { CallingView } from './CallingView';
 import { useRingingCall } from './useRingingCall';
@@ -10,7 +10,10 @@ import { useRingingCall } from './useRingingCall';
 /** Covers the app with the call that rings. Phones have call screens of their own. It stands once. */
 export function IncomingCallHost() {
   const payload = useRingingCall();
-  if (!payload || device.platform !== 'web') return null;
+  const isShown = payload !== undefined && device.platform === 'web';
+  // What lies under the call stays as it is.
+  useBackKey(() => undefined, isShown);
+  if (!isShown) return null;
   return (
     <Portal isModal>
       <View

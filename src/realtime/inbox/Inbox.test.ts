@@ -35,13 +35,13 @@ function later<T>() {
   return { promise, answer };
 }
 
-it('pages on to the end, asks again after a failed page, and then asks nothing more', async () => {
+it('pages on to the end over a failed page and a broken row, and then asks nothing more', async () => {
   const { box, service, rows } = inbox();
   service.list.mockResolvedValueOnce(page('before=2', 1, 2));
   await box.refresh();
   service.list.mockRejectedValueOnce(new Error('offline'));
   await box.loadMore();
-  service.list.mockResolvedValueOnce(page('', 3));
+  service.list.mockResolvedValueOnce({ ...page(''), data: [null as never, row(3)] });
   await box.loadMore();
   await box.loadMore();
   expect(rows()).toEqual([1, 2, 3]);

@@ -16,6 +16,9 @@ interface InboxState {
 
 type InboxApi = Pick<(typeof api)['notification'], 'list' | 'read'>;
 
+/** One that came broken must not keep the others from being drawn. */
+const readable = (rows: InboxNotification[] | null | undefined) => (rows ?? []).filter((row) => row?.content);
+
 /** The learner's notifications, page by page, for as long as their screen is open. */
 export class Inbox {
   readonly state = new State<InboxState>({
@@ -43,7 +46,7 @@ export class Inbox {
     try {
       const { data, meta } = expectSuccess(await this.service.list());
       this.cursor = meta?.next ?? '';
-      this.change({ rows: data ?? [], isLoaded: true });
+      this.change({ rows: readable(data), isLoaded: true });
     } catch (error) {
       this.change({ hasFailed: true });
       if (this.state.get().rows.length > 0) this.tell(error);
@@ -64,7 +67,7 @@ export class Inbox {
     if (!isCurrent()) return;
     if (reply) {
       this.cursor = reply.meta?.next ?? '';
-      this.change({ rows: [...this.state.get().rows, ...(reply.data ?? [])] });
+      this.change({ rows: [...this.state.get().rows, ...readable(reply.data)] });
     }
     this.change({ isLoadingMore: false });
   };

@@ -71,6 +71,20 @@ it('makes no further attempt after the learner has left', async () => {
   expect(engine.joinChannel).toHaveBeenCalledTimes(1);
 });
 
+it('shows a microphone that cannot be had as off, until the learner turns it on with success', async () => {
+  vi.mocked(engine.enableAudio).mockResolvedValue(-1);
+  await session.onJoin(credential);
+  await vi.advanceTimersByTimeAsync(20_000);
+  session.setMicroEnabled(true);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(session.isMuted.get()).toBe(true);
+
+  vi.mocked(engine.enableAudio).mockResolvedValue(0);
+  session.setMicroEnabled(true);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(session.isMuted.get()).toBe(false);
+});
+
 it('keeps a microphone closed that was muted while it opened', async () => {
   let open = (_result: number): void => undefined;
   vi.mocked(engine.enableAudio).mockReturnValueOnce(new Promise((resolve) => (open = resolve)));

@@ -36,6 +36,8 @@ export class MediaSession {
   private latest = new Latest();
   private installed = '';
   private isBusy = false;
+  /** Refused or missing. It is shown as muted: the learner must know that nobody hears them. */
+  private lacksMicrophone = false;
   private stopWaitingForAudio: (() => void) | undefined;
 
   constructor(neighbours: MediaNeighbours) {
@@ -86,7 +88,7 @@ export class MediaSession {
   onLeave(): void {
     const { engine, camera } = this.neighbours;
     this.latest.withdraw();
-    this.isBusy = false;
+    this.isBusy = this.lacksMicrophone = false;
     engine.disableVideo();
     engine.leaveChannel();
     this.stopWaitingForAudio?.();
@@ -99,6 +101,7 @@ export class MediaSession {
   setMicroEnabled(isOn: boolean): void {
     this.neighbours.engine.enableLocalAudio(isOn);
     this.isMuted.set(!isOn);
+    if (isOn && this.lacksMicrophone) void this.enableAudio(this.latest.ask());
   }
 
   restartAudioSession(): void {
@@ -125,6 +128,8 @@ export class MediaSession {
     for (let retryNumber = 1; ; retryNumber++) {
       const reason = await this.neighbours.engine.enableAudio();
       if (!isWanted()) return;
+      if (reason < 0 || this.lacksMicrophone) this.isMuted.set(reason < 0);
+      this.lacksMicrophone = reason < 0;
       // The learner may have muted the microphone while it opened.
       if (reason >= 0) return this.neighbours.engine.enableLocalAudio(!this.isMuted.get());
       if (retryNumber > AUDIO_RETRIES) return;

@@ -1,8 +1,13 @@
 import { useStateOf } from '@/core/State';
 
-import { camera, media } from '../services';
+import { camera, media, permissionGuard } from '../services';
 
-const setMicroEnabled = (isOn: boolean): void => media.setMicroEnabled(isOn);
+function setMicroEnabled(isOn: boolean): void {
+  // Whoever has refused the microphone learns why it stays off.
+  if (isOn) void permissionGuard.checkMicroPermission();
+  media.setMicroEnabled(isOn);
+}
+
 const restartAudioSession = (): void => media.restartAudioSession();
 
 /** The learner's side of the lesson's voice and video channel; the room joins and leaves it. */

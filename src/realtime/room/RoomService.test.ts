@@ -186,6 +186,14 @@ describe('a room under way', () => {
     expect([lesson.state(), lesson.said]).toEqual(['closed', []]);
   });
 
+  it('that was accepted in another tab stays there, and its call falls silent here', async () => {
+    await lesson.push('5');
+    lesson.service.current.mockResolvedValue(success(roomOf('5')));
+    await lesson.hear('room_started', { id: '5' });
+    isSilent();
+    expect([lesson.state(), lesson.facility.ringing(), lesson.said]).toEqual(['idle', undefined, []]);
+  });
+
   it('ends when the service knows it no more, and says why', async () => {
     await joined();
     await lesson.hear('connected');
@@ -317,6 +325,17 @@ describe('a call', () => {
     expect(fresh.state()).toBe('idle');
     await fresh.push('9');
     expect(fresh.facility.ringing()).toBeDefined();
+  });
+
+  it('that was answered without a network rings again once it is back', async () => {
+    await lesson.push('8');
+    lesson.service.accept.mockRejectedValueOnce(refusal);
+    lesson.service.current.mockRejectedValueOnce(refusal);
+    await lesson.answerCall();
+    await pass(300);
+    lesson.service.calling.mockResolvedValueOnce(success({ id: '8', topic_title: 'Food' }));
+    await lesson.hear('connected');
+    expect([lesson.facility.ringing() !== undefined, lesson.state()]).toEqual([true, 'calling']);
   });
 
   it('is accepted although the reply was lost', async () => {

@@ -57,6 +57,8 @@ export class RoomService implements RoomOperations {
   /** The lesson goes on there, on another device of the learner. */
   private elsewhereRoomId: string | undefined;
   private isFirstSync = true;
+  /** The service has told which room the learner is in: one that begins later without this device is another one's. */
+  private isInformed = false;
   private hasAskedForCall = false;
   private resetTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -77,7 +79,7 @@ export class RoomService implements RoomOperations {
     channel.on(MQTTTopic.updateTopic, refresh);
     channel.on(MQTTTopic.memberJoin, follow);
     channel.on(MQTTTopic.audioStatusChanged, follow);
-    channel.on<{ moderator: { name: string } }>(MQTTTopic.roomMemberKicked, ({ moderator }) =>
+    channel.on<{ moderator?: { name: string } }>(MQTTTopic.roomMemberKicked, ({ moderator = { name: '' } }) =>
       popups.addPopup({ id: 'modKicked', roomId: this.roomId ?? '', type: 'modKicked', extraData: moderator }),
     );
     // Once the room's screen stands, it ends the room itself and tells why.
@@ -121,7 +123,10 @@ export class RoomService implements RoomOperations {
   }
 
   async onAccept(roomId: string): Promise<void> {
-    if (this.busyWith() || !this.neighbours.isSignedIn()) return;
+    const { isSignedIn, permissions } = this.neighbours;
+    if (this.busyWith() || !isSignedIn()) return;
+    // A refused microphone is explained, but the teacher is there and need not wait for it.
+    void permissions.checkMicroPermission();
     try {
       await this.accept(roomId);
     } catch (error) {
@@ -171,9 +176,13 @@ export class RoomService implements RoomOperations {
       const { data, error_code } = await requests.current();
       if (!isWanted()) return;
       const roomId = data?.room?.id;
+      const isBystander = this.isInformed && !this.accepting && (this.state === 'idle' || this.state === 'calling');
+      const hasNone = error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND;
+      this.isInformed ||= hasNone || error_code === 0;
       if (roomId && roomId === this.leftRoomId) void requests.leave(roomId).catch(() => undefined);
+      else if (roomId && isBystander) this.leaveToOthers(roomId);
       else if (data?.room && roomId !== this.elsewhereRoomId) return this.joinRoom(data);
-      else if (error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND && this.state === 'joined') void this.roomIsGone();
+      else if (hasNone && this.state === 'joined') void this.roomIsGone();
       this.synced();
     } catch (error) {
       if (!isWanted()) return;
@@ -189,7 +198,7 @@ export class RoomService implements RoomOperations {
     clearTimeout(this.resetTimer);
     this.roomId = this.leftRoomId = this.elsewhereRoomId = undefined;
     this.isFirstSync = true;
-    this.hasAskedForCall = false;
+    this.isInformed = this.hasAskedForCall = false;
     this.snapshot.set(NO_ROOM);
     this.neighbours.screens.leave();
   };
@@ -244,11 +253,14 @@ export class RoomService implements RoomOperations {
     const { showError, track } = this.neighbours;
     const { state } = this;
     const isWanted = this.wish.ask();
+    this.isInformed = false;
     const isKnown = await this.sync().then(
       () => true,
       () => false,
     );
     if (!isWanted()) return;
+    // Back online, a teacher who still waits is heard again.
+    if (!isKnown) this.hasAskedForCall = false;
     // A search goes on beside the call that came to nothing.
     if (this.state === 'searching') this.leaveChannels();
     else this.leaveRoom();
@@ -256,6 +268,14 @@ export class RoomService implements RoomOperations {
     if (isKnown) return;
     track('ACCEPT_ERROR', { room_id: roomId, state, error: messageOf(error) });
     throw error;
+  }
+
+  /** The learner is in the lesson on another device, or in another tab, and must not lose it to this one. */
+  private leaveToOthers(roomId: string): void {
+    const { calls } = this.neighbours;
+    calls.didJoinRoom(roomId);
+    calls.endAllCall();
+    if (this.state === 'calling') this.change({ currentState: 'idle' });
   }
 
   private answer(roomId: string | undefined): void {

@@ -40,8 +40,8 @@ export function LottieAnimationView(props: LottieAnimationViewProps) {
   useEffect(() => {
     let item: AnimationItem | undefined;
     let isCurrent = true;
-    void Promise.all([import('lottie-web/build/player/lottie_light'), lottieRegistry[type]()]).then(
-      ([player, file]) => {
+    Promise.all([import('lottie-web/build/player/lottie_light'), lottieRegistry[type]()])
+      .then(([player, file]) => {
         if (!isCurrent) return;
         item = player.default.loadAnimation({
           container: frame.current as unknown as HTMLElement,
@@ -53,8 +53,8 @@ export function LottieAnimationView(props: LottieAnimationViewProps) {
         });
         item.addEventListener('complete', () => finished.current?.());
         setLoaded({ item, handle: handleOf(item) });
-      },
-    );
+      })
+      .catch((error: unknown) => console.warn('[UI] could not fetch an animation', error));
     return () => {
       isCurrent = false;
       item?.destroy();

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { $alert, type AlertButton, alerts } from '@/core/notices';
 import { useStateOf } from '@/core/State';
@@ -25,12 +25,12 @@ export function AlertHost() {
   if (!shown) return null;
 
   return (
-    <Overlay isShown={request !== undefined} label={shown.title || shown.message}>
+    <Overlay isShown={request !== undefined} label={shown.title || shown.message} style={styles.place}>
       <View style={styles.card}>
-        <View style={styles.texts}>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.texts}>
           {shown.title !== '' && <I18Text text={shown.title} weight="medium" size="md" align="center" />}
           {shown.message !== '' && <I18Text text={shown.message} align="center" />}
-        </View>
+        </ScrollView>
         <View style={styles.buttons}>
           {shown.buttons.map((button) => (
             <Pressable key={button.text} role="button" style={styles.button} onPress={() => answer(button)}>
@@ -49,7 +49,10 @@ export function AlertHost() {
 }
 
 const styles = StyleSheet.create({
-  card: { width: 300, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
+  /** The buttons stay in reach, however long the message is. */
+  place: { width: 300, maxWidth: '90%', maxHeight: '90%' },
+  card: { flexShrink: 1, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
+  scroll: { flexGrow: 0, flexShrink: 1 },
   texts: { gap: 8, paddingHorizontal: 20, paddingVertical: 24 },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: COLOR.gray[200] },
   button: { flex: 1, paddingVertical: 14, paddingHorizontal: 8, justifyContent: 'center' },

@@ -8,6 +8,7 @@ import { usePresence } from '../motion/usePresence';
 import { layers } from './layer';
 import { Portal } from './Portal';
 import { useBackKey } from './useBackKey';
+import { useIsInFront } from './useIsInFront';
 
 export interface OverlayProps {
   isShown: boolean;
@@ -29,7 +30,7 @@ const PLACES = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as co
 
 /** The base of every dialog and sheet: a veil over the app and content that moves in and out above it. */
 export function Overlay({
-  isShown,
+  isShown: isWanted,
   onClose,
   position = 'center',
   from = position === 'center' ? 'zoom' : position,
@@ -40,6 +41,8 @@ export function Overlay({
   onGone,
   children,
 }: OverlayProps) {
+  // A call can lead into a lesson from under an open dialog.
+  const isShown = useIsInFront() && isWanted;
   const { isPresent } = usePresence(isShown, DURATION, onGone);
   const keyboard = useKeyboardHeight();
   const isModal = bottomInset === 0;

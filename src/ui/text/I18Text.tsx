@@ -69,6 +69,7 @@ export function I18Text({
   const { t } = useTranslation();
   const content = tx ? t(tx, txOptions) : tx === undefined ? (text ?? children) : null;
   const layers = [
+    styles.text,
     isRTL && styles.rtl,
     presets[look],
     weight && weightStyle(weight),
@@ -86,6 +87,8 @@ export function I18Text({
 }
 
 const styles = StyleSheet.create({
+  /** A name without a space breaks where its parent ends. */
+  text: { maxWidth: '100%' },
   rtl: { writingDirection: 'rtl' },
   centerVertical: { textAlignVertical: 'center' },
 });

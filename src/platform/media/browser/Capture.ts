@@ -49,8 +49,17 @@ export class Capture {
       return false;
     }
     track.enabled = this.isEnabled;
+    track.onended = () => this.lost(track);
     this.track = track;
     this.onChange(track);
     return true;
+  }
+
+  /** A headset was unplugged, for example: the device that the browser falls back on takes its place. */
+  private lost(track: MediaStreamTrack): void {
+    if (this.track !== track) return;
+    this.track = undefined;
+    this.onChange(undefined);
+    void this.open();
   }
 }

@@ -82,6 +82,7 @@ export class WebRtcEngine implements MediaEngine {
   enableLocalAudio(enabled: boolean): void {
     this.isMicrophoneOn = enabled;
     this.microphone.enable(enabled);
+    if (enabled && this.channel) void this.enableAudio();
     this.tellSending();
   }
 
