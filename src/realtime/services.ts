@@ -9,6 +9,7 @@ import { groupTalkSlice } from '@/core/store/groupTalk/groupTalkSlice';
 import { store } from '@/core/store/store';
 import { appState } from '@/platform/appState';
 import { calls } from '@/platform/calls';
+import { lessonPlace } from '@/platform/lessonPlace';
 import { $agora } from '@/platform/media';
 import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
@@ -84,6 +85,7 @@ export const room = new RoomService({
   popups,
   permissions: permissionGuard,
   screens: roomScreens,
+  place: lessonPlace,
   isSignedIn,
   teacherToRate: async (roomId) => (await api.popup.checkShowRateMod(roomId)).data,
   showError: $notifier.errorMessage,

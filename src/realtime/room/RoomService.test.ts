@@ -188,6 +188,7 @@ describe('a room under way', () => {
 
   it('that was accepted in another tab stays there, and its call falls silent here', async () => {
     await lesson.push('5');
+    lesson.place.isElsewhere.mockResolvedValue(true);
     lesson.service.current.mockResolvedValue(success(roomOf('5')));
     await lesson.hear('room_started', { id: '5' });
     isSilent();

@@ -5,6 +5,7 @@ import { ERROR_CODE } from '@/core/model/errorCodes';
 import type { CallingOffer, RoomReply } from '@/core/model/roomRecords';
 import { State } from '@/core/State';
 import { wait } from '@/core/wait';
+import type { LessonPlace } from '@/platform/lessonPlace/types';
 import type { Track } from '@/shell/tracking';
 
 import type { CallManager } from '../calls/types';
@@ -25,6 +26,7 @@ export interface RoomNeighbours {
   popups: Pick<PopupOperations, 'addPopup' | 'syncPopupRoom' | 'checkNeedRateMod' | 'readyToShow' | 'startIfNeed'>;
   permissions: Pick<PermissionChecks, 'checkMicroPermission'>;
   screens: typeof roomScreens;
+  place: LessonPlace;
   isSignedIn: () => boolean;
   teacherToRate: (roomId: string) => Promise<TeacherToRate | undefined>;
   showError: (error: unknown) => void;
@@ -57,8 +59,6 @@ export class RoomService implements RoomOperations {
   /** The lesson goes on there, on another device of the learner. */
   private elsewhereRoomId: string | undefined;
   private isFirstSync = true;
-  /** The service has told which room the learner is in: one that begins later without this device is another one's. */
-  private isInformed = false;
   private hasAskedForCall = false;
   private resetTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -168,7 +168,7 @@ export class RoomService implements RoomOperations {
   }
 
   async sync(): Promise<void> {
-    const { calls, requests, isSignedIn } = this.neighbours;
+    const { calls, place, requests, isSignedIn } = this.neighbours;
     if (!calls.isReady) return;
     if (!isSignedIn()) return this.change({ isSynced: true });
     const isWanted = this.syncs.ask();
@@ -176,13 +176,12 @@ export class RoomService implements RoomOperations {
       const { data, error_code } = await requests.current();
       if (!isWanted()) return;
       const roomId = data?.room?.id;
-      const isBystander = this.isInformed && !this.accepting && (this.state === 'idle' || this.state === 'calling');
-      const hasNone = error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND;
-      this.isInformed ||= hasNone || error_code === 0;
+      const isElsewhere = roomId !== undefined && (await place.isElsewhere());
+      if (!isWanted()) return;
       if (roomId && roomId === this.leftRoomId) void requests.leave(roomId).catch(() => undefined);
-      else if (roomId && isBystander) this.leaveToOthers(roomId);
+      else if (roomId && isElsewhere) this.leaveToOthers(roomId);
       else if (data?.room && roomId !== this.elsewhereRoomId) return this.joinRoom(data);
-      else if (hasNone && this.state === 'joined') void this.roomIsGone();
+      else if (error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND && this.state === 'joined') void this.roomIsGone();
       this.synced();
     } catch (error) {
       if (!isWanted()) return;
@@ -198,7 +197,7 @@ export class RoomService implements RoomOperations {
     clearTimeout(this.resetTimer);
     this.roomId = this.leftRoomId = this.elsewhereRoomId = undefined;
     this.isFirstSync = true;
-    this.isInformed = this.hasAskedForCall = false;
+    this.hasAskedForCall = false;
     this.snapshot.set(NO_ROOM);
     this.neighbours.screens.leave();
   };
@@ -217,8 +216,9 @@ export class RoomService implements RoomOperations {
   }
 
   private async accept(roomId: string): Promise<void> {
-    const { media, requests } = this.neighbours;
+    const { media, place, requests } = this.neighbours;
     const isWanted = this.wish.ask();
+    place.take();
     const accepted = requests.accept(roomId);
     this.accepting = { roomId, accepted };
     if (this.leftRoomId === roomId) this.leftRoomId = undefined;
@@ -253,7 +253,6 @@ export class RoomService implements RoomOperations {
     const { showError, track } = this.neighbours;
     const { state } = this;
     const isWanted = this.wish.ask();
-    this.isInformed = false;
     const isKnown = await this.sync().then(
       () => true,
       () => false,
@@ -270,7 +269,7 @@ export class RoomService implements RoomOperations {
     throw error;
   }
 
-  /** The learner is in the lesson on another device, or in another tab, and must not lose it to this one. */
+  /** The learner is in the lesson in another tab, and must not lose it to this one. */
   private leaveToOthers(roomId: string): void {
     const { calls } = this.neighbours;
     calls.didJoinRoom(roomId);
@@ -307,7 +306,7 @@ export class RoomService implements RoomOperations {
   }
 
   private joinRoom({ room, content, credential }: RoomReply): void {
-    const { calls, channel, media, requests, screens } = this.neighbours;
+    const { calls, channel, media, place, requests, screens } = this.neighbours;
     const { currentState, room: known } = this.snapshot.get();
     this.wish.withdraw();
     this.syncs.withdraw();
@@ -317,6 +316,7 @@ export class RoomService implements RoomOperations {
     this.accepting = undefined;
     if (currentState === 'joined' && this.roomId !== room.id) this.leaveChannels();
     this.roomId = room.id;
+    place.take();
     if (credential) void media.onJoin(credential);
     for (const topic of topicsOf(room.id)) channel.subscribe(topic);
     this.change({
@@ -368,7 +368,8 @@ export class RoomService implements RoomOperations {
 
   /** Events, voice and an answered call end; the screens stay. */
   private leaveChannels(): void {
-    const { calls, channel, media } = this.neighbours;
+    const { calls, channel, media, place } = this.neighbours;
+    place.release();
     if (this.roomId) for (const topic of topicsOf(this.roomId)) channel.unsubscribe(topic);
     media.onLeave();
     calls.endAllCall();

@@ -162,6 +162,8 @@ export function startLesson() {
   const shown: unknown[] = [];
   const permissions = { checkMicroPermission: vi.fn(async () => true) };
 
+  const place = { isElsewhere: vi.fn(async () => false), take: () => undefined, release: () => undefined };
+
   const room = new RoomService({
     requests: new RoomRequests(service, () => learner.session),
     channel,
@@ -170,6 +172,7 @@ export function startLesson() {
     popups,
     permissions,
     screens,
+    place,
     isSignedIn,
     teacherToRate: async () => undefined,
     showError: (error) => shown.push(error),
@@ -190,6 +193,7 @@ export function startLesson() {
     facility,
     popups,
     permissions,
+    place,
     routes,
     shown,
     said,
