@@ -30,6 +30,8 @@ for (const [name, title] of dialogs) {
     await page.keyboard.press('Tab');
     await expect(page.locator('#root :focus')).toHaveCount(0);
 
+    // The in-app browser's page keeps its own keys to itself.
+    await dialog.focus();
     await page.keyboard.press('Escape');
     await expect(opener(page, name)).toBeFocused();
     await expect(dialog).toHaveCount(0);

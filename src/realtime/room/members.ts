@@ -7,6 +7,8 @@ export type MemberUpdate = Pick<RoomRecord, 'moderator' | 'members' | 'version'>
 export const withMembers = (room: RoomRecord, { moderator, members, version }: MemberUpdate): RoomRecord =>
   version >= room.version ? { ...room, moderator, members, version } : room;
 
-/** A fetched record can be older than the last event. */
+/** A fetched record can be older than the last event, and lack its members while the room opens. */
 export const withNewestMembers = (room: RoomRecord, known: RoomRecord | undefined): RoomRecord =>
-  known?.id === room.id && known.version > room.version ? withMembers(room, known) : room;
+  known?.id === room.id && known.version > room.version
+    ? withMembers(room, known)
+    : { ...room, members: room.members ?? [] };
