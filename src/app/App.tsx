@@ -22,20 +22,13 @@ import { useAppState } from './useAppState';
 import { openWorkbench } from './workbench/openWorkbench';
 
 const SPLASH_DELAY = 500;
-const TRACKING_DELAY = 3000;
-
-/** Only phones have this question. */
-function askForTracking(): void {
-  if (device.platform === 'web') return;
-  void import('@/platform/permissions').then(({ permissions }) => permissions.askTracking()).catch(() => undefined);
-}
 
 function onReady(): void {
   crashReports.followNavigation(navigationRef);
   openWorkbench();
   sendLaterRequests();
   setTimeout(splash.hide, SPLASH_DELAY);
-  setTimeout(askForTracking, TRACKING_DELAY);
+  if (device.platform !== 'web') void import('./preparePhone').then(({ preparePhone }) => preparePhone());
 }
 
 /** The app: its first requests, then the services around the navigator, and what is drawn above them. */

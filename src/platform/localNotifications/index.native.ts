@@ -21,4 +21,5 @@ export const localNotifications: LocalNotifications | undefined = {
       ios: { sound: 'notification.mp3' },
     });
   },
+  clearBadge: () => notifee.setBadgeCount(0),
 };

@@ -8,4 +8,6 @@ interface LocalNotification {
 /** Notifications that the app itself puts into the system's list. */
 export interface LocalNotifications {
   show(notification: LocalNotification): Promise<void>;
+  /** Takes the number off the app's icon. */
+  clearBadge(): Promise<void>;
 }

@@ -1,0 +1,15 @@
+import { setAudioModeAsync } from 'expo-audio';
+
+import { localNotifications } from '@/platform/localNotifications';
+import { permissions } from '@/platform/permissions';
+
+const TRACKING_DELAY = 3000;
+
+const ignore = () => undefined;
+
+/** What only phones have: a number on the icon, a silent switch that lessons ignore, a question about tracking. */
+export function preparePhone(): void {
+  localNotifications?.clearBadge().catch(ignore);
+  setAudioModeAsync({ playsInSilentMode: true }).catch(ignore);
+  setTimeout(() => permissions.askTracking().catch(ignore), TRACKING_DELAY);
+}
