@@ -15,6 +15,7 @@ import { lottie } from './lottie.ts';
 import { sounds, wav } from './sounds.ts';
 import { speak } from './speak.ts';
 import { clips } from './clips.ts';
+import { fileOf } from '../src/ui/icons/fileOf.ts';
 
 const root = join(import.meta.dirname, '..');
 const SCALE = 3;
@@ -43,12 +44,12 @@ function table(
 function makePictures() {
   for (const [key, drawing] of Object.entries({ ...icons, ...pictures })) {
     const svg = svgFile(drawing);
-    write(`public/icons/${key}.svg`, svg);
-    write(`assets/icons/${key}@${SCALE}x.png`, png(svg, SCALE));
+    write(`public/icons/${fileOf(key)}.svg`, svg);
+    write(`assets/icons/${fileOf(key)}@${SCALE}x.png`, png(svg, SCALE));
   }
   const size = (_key: string, { width, height }: Drawing) =>
     width === height ? String(width) : `[${width}, ${height}]`;
-  const file = (key: string) => `require('../../../assets/icons/${key}.png')`;
+  const file = (key: string) => `require('../../../assets/icons/${fileOf(key)}.png')`;
   write(
     'src/ui/icons/sizes.ts',
     header + table('iconSizes', icons, size, ' as const') + table('pictureSizes', pictures, size, ' as const'),

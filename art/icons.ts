@@ -1,4 +1,4 @@
-import { brand, disc, emblem, flag, line, own, solid, type Drawing } from './drawing.ts';
+import { brand, disc, emblem, flag, line, own, place, solid, type Drawing } from './drawing.ts';
 import { mark, markWithName } from './logo.ts';
 import { ink } from './palette.ts';
 import * as scene from './scenes.ts';
@@ -265,7 +265,7 @@ export const icons = {
   calendar: line('calendar-event', orange),
   calendar2: line('calendar'),
   dailyCalendar: line('calendar-event', orange),
-  calendarSun: emblem('sun', 28),
+  calendarSun: own(28, 28, place(emblem('spiral-calendar'), 0, 0, 25) + place(emblem('sun'), 12, 12, 16)),
   iconMorning: emblem('sun-behind-small-cloud', 28),
   iconAfternoon: emblem('sun', 28),
   iconEvening: emblem('crescent-moon', 28),

@@ -20,6 +20,12 @@ const env = { ...process.env, PATH: bin + delimiter + process.env.PATH, EXPO_OFF
 export function run(command, args, { isQuiet = false, env: extra = {}, mayFail = false, folder = '' } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, { cwd: join(root, folder), env: { ...env, ...extra }, stdio: ['ignore', 'pipe', 'pipe'] });
+    // What ends this program ends what it started: a service left behind would keep its port.
+    const end = () => {
+      child.kill();
+      process.exit(143);
+    };
+    process.once('SIGTERM', end);
     let output = '';
     for (const [stream, target] of [[child.stdout, process.stdout], [child.stderr, process.stderr]]) {
       stream.on('data', (chunk) => {
@@ -29,6 +35,7 @@ export function run(command, args, { isQuiet = false, env: extra = {}, mayFail =
     }
     child.on('error', reject);
     child.on('close', (code) => {
+      process.off('SIGTERM', end);
       if (code === 0 || mayFail) return resolve({ code: code ?? 1, output });
       if (isQuiet) process.stderr.write(output);
       reject(new Error(`${[command, ...args].join(' ')} ended with code ${code}`));

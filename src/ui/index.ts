@@ -1,4 +1,4 @@
-export { LottieAnimationView } from './animations';
+export { LottieAnimationView, lottieRegistry } from './animations';
 export { ActivityButton } from './button/ActivityButton';
 export { BGIconButton } from './button/BGIconButton';
 export { BGTextButton } from './button/BGTextButton';

@@ -61,5 +61,6 @@ export function TabBar({ tabs, start, more }: TabBarProps) {
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 16 },
-  more: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // The inner space of the other tabs' buttons, so that all stand on one line.
+  more: { flex: 1, padding: 5 },
 });

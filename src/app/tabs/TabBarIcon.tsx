@@ -41,7 +41,6 @@ export function TabBarIcon({ route, focused, color, size }: TabBarIconProps) {
       </View>
       <I18Text
         tx={label}
-        size={10}
         weight="medium"
         align="center"
         numberOfLines={1}
@@ -56,5 +55,5 @@ const styles = StyleSheet.create({
   // As wide as its tab: what reached beyond the last one would let the page move sideways.
   column: { width: '100%', alignItems: 'center', gap: 2, paddingTop: 4 },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
-  label: { width: '100%' },
+  label: { width: '100%', fontSize: 10 },
 });

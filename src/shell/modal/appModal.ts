@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { session } from '@/core/session/session';
 import { State } from '@/core/State';
 
 export type ModalPosition = 'top' | 'center' | 'bottom';
@@ -18,6 +19,9 @@ const appModal = {
     shownModal.set({ ui, position, disableDim: !dim }),
   hide: (): void => shownModal.set(undefined),
 };
+
+// What it tells is the learner's whose session it was.
+session.onEnd(appModal.hide);
 
 /** One modal above the whole app, for any caller. */
 export const useModal = () => appModal;

@@ -1,2 +1,3 @@
 export { LottieAnimationView } from './LottieAnimationView';
+export { lottieRegistry } from './lottieRegistry';
 export type { AnimationHandle } from './types';

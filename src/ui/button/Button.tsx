@@ -107,7 +107,13 @@ export function Button({
   );
   return (
     <View style={[styles.wrapper, corners, containerStyle, raised && !disabled && type !== 'clear' && styles.raised]}>
-      <TouchableComponent role="button" aria-busy={loading} {...touchable} disabled={loading || disabled}>
+      <TouchableComponent
+        role="button"
+        aria-busy={loading}
+        aria-label={(loading && title) || undefined}
+        {...touchable}
+        disabled={loading || disabled}
+      >
         <ViewComponent {...linearGradientProps} style={faceStyle}>
           {loading ? (
             <ActivityIndicator

@@ -1,4 +1,5 @@
 import type { ImageURISource } from 'react-native';
+import { fileOf } from './fileOf';
 import { iconSizes, pictureSizes } from './sizes';
 
 type Size = number | readonly [number, number];
@@ -6,7 +7,7 @@ type Size = number | readonly [number, number];
 function sources<Name extends string>(sizes: Record<Name, Size>) {
   const rows = Object.entries<Size>(sizes).map(([name, size]) => {
     const [width, height] = typeof size === 'number' ? [size, size] : size;
-    return [name, { uri: `/icons/${name}.svg`, width, height }];
+    return [name, { uri: `/icons/${fileOf(name)}.svg`, width, height }];
   });
   return Object.fromEntries(rows) as Record<Name, ImageURISource>;
 }

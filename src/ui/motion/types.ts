@@ -14,4 +14,4 @@ export interface MotionProps extends Omit<ViewProps, 'style'> {
   children?: ReactNode;
 }
 
-export const DURATION = 250;
+export const DURATION = 300;
