@@ -7,6 +7,8 @@ import { COLOR } from '@/ui/theme';
 interface TabLook {
   icon: IconName;
   label: TranslationKey;
+  /** Of the label while the tab is not focused. */
+  labelColor?: string;
 }
 
 const LOOKS: Record<string, TabLook | undefined> = {
@@ -17,7 +19,7 @@ const LOOKS: Record<string, TabLook | undefined> = {
   Pricing: { icon: 'pricingTab', label: 'tabbar.pricing' },
   Roadmap: { icon: 'courseTab', label: 'tabbar.courseTab' },
   Vocab: { icon: 'bookmark3', label: 'tabbar.saved' },
-  More: { icon: 'more', label: 'tabbar.more' },
+  More: { icon: 'more', label: 'tabbar.more', labelColor: COLOR.gray[700] },
 };
 
 const PROFILE: TabLook = { icon: 'profileTab', label: 'tabbar.profile' };
@@ -33,7 +35,7 @@ interface TabBarIconProps {
 
 /** Icon and label of a tab, in one column. */
 export function TabBarIcon({ route, focused, color, size }: TabBarIconProps) {
-  const { icon, label } = lookOf(route);
+  const { icon, label, labelColor = COLOR.gray[500] } = lookOf(route);
   return (
     <View style={styles.column}>
       <View style={styles.icon}>
@@ -44,7 +46,7 @@ export function TabBarIcon({ route, focused, color, size }: TabBarIconProps) {
         weight="medium"
         align="center"
         numberOfLines={1}
-        color={focused ? COLOR.primary[500] : COLOR.gray[500]}
+        color={focused ? COLOR.primary[500] : labelColor}
         style={styles.label}
       />
     </View>

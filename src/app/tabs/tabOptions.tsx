@@ -15,7 +15,7 @@ export const screenOptions = ({ route }: { route: { name: string } }): BottomTab
   tabBarInactiveTintColor: COLOR.gray[700],
   // The label is part of the icon.
   tabBarShowLabel: false,
-  tabBarIconStyle: { width: '100%', height: 46 },
+  tabBarIconStyle: { width: '100%', height: 44 },
   tabBarLabelPosition: 'below-icon',
   headerShown: false,
   freezeOnBlur: true,

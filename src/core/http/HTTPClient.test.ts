@@ -60,6 +60,7 @@ test.each([
   ['a refusal ends the session', refusal(401), ['old']],
   ['a success without tokens too', success(null), ['old']],
   ['a broken service ends none', refusal(503), []],
+  ['a busy service ends none', refusal(429), []],
   ['silence ends none', new Silence('timeout'), []],
 ])('a refresh that fails: %s', async (_, answer, ended) => {
   renew = async () => {

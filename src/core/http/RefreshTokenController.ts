@@ -7,6 +7,8 @@ import { acceptLanguage, fixedHeaders } from './headers';
 import { type HttpReply, type Transport, transport } from './transport';
 
 const TIMEOUT = 30_000;
+/** "Too slow" and "too often" ask to come back later: they say nothing about the token. */
+const COME_BACK_LATER = [408, 429];
 
 /** `refused` tells whether the service said no: only then is the session over. */
 export class RefreshError extends Error {
@@ -51,7 +53,9 @@ export class RefreshTokenController {
     if (session.number !== number || !stored) throw new RefreshError('Signed out', false);
     // Another tab was quicker: its tokens are the ones that count.
     if (stored !== refreshToken) return;
-    if (status >= 400) throw new RefreshError(body.message ?? '', status < 500);
+    if (status >= 400) {
+      throw new RefreshError(body.message ?? '', status < 500 && !COME_BACK_LATER.includes(status));
+    }
     const tokens = body.data as Partial<Tokens> | null | undefined;
     if (!tokens?.access_token || !tokens.refresh_token) throw new RefreshError('Token not found', true);
     saveString(StorageKey.ACCESS_TOKEN, tokens.access_token);
