@@ -49,16 +49,20 @@ test('learner and teacher hear and see each other, also after ten seconds withou
   await teacher.close();
 });
 
-test('a call can be rejected, and the next one leads into the lesson', async ({ page, service }) => {
+test('a call can be rejected, and the next one leads from an open sheet into the lesson', async ({ page, service }) => {
   const ring = () => service.control('teacher', { do: 'offer', learner: LINH });
   await signIn(page, LINH);
   await ring();
   await button(page, 'Reject').click();
   await expect(button(page, 'Accept')).toBeHidden();
 
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Log out').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
   await ring();
   await button(page, 'Accept').click();
   await expect(button(page, 'Leave')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
   await expect(button(page, 'Turn off microphone')).toBeEnabled();
   expect(await service.requests('/rooms/reject')).toHaveLength(1);
 });

@@ -31,6 +31,8 @@ function onReady(): void {
   if (device.platform !== 'web') void import('./preparePhone').then(({ preparePhone }) => preparePhone());
 }
 
+const onPageChange = (listener: () => void) => navigationRef.addListener('state', listener);
+
 /** The app: its first requests, then the services around the navigator, and what is drawn above them. */
 export function App() {
   const hasFonts = useFontsLoaded();
@@ -44,7 +46,7 @@ export function App() {
     <>
       <AppVersionProvider>
         <AppUpdatesProvider>
-          <ActionSheetCustomProvider>
+          <ActionSheetCustomProvider onPageChange={onPageChange}>
             <AppNavigator onReady={onReady} />
             <PortalHost />
           </ActionSheetCustomProvider>

@@ -1,6 +1,6 @@
 import { Ringing } from './Ringing';
 import { ring } from './ringTone';
-import type { CallFacility } from './types';
+import { ringingCalls } from './ringingCalls';
 
 export type * from './types';
 
@@ -14,16 +14,4 @@ ringing.changed.listen(() => {
 });
 
 /** In a browser a call rings on the page itself. */
-export const calls: CallFacility = {
-  createChannels: () => undefined,
-  show: (call) => ringing.show(call),
-  answer: (uuid) => ringing.answer(uuid),
-  decline: (uuid) => ringing.end(uuid, 'declined'),
-  hide: () => ringing.hide(),
-  onAnswer: ringing.answered.listen,
-  onEnd: ringing.ended.listen,
-  onAudioSession: () => () => undefined,
-  backToApp: () => window.focus(),
-  ringing: ringing.get,
-  onRinging: ringing.changed.listen,
-};
+export const calls = ringingCalls(ringing, () => window.focus());

@@ -2,8 +2,8 @@ import { vi } from 'vitest';
 
 import { ApiError, type Envelope } from '@/core/http';
 import type { RoomRecord, RoomReply } from '@/core/model/roomRecords';
-import type { CallFacility } from '@/platform/calls';
 import { Ringing } from '@/platform/calls/Ringing';
+import { ringingCalls } from '@/platform/calls/ringingCalls';
 import { EngineEvents } from '@/platform/media/EngineEvents';
 import type { MediaEngine } from '@/platform/media/types';
 
@@ -105,19 +105,7 @@ export function startLesson() {
   });
 
   const ringing = new Ringing();
-  const facility: CallFacility = {
-    createChannels: () => undefined,
-    show: (call) => ringing.show(call),
-    answer: (uuid) => ringing.answer(uuid),
-    decline: (uuid) => ringing.end(uuid, 'declined'),
-    hide: () => ringing.hide(),
-    onAnswer: ringing.answered.listen,
-    onEnd: ringing.ended.listen,
-    onAudioSession: () => () => undefined,
-    backToApp: () => undefined,
-    ringing: ringing.get,
-    onRinging: ringing.changed.listen,
-  };
+  const facility = ringingCalls(ringing, () => undefined);
   let calls = 0;
   const callManager = new AACallkitManager({
     facility,

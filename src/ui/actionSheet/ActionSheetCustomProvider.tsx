@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 
 import { lazyView } from '../lazyView';
 import type { ActionSheetProps } from './ActionSheet';
@@ -30,9 +30,16 @@ export const useActionSheet = (): ActionSheetService => useContext(Context);
 const feel = (): Promise<void> =>
   import('expo-haptics').then((haptics) => haptics.selectionAsync()).catch(() => undefined);
 
-export function ActionSheetCustomProvider({ children }: { children: ReactNode }) {
+interface ActionSheetCustomProviderProps {
+  /** Reports when another page comes to stand below: the choices were those of the page before. Gives the way to stop. */
+  onPageChange?: (listener: () => void) => () => void;
+  children: ReactNode;
+}
+
+export function ActionSheetCustomProvider({ onPageChange, children }: ActionSheetCustomProviderProps) {
   const [isVisible, setVisible] = useState(false);
   const [request, setRequest] = useState<Request>();
+  useEffect(() => onPageChange?.(() => setVisible(false)), [onPageChange]);
 
   const service = useMemo<ActionSheetService>(
     () => ({
