@@ -1,12 +1,12 @@
+import type { Learner } from '../world/learner.ts';
+import type { World } from '../world/world.ts';
+import { invalid } from './refusal.ts';
+
 /** As much of a multipart form as the service reads; the types of phones and browsers disagree on the rest. */
 export interface Form {
   get(name: string): string | File | null;
   forEach(read: (value: string | File, name: string) => void): void;
 }
-
-import type { Learner } from '../world/learner.ts';
-import type { World } from '../world/world.ts';
-import { invalid } from './refusal.ts';
 
 export type Fields = Record<string, unknown>;
 

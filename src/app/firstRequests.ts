@@ -1,4 +1,5 @@
 import { State } from '@/core/State';
+import { selectIsAuthorized } from '@/core/store/accessors';
 import { fetchAllSticker, fetchCountries, fetchLevel, syncRemoteConfig } from '@/core/store/configSlice';
 import { store } from '@/core/store/store';
 import { fetchMissingInformationAction, fetchRegionAction } from '@/core/store/userSlice';
@@ -21,7 +22,7 @@ export function sendLaterRequests(): void {
 /** Asks while the app is still being put together. */
 export function sendFirstRequests(): void {
   void store.dispatch(fetchRegionAction());
-  if (store.getState().USER.authStatus === 'authorized') void store.dispatch(fetchMissingInformationAction());
+  if (selectIsAuthorized(store.getState())) void store.dispatch(fetchMissingInformationAction());
   store
     .dispatch(syncRemoteConfig())
     .unwrap()

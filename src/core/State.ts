@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { Signal } from './Signal';
+import { Signal } from '@/platform/Signal';
 
 /** One observable value outside React: services keep their state in it, and screens follow it with `useStateOf`. */
 export class State<T> {

@@ -1,5 +1,6 @@
+import { Signal } from '@/platform/Signal';
+
 import type { GroupMember } from './model/communityRoom';
-import { Signal } from './Signal';
 
 /** Whom the host or an admin wants to remove. Without one the learner has been removed. */
 export interface KickRequest {

@@ -1,12 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ComponentType, createElement } from 'react';
 
+import { isDevelopment } from '@/core/config/isDevelopment';
 import type { TranslationKey } from '@/i18n';
 import { $router } from '@/shell/router';
 import { typography } from '@/ui/theme';
 
 import { SettingsButton } from '../tabs/SettingsButton';
-import { isDevelopment } from '../workbench/isDevelopment';
 import * as screens from './screens';
 
 type Options = NativeStackNavigationOptions;

@@ -1,7 +1,6 @@
+import { isDevelopment } from '@/core/config/isDevelopment';
 import { device } from '@/platform/device';
 import { $router } from '@/shell/router';
-
-import { isDevelopment } from './isDevelopment';
 
 /** In a development build the page `/workbench` leads here. */
 export function openWorkbench(): void {

@@ -1,7 +1,7 @@
+import { Signal } from '@/platform/Signal';
 import { remove } from '@/platform/storage';
 
 import { session } from '../session/session';
-import { Signal } from '../Signal';
 
 export const QUERY_CACHE_KEY = 'QUERY_CACHE';
 

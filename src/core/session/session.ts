@@ -1,7 +1,7 @@
+import { Signal } from '@/platform/Signal';
 import { loadString, remove, saveString, StorageKey } from '@/platform/storage';
 
 import type { Tokens } from '../model/records';
-import { Signal } from '../Signal';
 
 const ended = new Signal();
 let number = 0;

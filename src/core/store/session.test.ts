@@ -2,9 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import { loadString, remove, saveString, StorageKey } from '@/platform/storage';
 
+import type { Envelope } from '../http';
 import { queryClient } from '../queries/queryClient';
 import { session } from '../session/session';
 import { FakeService } from '../testing/FakeService';
+import { later } from '../testing/later';
 import { ActionAuth } from './authSlice';
 import { fetchCountries } from './configSlice';
 import { persistMem, store } from './store';
@@ -42,25 +44,25 @@ test.each([
 });
 
 test('an answer from before the log-out is dropped', async () => {
-  let answer: (() => void) | undefined;
-  service.answer = () => new Promise((resolve) => (answer = () => resolve({ error_code: 0, data: minh })));
+  const answer = later<Envelope<unknown>>();
+  service.answer = vi.fn(() => answer.promise);
   const late = store.dispatch(fetchUserMeAction());
-  await vi.waitFor(() => expect(answer).toBeDefined());
+  await vi.waitFor(() => expect(service.answer).toHaveBeenCalled());
   store.dispatch(UserActions.logout());
-  answer?.();
+  answer.give({ error_code: 0, data: minh });
   await late;
   expect(state().authStatus).toBe('none');
 });
 
 test('a log-out that takes long does not end the next learner’s session', async () => {
-  let answer: (() => void) | undefined;
-  service.answer = () => new Promise((resolve) => (answer = () => resolve({ error_code: 0, data: null })));
+  const answer = later<Envelope<unknown>>();
+  service.answer = vi.fn(() => answer.promise);
   const late = store.dispatch(logoutAction());
-  await vi.waitFor(() => expect(answer).toBeDefined());
+  await vi.waitFor(() => expect(service.answer).toHaveBeenCalled());
   store.dispatch(UserActions.logout());
   session.start({ access_token: 'b', refresh_token: 's' });
   store.dispatch(UserActions.updateAuth('authorized'));
-  answer?.();
+  answer.give({ error_code: 0, data: null });
   await late;
   expect([state().authStatus, loadString(StorageKey.ACCESS_TOKEN)]).toEqual(['authorized', 'b']);
 });

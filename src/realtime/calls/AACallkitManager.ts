@@ -1,7 +1,7 @@
 import type { CallingOffer } from '@/core/model/roomRecords';
-import { Signal } from '@/core/Signal';
 import type { CallEndReason, CallFacility, CallingOptions } from '@/platform/calls';
 import type { CallActionData, PushMessage, PushService } from '@/platform/push';
+import { Signal } from '@/platform/Signal';
 import { AVATAR_DEFAULT_IMAGE, TavoNotificationChannel } from '@/shell/router/constants';
 import type { Track } from '@/shell/tracking';
 import { TrackingCallAction } from '@/shell/tracking/eventNames';

@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 
 import type { Envelope } from '@/core/http';
 import type { InboxNotification } from '@/core/model/socialRecords';
+import { later } from '@/core/testing/later';
 
 import { Inbox } from './Inbox';
 
@@ -28,13 +29,6 @@ function inbox() {
   return { service, tell, box, rows };
 }
 
-/** An answer that comes when the test says so. */
-function later<T>() {
-  let answer!: (value: T) => void;
-  const promise = new Promise<T>((resolve) => (answer = resolve));
-  return { promise, answer };
-}
-
 it('pages on to the end over a failed page and a broken row, and then asks nothing more', async () => {
   const { box, service, rows } = inbox();
   service.list.mockResolvedValueOnce(page('before=2', 1, 2));
@@ -57,7 +51,7 @@ it('drops a late page of the list as it was before a refresh', async () => {
   const more = box.loadMore();
   service.list.mockResolvedValueOnce(page('before=9', 9));
   await box.refresh();
-  late.answer(page('', 3));
+  late.give(page('', 3));
   await more;
   expect(rows()).toEqual([9]);
   service.list.mockResolvedValueOnce(page('', 8));
@@ -85,7 +79,7 @@ it('turns back only the row whose read mark was refused', async () => {
   expect(rows()).toEqual(['1 read', 2]);
   await box.read(box.state.get().rows[1]!);
   await box.read(box.state.get().rows[1]!);
-  refusal.answer({ error_code: 4, message: 'Not yours', data: null });
+  refusal.give({ error_code: 4, message: 'Not yours', data: null });
   await first;
   expect(rows()).toEqual([1, '2 read']);
   expect(service.read).toHaveBeenCalledTimes(2);

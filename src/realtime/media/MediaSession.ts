@@ -1,9 +1,9 @@
 import { Latest } from '@/core/Latest';
 import type { RoomCredential } from '@/core/model/roomRecords';
-import { Signal } from '@/core/Signal';
 import { State } from '@/core/State';
 import { wait } from '@/core/wait';
 import { ENGINE_RESULT, type MediaEngine } from '@/platform/media/types';
+import { Signal } from '@/platform/Signal';
 import type { Track } from '@/shell/tracking';
 
 import type { RoomCamera } from './RoomCamera';

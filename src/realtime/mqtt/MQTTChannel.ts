@@ -1,5 +1,5 @@
 import { Latest } from '@/core/Latest';
-import { Signal } from '@/core/Signal';
+import { Signal } from '@/platform/Signal';
 import type { Track } from '@/shell/tracking';
 import { TavoTrackingEventName } from '@/shell/tracking/eventNames';
 

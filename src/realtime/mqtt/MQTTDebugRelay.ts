@@ -1,3 +1,4 @@
+import { isDevelopment } from '@/core/config/isDevelopment';
 import { State } from '@/core/State';
 
 export interface RelayedEvent {
@@ -12,7 +13,7 @@ const KEPT = 50;
 export const MQTTDebugRelay = {
   events: new State<readonly RelayedEvent[]>([]),
   send(type: string, data?: unknown): void {
-    if (process.env.EXPO_PUBLIC_WORKBENCH !== '1') return;
+    if (!isDevelopment) return;
     this.events.set([{ type, data, time: Date.now() }, ...this.events.get().slice(0, KEPT - 1)]);
   },
 };

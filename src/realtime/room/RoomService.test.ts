@@ -2,8 +2,9 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
 import type { Envelope } from '@/core/http';
 import type { RoomReply } from '@/core/model/roomRecords';
+import { later } from '@/core/testing/later';
 
-import { later, noRoom, refusal, roomOf, startLesson, success } from './testLesson';
+import { noRoom, refusal, roomOf, startLesson, success } from './testLesson';
 
 type Accepted = Envelope<RoomReply | undefined>;
 type Lesson = ReturnType<typeof startLesson>;

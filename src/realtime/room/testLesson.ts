@@ -33,17 +33,6 @@ export const roomOf = (id: string, fields: Partial<RoomRecord> = {}): RoomReply 
   credential: { token: `token-${id}`, channel: id, member_id: 7, role: 'user' },
 });
 
-/** An answer of the service that the test gives when it likes. */
-export function later<T>() {
-  let give!: (value: T) => void;
-  let refuse!: (error: Error) => void;
-  const promise = new Promise<T>((resolve, reject) => {
-    give = resolve;
-    refuse = reject;
-  });
-  return { promise, give, refuse };
-}
-
 export const refusal = new ApiError('This lesson is no longer available.', 320);
 
 /** Everything of a lesson that is ours, with a device, a service and screens that only remember what was asked of them. */

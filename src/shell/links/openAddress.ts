@@ -1,5 +1,5 @@
-import { Signal } from '@/core/Signal';
 import { isWebAddress, openBrowserTab, openLink } from '@/platform/links';
+import { Signal } from '@/platform/Signal';
 
 /** Links that lead to a place in the app, from the app itself. */
 export const ownLinks = new Signal<string>();

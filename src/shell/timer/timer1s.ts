@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { Signal } from '@/core/Signal';
+import { Signal } from '@/platform/Signal';
 
 const tick = new Signal();
 const timer = { on: tick.listen };

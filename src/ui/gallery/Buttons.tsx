@@ -43,23 +43,18 @@ export const Buttons = () => (
       <BGTextButton bgIcon="buttonGray" text="Gray" textColor="white" weight="medium" />
       <BGTextButton backgroundStyle="primary" text="Loading" textColor="white" isLoading />
       <BGTextButton useImageBackground bgIcon="buttonYellow" text="Picture" weight="medium" />
-      <BGIconButton
-        accessibilityLabel="Menu"
-        bgIcon="buttonBlueCircle"
-        icon="menu"
-        size={24}
-        color="white"
-        style={{ width: 48, height: 48 }}
-      />
-      <BGIconButton
-        accessibilityLabel="Menu"
-        bgIcon="buttonBlueCircle"
-        icon="menu"
-        size={24}
-        color="white"
-        style={{ width: 48, height: 48 }}
-        isLoading
-      />
+      {[false, true].map((isLoading) => (
+        <BGIconButton
+          key={String(isLoading)}
+          accessibilityLabel="Menu"
+          bgIcon="buttonBlueCircle"
+          icon="menu"
+          size={24}
+          color="white"
+          style={{ width: 48, height: 48 }}
+          isLoading={isLoading}
+        />
+      ))}
     </Section>
     <Section title="Button">
       <Button title="Solid" radius={8} />

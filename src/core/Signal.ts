@@ -1,1 +1,0 @@
-export { Signal } from '@/platform/Signal';
