@@ -20,9 +20,14 @@ config.resolver.resolveRequest = (context, name, platform) =>
 const UI = join(__dirname, 'src', 'ui') + sep;
 
 /** These need a phone: its keyboard, its way of packing pictures, and a player that in a browser fetches its engine. */
-const BOUND = ['keyboard', 'layout/useScreenSize', 'icons/registry', 'icons/IconPicture', 'animations'].map((path) =>
-  join(UI, path),
-);
+const BOUND = [
+  'keyboard',
+  'layout/useScreenSize',
+  'icons/registry',
+  'icons/IconPicture',
+  'flag/flagOf',
+  'animations',
+].map((path) => join(UI, path));
 
 /** A browser build with the phones' own components: what a phone draws can then be walked through and tested here. */
 if (process.env.TAVO_UI === 'phone') {

@@ -79,5 +79,12 @@ export default defineConfig({
     'react/react-in-jsx-scope': 'off',
   },
   overrides: [{ files: ['sandbox/**', 'e2e/**'], rules: { 'react/rules-of-hooks': 'off' } }, ...borders, ...firstScreen],
-  ignorePatterns: ['dist', 'public', 'assets', 'src/ui/icons/registry.native.ts', 'src/ui/icons/sizes.ts'],
+  ignorePatterns: [
+    'dist',
+    'public',
+    'assets',
+    'src/ui/flag/flagFiles.ts',
+    'src/ui/icons/registry.native.ts',
+    'src/ui/icons/sizes.ts',
+  ],
 });

@@ -16,6 +16,7 @@ import { notificationSounds, sounds, wav } from './sounds.ts';
 import { speak } from './speak.ts';
 import { clips } from './clips.ts';
 import { fileOf } from '../src/ui/icons/fileOf.ts';
+import { flags } from './flags.ts';
 
 const root = join(import.meta.dirname, '..');
 const SCALE = 3;
@@ -63,6 +64,17 @@ function makePictures() {
   write('assets/notifications/notification_icon.png', png(svgFile(notificationIcon()), 1));
 }
 
+function makeFlags() {
+  for (const [country, drawing] of Object.entries(flags)) {
+    const svg = svgFile(drawing);
+    write(`public/flags/${country}.svg`, svg);
+    write(`assets/flags/${country}@${SCALE}x.png`, png(svg, SCALE));
+  }
+  const file = (country: string) => `require('../../../assets/flags/${country}.png')`;
+  const header = '// Written by `npm run art` from art/flags.ts.\n';
+  write('src/ui/flag/flagFiles.ts', header + table('flags', flags, file, ' as Partial<Record<string, number>>'));
+}
+
 function makeAnimations() {
   for (const [name, film] of Object.entries(animations))
     write(`assets/animations/${name}.json`, JSON.stringify(lottie(name, film)));
@@ -87,7 +99,15 @@ function inputsHash() {
 }
 
 const stamp = 'assets/icons/.inputs';
-const made = [stamp, 'public/icons', 'public/clips', 'src/ui/icons/sizes.ts', 'src/ui/icons/registry.native.ts'];
+const made = [
+  stamp,
+  'public/icons',
+  'public/clips',
+  'public/flags',
+  'src/ui/icons/sizes.ts',
+  'src/ui/icons/registry.native.ts',
+  'src/ui/flag/flagFiles.ts',
+];
 const inputs = inputsHash();
 const isFresh =
   made.every((path) => existsSync(join(root, path))) && readFileSync(join(root, stamp), 'utf8') === inputs;
@@ -95,6 +115,7 @@ const isFresh =
 if (!isFresh || process.argv.includes('--force')) {
   for (const folder of ['public/icons', 'assets/icons']) rmSync(join(root, folder), { recursive: true, force: true });
   makePictures();
+  makeFlags();
   makeAnimations();
   makeSounds();
   write(stamp, inputs);

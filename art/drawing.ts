@@ -66,6 +66,8 @@ export const emblem = (name: string, size = 32) => scaled('fluent-emoji-flat', n
 
 export const flag = (name: string, size = 24) => scaled('circle-flags', name, size);
 
+export const flagNames = Object.keys(sets['circle-flags'].icons);
+
 /** Another company's mark, where a button names that company. */
 export const brand = (name: string, size = 24) => scaled('logos', name, size);
 

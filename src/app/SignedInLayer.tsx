@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 
+import { startTopicSchedule } from '@/booking/schedule/schedule';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
+import { ListenRoomProvider } from '@/daily/listen/ListenRoomProvider';
 import { IncomingCallHost, MQTTTopic, PermissionGuardHost, PopupHost, startRealtime } from '@/realtime';
 import { roomScreens } from '@/realtime/room/roomScreens';
 import { channel, chatCounters, permissionGuard, popups, room } from '@/realtime/services';
@@ -35,6 +37,7 @@ export default function SignedInLayer() {
     return stop;
   }, []);
   useEffect(followRecord, []);
+  useEffect(startTopicSchedule, []);
   return (
     <>
       <GeneralDeeplinkHandler isInRoom={isInRoom} />
@@ -42,6 +45,7 @@ export default function SignedInLayer() {
       <AppModalHost />
       <PopupHost queue={popups} views={popupViews} />
       <PermissionGuardHost guard={permissionGuard} />
+      <ListenRoomProvider />
       <IncomingCallHost />
     </>
   );

@@ -10,6 +10,7 @@ export { Button } from './button/Button';
 export { ButtonIconText } from './button/ButtonIconText';
 export { CloseButton } from './button/CloseButton';
 export { MainButton } from './button/MainButton';
+export { PillButton } from './button/PillButton';
 export { ProfileButton } from './button/ProfileButton';
 export { RoundButton } from './button/RoundButton';
 export { PasswordField } from './field/PasswordField';
@@ -17,13 +18,23 @@ export { TextField } from './field/TextField';
 export { Guard, TapShield } from './guard';
 export { Icon, type IconName, iconRegistry, pictures } from './icons';
 export { ChasingDots } from './icons/ChasingDots';
-export { AutoImage, Image, ImageModal, ImageSharedElement, ShimmerPlaceholder, useAutoImage } from './images';
+export { Flag } from './flag/Flag';
+export {
+  AutoImage,
+  Avatar,
+  Image,
+  ImageModal,
+  ImageSharedElement,
+  ShimmerPlaceholder,
+  useAutoImage,
+  useImageViewer,
+} from './images';
 export { KeyboardScrollView } from './keyboard/KeyboardScrollView';
 export { ChangeLanguage } from './language/ChangeLanguage';
 export { Divider } from './layout/Divider';
 export { LongList, PagedList, usePages } from './list';
 export { AModal } from './modal';
-export { Motion } from './motion';
+export { Collapse, Motion } from './motion';
 export { showNotification } from './notices/showNotification';
 export { Overlay } from './overlay';
 export { Dots, Pager, TabView, type TabPage } from './pager';
@@ -41,3 +52,5 @@ export { $sizeStyles, I18Text } from './text/I18Text';
 export { I18TextMarkdown } from './text/I18TextMarkdown';
 export { TooltipArrow } from './tooltip/TooltipArrow';
 export { Touch } from './touch/Touch';
+export { Video } from './video/Video';
+export { videoIdOf } from './video/videoIdOf';

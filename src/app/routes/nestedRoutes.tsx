@@ -5,7 +5,7 @@ import { HeaderRight, TopRightView } from '@/shell/header';
 
 import { SettingsButton } from '../tabs/SettingsButton';
 import type { RouteTable } from './RouteTable';
-import { ProfileHome } from './screens';
+import { DailyAllDiffLevelTopic, DailyMain, ProfileHome } from './screens';
 
 const hidden: NativeStackNavigationOptions = { headerShown: false };
 const centred: NativeStackNavigationOptions = { headerTitleAlign: 'center' };
@@ -18,8 +18,8 @@ const dailyHeader = () => (
 
 /** The topics of the day and the pages behind them. */
 export const dailyRoutes: RouteTable<DailyRoutes> = {
-  DailyRoot: { options: { headerRight: dailyHeader } },
-  AllDiffLevelTopic: {},
+  DailyRoot: { screen: DailyMain, options: { headerRight: dailyHeader } },
+  AllDiffLevelTopic: { screen: DailyAllDiffLevelTopic },
 };
 
 export const roadmapRoutes: RouteTable<RoadmapRoutes> = {

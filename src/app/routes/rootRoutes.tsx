@@ -28,8 +28,8 @@ const untitled: Options = { ...flat, title: '' };
 const openSettings = () => $router.push('ProfileScreen', { screen: 'Setting', initial: false });
 
 export const modalRoutes: RouteTable<ModalRoutes> = {
-  TopicDetailScreen: { options: standard },
-  SelectMod: { options: standard },
+  TopicDetailScreen: { screen: screens.TopicDetailScreen, options: standard },
+  SelectMod: { screen: screens.SelectModeratorScreen, options: standard },
   RoomHistoryScreen: { options: standard },
   SearchRoom: { screen: screens.SearchRoomDialog, options: standard },
   Target: { options: hidden },
@@ -41,10 +41,10 @@ export const learnerRoutes: RouteTable<LearnerRoutes> = {
   UpdatePhone: { options: standard },
   Room: { screen: screens.RoomScreen, options: standardNone },
   Menu: { options: standard },
-  TopicRegistered: { options: standard },
+  TopicRegistered: { screen: screens.TopicRegisteredScreen, options: standard },
   SelectLanguageScreen: { options: standard },
   RoomDemo: { options: standard },
-  ListHashtagScreen: { options: standard },
+  ListHashtagScreen: { screen: screens.ListHashtagScreen, options: standard },
   RateInfoScreen: { options: standard },
   Quiz: { options: standardEdge },
   Payment: { options: standard },
@@ -74,7 +74,7 @@ export const learnerRoutes: RouteTable<LearnerRoutes> = {
   LearnNewVocab: { options: platform },
   Chat: { options: platform },
   GroupTalkScreen: { options: hidden },
-  SearchScreen: { options: standardEdge },
+  SearchScreen: { screen: screens.SearchScreen, options: standardEdge },
   SetUpTrialLesson: { options: hiddenNone },
   Account: { options: centred },
   Referal: { options: standard },

@@ -20,6 +20,14 @@ export const ProfileHome = screen(() => import('@/profile/ProfileHome'));
 export const RoomScreen = screen(() => import('@/room/RoomScreen'));
 export const SearchRoomDialog = screen(() => import('@/room/search/SearchRoomDialog'));
 export const NotificationScreen = screen(() => import('@/realtime/inbox/NotificationScreen'));
+export const SelectModeratorScreen = screen(() => import('@/booking/select-teacher/SelectModeratorScreen'));
+export const TopicRegisteredScreen = screen(() => import('@/booking/booked/TopicRegisteredScreen'));
+export const DailyMain = screen(() => import('@/daily/tab/DailyMain'));
+export const DailyAllDiffLevelTopic = screen(() => import('@/daily/tab/DailyAllDiffLevelTopic'));
+export const TopicDetailScreen = screen(() => import('@/daily/detail/TopicDetailScreen'));
+export const ListHashtagScreen = screen(() => import('@/daily/hashtag/ListHashtagScreen'));
+export const SearchScreen = screen(() => import('@/daily/search/SearchScreen'));
+export const TeachersScreen = screen(() => import('@/booking/teachers/TeachersScreen'));
 export const BrowserScreen = screen(() =>
   import('@/ui/browser/BrowserScreen').then((module) => ({ default: module.BrowserScreen })),
 );

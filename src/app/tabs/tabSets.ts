@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { DefaultTab, TutorialFlow } from '@/core/model/enums';
 import type { TabName } from '@/shell/router';
 
-import { PlaceholderScreen } from '../routes/screens';
+import { PlaceholderScreen, TeachersScreen } from '../routes/screens';
 import { DailyTab, ProfileTab, RoadmapTab } from './tabStacks';
 
 export interface TabDefinition {
@@ -17,7 +17,7 @@ const profile = tab('Profile', ProfileTab);
 const speaking = tab('GlobalDaily', DailyTab);
 const topics = tab('Topics', DailyTab);
 const courses = tab('Roadmap', RoadmapTab);
-const teachers = tab('Teacher');
+const teachers = tab('Teacher', TeachersScreen);
 const pricing = tab('Pricing');
 const getStarted = tab('GetStarted');
 

@@ -16,7 +16,7 @@ import type { RegisteredTopic, TopicActionButton } from '@/core/model/topicRecor
 type Optional<Params> = Partial<Params> | undefined;
 
 /** A topic out of any list: schedules and bookings have the topic's own id in `id`, all others in `topic_id`. */
-interface ListedTopic {
+export interface ListedTopic {
   id?: Id;
   topic_id?: Id;
   time_shift_id?: Id;
@@ -111,7 +111,6 @@ export type ModalRoutes = {
     /** The learner has chosen this topic for the trial lesson. */
     handlerSelectTopic?: () => void;
     preloadTopicImage?: string;
-    sharedTransitionTag?: string;
     hideTotalLearnedUserView?: boolean;
   };
   SelectMod: Optional<{

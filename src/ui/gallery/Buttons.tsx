@@ -7,6 +7,7 @@ import { Button } from '../button/Button';
 import { ButtonIconText } from '../button/ButtonIconText';
 import { CloseButton } from '../button/CloseButton';
 import { MainButton } from '../button/MainButton';
+import { PillButton } from '../button/PillButton';
 import { ProfileButton } from '../button/ProfileButton';
 import { RoundButton } from '../button/RoundButton';
 import { Icon } from '../icons';
@@ -31,6 +32,13 @@ export const Buttons = () => (
       <RoundButton icon="google" accessibilityLabel="Google" backgroundColor={COLOR.white} />
       <CloseButton hasDisc onPress={ignore} />
       <CloseButton onPress={ignore} />
+    </Section>
+    <Section title="PillButton">
+      {(['filled', 'outline', 'tinted', 'quiet', 'blue'] as const).map((look) => (
+        <PillButton key={look} label={`Pill ${look}`} look={look} />
+      ))}
+      <PillButton label="Pill disabled" disabled />
+      <PillButton label="Pill loading" isLoading />
     </Section>
     <Section title="ActivityButton">
       <ActivityButton {...action} label="Continue" weight="medium" />

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 
-import { lazyView } from '../lazyView';
 import { useNaturalSize } from './AutoImage';
 import { Image } from './Image';
 import { addressOf, type PictureProps, type PictureSource } from './types';
+import { useImageViewer } from './useImageViewer';
 
 interface Look {
   source: PictureSource;
@@ -17,8 +16,6 @@ interface Look {
 export type ImageModalProps = Look &
   ({ disabled: true; accessibilityLabel?: string } | { disabled?: false; accessibilityLabel: string });
 
-const ImageViewer = lazyView(() => import('./ImageViewer'));
-
 const UNKNOWN = { width: 100, height: 100 };
 
 /** A picture that opens full screen. One without a width takes its natural size. */
@@ -30,9 +27,9 @@ export function ImageModal({
   disabled = false,
   accessibilityLabel,
 }: ImageModalProps) {
-  const [viewer, setViewer] = useState<'none' | 'open' | 'closing'>('none');
   const { width, height, aspectRatio } = StyleSheet.flatten(style) ?? {};
   const uri = addressOf(source);
+  const { open, viewer } = useImageViewer([uri], accessibilityLabel);
   const natural = useNaturalSize(width === undefined && height === undefined ? uri : '');
   const size = width === undefined && height === undefined ? (natural.width ? natural : UNKNOWN) : undefined;
   const square = width !== undefined && height === undefined && aspectRatio === undefined && { aspectRatio: 1 };
@@ -43,17 +40,9 @@ export function ImageModal({
         resizeMode={resizeMode}
         style={[{ backgroundColor: imageBackgroundColor }, size, square, style]}
         accessibilityLabel={accessibilityLabel}
-        onPress={disabled ? undefined : () => setViewer('open')}
+        onPress={disabled ? undefined : () => open()}
       />
-      {viewer !== 'none' && (
-        <ImageViewer
-          uri={uri}
-          label={accessibilityLabel}
-          isShown={viewer === 'open'}
-          onClose={() => setViewer('closing')}
-          onGone={() => setViewer('none')}
-        />
-      )}
+      {viewer}
     </>
   );
 }

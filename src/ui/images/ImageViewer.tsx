@@ -1,38 +1,50 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CloseButton } from '../button/CloseButton';
+import { useScreenSize } from '../layout/useScreenSize';
 import { Overlay } from '../overlay';
-import { Image } from './Image';
-import { useZoom } from './useZoom';
+import { Dots, Pager } from '../pager';
+import { COLOR } from '../theme';
+import { Closeup } from './Closeup';
 
 export interface ImageViewerProps {
-  uri: string;
+  uris: readonly string[];
+  /** The place of the picture that shows first. */
+  start?: number;
   label?: string;
   isShown: boolean;
   onClose: () => void;
   onGone: () => void;
 }
 
-/** One picture over the whole screen, to look at closely. */
-export default function ImageViewer({ uri, label, isShown, onClose, onGone }: ImageViewerProps) {
-  const { top } = useSafeAreaInsets();
-  const window = useWindowDimensions();
-  const { placement, pull, handlers } = useZoom(onClose);
-  const transform = [{ translateX: placement.x }, { translateY: placement.y + pull }, { scale: placement.scale }];
+/** Pictures over the whole screen, to look at closely; a swipe leads to the next one. */
+export default function ImageViewer({ uris, start = 0, label, isShown, onClose, onGone }: ImageViewerProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { width, height } = useScreenSize();
+  const [index, setIndex] = useState(start);
+  const [isZoomed, setZoomed] = useState(false);
   return (
     <Overlay isShown={isShown} onClose={onClose} onGone={onGone} dim={1} label={label}>
-      <View style={{ width: window.width, height: window.height }} {...handlers}>
-        <View style={[styles.picture, { transform }]}>
-          <Image source={uri} resizeMode="contain" style={styles.picture} accessibilityLabel={label} />
-        </View>
+      <View style={{ width, height }}>
+        <Pager index={index} onTurn={setIndex} canSwipe={uris.length > 1 && !isZoomed}>
+          {uris.map((uri, place) => (
+            <Closeup key={place} uri={uri} label={label} onZoom={setZoomed} onLeave={onClose} />
+          ))}
+        </Pager>
       </View>
+      {uris.length > 1 && (
+        <View style={[styles.dots, { bottom: bottom + 24 }]}>
+          <Dots count={uris.length} index={index} color={COLOR.white} />
+        </View>
+      )}
       <CloseButton hasDisc onPress={onClose} style={[styles.close, { top: top + 16 }]} />
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  picture: { flex: 1 },
   close: { position: 'absolute', end: 16 },
+  dots: { position: 'absolute', alignSelf: 'center', pointerEvents: 'none' },
 });

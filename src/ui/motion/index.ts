@@ -1,3 +1,4 @@
+export { Collapse } from './Collapse';
 export { Motion } from './Motion';
 export { Sweep } from './Sweep';
 export { useLast } from './useLast';

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useMachineTranslation } from '@/core/useMachineTranslation';
+import type { ModeratorDetail } from '@/core/model/moderatorRecords';
+import { useRoom } from '@/realtime';
+import { ActivityButton, I18Text, Icon, Video, videoIdOf } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { COLOR, INK } from '@/ui/theme';
+
+import { sentencesOf } from './sentencesOf';
+
+/** How a teacher introduces themselves: a video, and a text that can be translated. */
+export function Introduction({ teacher }: { teacher: ModeratorDetail }) {
+  const { currentState } = useRoom();
+  const { translations, isBusy, translate } = useMachineTranslation(sentencesOf(teacher.about_me));
+  const video = videoIdOf(teacher.intro_video);
+  return (
+    <View style={styles.part}>
+      <I18Text tx="modInfo.introduction" role="heading" weight="medium" size="md" />
+      {/* A lesson has the sound to itself. */}
+      {video && currentState === 'idle' && <Video id={video} label={`Video: ${teacher.name}`} style={styles.video} />}
+      <I18Text text={teacher.about_me} style={styles.text} />
+      {translations && (
+        <View style={styles.box}>
+          <I18Text text={translations.map((sentence) => `${sentence}. `).join('')} style={styles.text} />
+        </View>
+      )}
+      {translations ? (
+        <View style={styles.source}>
+          <I18Text text="Translated by" size="xs" color={INK.gray} />
+          <Icon icon="googleText" />
+        </View>
+      ) : (
+        <ActivityButton
+          icon="translateicon"
+          label="Translate"
+          color={INK.blue}
+          autoSizing
+          disabled={isBusy}
+          isLoading={isBusy}
+          onPress={translate}
+          style={styles.link}
+          contentStyle={styles.linkContent}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { gap: 12, marginTop: 12 },
+  video: isTablet
+    ? { height: 300, aspectRatio: 16 / 9, alignSelf: 'center', borderRadius: 12 }
+    : { aspectRatio: 16 / 9, borderRadius: 12 },
+  text: { lineHeight: 22 },
+  box: { borderRadius: 12, padding: 12, backgroundColor: COLOR.gray[100] },
+  source: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  link: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 36 },
+  linkContent: { paddingHorizontal: 0 },
+});

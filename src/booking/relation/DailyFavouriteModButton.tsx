@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { EFavoriteStatus } from '@/core/model/enums';
+import { useModStatsById } from '@/core/store/accessors';
+import { useTranslation } from '@/i18n';
+import { Icon, LottieAnimationView, Touch } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { toggleFavourite } from './toggleFavourite';
+
+const RED = [{ keypath: 'Fill 1', color: COLOR.red[600] }];
+
+/** A heart on a teacher's picture. All hearts of one teacher beat together. */
+export function DailyFavouriteModButton({ modID, style }: { modID: number; style?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslation();
+  const [isPlaying, setPlaying] = useState(false);
+  const isFavourite = useModStatsById(modID).favorite_status === EFavoriteStatus.FAVORITE;
+  return (
+    <Touch
+      role="switch"
+      aria-checked={isFavourite}
+      aria-label={t('relation.favorite')}
+      onPress={() => setPlaying(toggleFavourite(modID))}
+      style={[styles.button, style]}
+    >
+      {isPlaying ? (
+        <View style={styles.animation}>
+          <LottieAnimationView
+            type="heart"
+            loop={false}
+            colorFilters={RED}
+            onAnimationFinish={() => setPlaying(false)}
+          />
+        </View>
+      ) : (
+        <Icon icon={isFavourite ? 'rFavorited' : 'rFavorite'} size={24} />
+      )}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  animation: { position: 'absolute', width: 56, height: 56, pointerEvents: 'none' },
+});

@@ -1,0 +1,34 @@
+import { api } from '@/core/api';
+import { session } from '@/core/session/session';
+import { useStateOf } from '@/core/State';
+import type { RegisteredTopic } from '@/core/model/topicRecords';
+import { appState } from '@/platform/appState';
+import { MQTTTopic } from '@/realtime/mqtt/MQTTTopic';
+import { channel } from '@/realtime/services';
+
+import { TopicSchedule } from './TopicSchedule';
+
+const schedule = new TopicSchedule(api.topicRegistration);
+session.onEnd(schedule.clear);
+
+/** Once in a run: from then on the list follows the service's events and the learner's returns. */
+export function startTopicSchedule(): () => void {
+  const stops = [
+    channel.on(MQTTTopic.uiBlockChanged, () => void schedule.sync()),
+    appState.listen((isActive) => {
+      if (isActive) void schedule.sync();
+    }),
+  ];
+  return () => stops.forEach((stop) => stop());
+}
+
+interface UseTopicSchedule {
+  items: readonly RegisteredTopic[];
+  sync: () => Promise<void>;
+}
+
+/** The learner's booked lessons. Screens that show them call `sync` when they load or come back. */
+export const useTopicSchedule = (): UseTopicSchedule => ({
+  items: useStateOf(schedule.items),
+  sync: schedule.sync,
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { I18Text, Icon, Touch } from '@/ui';
+import { TransitionView } from '@/ui/motion/TransitionView';
+import { COLOR, INK } from '@/ui/theme';
+
+const HALVES = [
+  { icon: 'native', tx: 'teachers.nativeteacher' },
+  { icon: 'phillipines', tx: 'teachers.philippineteacher' },
+] as const;
+
+interface TabTeacherProps {
+  index: number;
+  onPick: (index: number) => void;
+}
+
+/** Switches between the two kinds of teachers. */
+export function TabTeacher({ index, onPick }: TabTeacherProps) {
+  const [width, setWidth] = useState(0);
+  const marker = { width: width / 2, start: (index * width) / 2 };
+  return (
+    <View role="tablist" style={styles.track} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <TransitionView style={[styles.marker, marker]} />
+      {HALVES.map(({ icon, tx }, place) => (
+        <Touch key={tx} role="tab" aria-selected={place === index} onPress={() => onPick(place)} style={styles.half}>
+          <Icon icon={icon} size={20} />
+          <I18Text
+            tx={tx}
+            weight="medium"
+            size="xs"
+            numberOfLines={1}
+            color={place === index ? INK.orange : COLOR.gray[700]}
+            style={styles.title}
+          />
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { flexDirection: 'row', margin: 16, marginBottom: 8, borderRadius: 24, backgroundColor: COLOR.background[50] },
+  marker: {
+    position: 'absolute',
+    top: 4,
+    bottom: 4,
+    borderRadius: 20,
+    backgroundColor: COLOR.white,
+    transitionProperty: 'all',
+    transitionDuration: '350ms',
+  } as ViewStyle,
+  half: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 48,
+    paddingHorizontal: 8,
+    borderRadius: 24,
+  },
+  title: { flexShrink: 1 },
+});

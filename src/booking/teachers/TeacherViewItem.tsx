@@ -1,0 +1,56 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ModeratorSummary } from '@/core/model/moderatorRecords';
+import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
+import { Avatar, I18Text, Icon, PillButton, Touch } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { TeacherMedia } from './TeacherMedia';
+
+interface TeacherViewItemProps {
+  item: ModeratorSummary;
+  /** Opens the profile. */
+  onPress: (teacher: ModeratorSummary) => void;
+}
+
+/** A teacher in a list. While the first lesson is being set up, the teacher can be chosen for it right here. */
+export const TeacherViewItem = memo(function TeacherViewItem({ item, onPress }: TeacherViewItemProps) {
+  const { isTrialLesson, setTeacherSelected, refModalSchedule } = useSetUpTrialLesson();
+  const open = () => onPress(item);
+  const book = () => {
+    setTeacherSelected(item);
+    refModalSchedule?.current?.open();
+  };
+  return (
+    <View style={styles.card}>
+      <TeacherMedia teacher={item} />
+      <Touch role="group" onPress={open} style={styles.info}>
+        <Avatar uri={item.avatar} size={44} country={item.country} />
+        <View style={styles.texts}>
+          <I18Text text={item.name} role="heading" weight="medium" numberOfLines={1} />
+          <View style={styles.rating}>
+            <Icon icon="starfull" size={14} />
+            <I18Text text={String(item.rating_score)} size="xs" />
+            <I18Text size="xs" color={COLOR.gray[700]} numberOfLines={1} style={styles.votes}>
+              {item.vote_count} <I18Text tx="teachers.rate_title" size="xs" color={COLOR.gray[700]} />
+            </I18Text>
+          </View>
+        </View>
+        {isTrialLesson ? (
+          <PillButton tx="registerInfo.buttonTrial" onPress={book} />
+        ) : (
+          <PillButton tx="teachers.details" onPress={open} />
+        )}
+      </Touch>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { margin: 8, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
+  info: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  texts: { flex: 1, gap: 4 },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  votes: { flexShrink: 1 },
+});

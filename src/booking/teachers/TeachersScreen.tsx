@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { I18Text, Pager, Screen } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { TabTeacher } from './TabTeacher';
+import { TeacherList } from './TeacherList';
+import { TeacherTab } from './TeacherTab';
+
+const TABS = [TeacherTab.NATIVE, TeacherTab.PHILIPPINES];
+
+/** Everybody whom the learner could talk to, native speakers and Filipino teachers. */
+export default function TeachersScreen() {
+  const [index, setIndex] = useState(0);
+  return (
+    <Screen safeAreaEdges={['top']} backgroundColor={COLOR.background[500]}>
+      <I18Text tx="common.teacher" role="heading" size={24} weight="medium" style={styles.title} />
+      <TabTeacher index={index} onPick={setIndex} />
+      <Pager index={index} onTurn={setIndex} isEager hasMouse={false}>
+        {TABS.map((type) => (
+          <TeacherList key={type} type={type} />
+        ))}
+      </Pager>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16, paddingTop: 16 },
+});

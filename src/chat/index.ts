@@ -1,0 +1,1 @@
+export { FriendStatusModal, type FriendStatusRef } from './friends/FriendStatusModal';

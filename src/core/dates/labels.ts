@@ -1,0 +1,30 @@
+import { format, isThisWeek, isToday, isTomorrow } from 'date-fns';
+import { enUS } from 'date-fns/locale/en-US';
+import { th } from 'date-fns/locale/th';
+import { vi } from 'date-fns/locale/vi';
+
+import { $t, i18n } from '@/i18n';
+
+/** Milliseconds since 1970. What the service tells in seconds is multiplied by its reader. */
+type Moment = number | Date;
+
+const LOCALES = { en: enUS, th, vi } as const;
+const FULL_DATE = 'dd/MM/yyy';
+
+/** By a pattern such as "HH:mm" or "EEE", in the app's language and the device's time zone. */
+export const dateFormat = (moment: Moment, pattern: string): string =>
+  format(moment, pattern, { locale: LOCALES[i18n.language] });
+
+/** Always the date, as "05/03/2027". */
+export const dayFormatDaily = (moment: Moment, pattern = FULL_DATE): string => format(moment, pattern);
+
+/** "Today", "Tomorrow", the weekday within this week, else the date. Weeks start on Sunday. */
+export function dayFormat(moment: Moment, pattern?: string): string {
+  if (isToday(moment)) return $t('common.today');
+  if (isTomorrow(moment)) return $t('common.tomorrow');
+  return isThisWeek(moment) ? dateFormat(moment, 'EEE') : dayFormatDaily(moment, pattern);
+}
+
+/** "09:00 - 09:25", from Unix seconds. */
+export const hoursOf = ({ start_at, end_at }: { start_at: number; end_at: number }): string =>
+  [start_at, end_at].map((seconds) => dateFormat(seconds * 1000, 'HH:mm')).join(' - ');

@@ -1,0 +1,4 @@
+/** Under construction. */
+export function OutlineLabel(_props: { size: number; color?: string }) {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Under construction. */
+export function DailySuggestTopicList() {
+  return null;
+}

@@ -1,0 +1,5 @@
+import type { ImageSourcePropType } from 'react-native';
+
+import { flags } from './flagFiles';
+
+export const flagOf = (country: string): ImageSourcePropType | undefined => flags[country.toLowerCase()];

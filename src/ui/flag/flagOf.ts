@@ -1,0 +1,5 @@
+import type { ImageSourcePropType } from 'react-native';
+
+/** A browser fetches each flag when it is first shown. */
+export const flagOf = (country: string): ImageSourcePropType | undefined =>
+  /^[a-z]{2}$/i.test(country) ? { uri: `/flags/${country.toLowerCase()}.svg` } : undefined;

@@ -1,0 +1,38 @@
+import { type ReactNode, useState } from 'react';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { prefersStillness } from './prefersStillness';
+import { TransitionView } from './TransitionView';
+import { DURATION } from './types';
+
+const isBrowser = Platform.OS === 'web';
+
+interface CollapseProps {
+  isOpen: boolean;
+  children: ReactNode;
+}
+
+/** A part of a page that folds away. */
+export function Collapse({ isOpen, children }: CollapseProps) {
+  const [height, setHeight] = useState(0);
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen && !wasOpen) setWasOpen(true);
+  const fold = {
+    height: isOpen ? height : 0,
+    transitionProperty: 'height',
+    transitionDuration: prefersStillness() ? '0ms' : `${DURATION}ms`,
+  } as ViewStyle;
+  return (
+    <TransitionView style={[styles.frame, fold]} aria-hidden={!isOpen} {...(isBrowser && { inert: !isOpen })}>
+      <View style={styles.content} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {wasOpen && children}
+      </View>
+    </TransitionView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  /** As high as it wants to be, however far it is folded. */
+  content: { position: 'absolute', top: 0, start: 0, end: 0 },
+});

@@ -1,0 +1,2 @@
+/** A browser moves any view by itself. */
+export { View as TransitionView } from 'react-native';
