@@ -1,16 +1,23 @@
-import type { Call } from './http/call.ts';
+import { Call } from './http/call.ts';
+import type { Fields } from './http/call.ts';
 import { invalid } from './http/refusal.ts';
-import type { Routes } from './http/routes.ts';
+import { Reply } from './http/reply.ts';
+import type { Match, Routes } from './http/routes.ts';
 import type { Traffic } from './http/traffic.ts';
 import { STANDARD_PLAN_ID } from './library/packages.ts';
+import { activeBookings } from './world/bookingState.ts';
 import type { Learner } from './world/learner.ts';
 import { grant } from './world/purchases.ts';
-import { blocksChanged } from './world/world.ts';
+import { blocksChanged, seconds } from './world/world.ts';
 
-/** The learner whom a control names by phone number or e-mail address. */
+type Find = (method: string, path: string) => Match | undefined;
+
+/** The learner whom a control names by phone number or e-mail address, or by the id if somebody never signs in. */
 export function named(call: Call): Learner {
-  const learner = call.world.accounts.bySignIn(call.text('learner'));
-  if (!learner) throw invalid(`Nobody signs in with ${call.text('learner')}.`);
+  const { accounts } = call.world;
+  const name = call.text('learner');
+  const learner = accounts.bySignIn(name) ?? accounts.learners.get(Number(name));
+  if (!learner) throw invalid(`Nobody signs in with ${name}.`);
   return learner;
 }
 
@@ -41,6 +48,31 @@ function changeSession(call: Call) {
   throw invalid('"do" must be "start", "expire" or "revoke".');
 }
 
+/** The next booked lesson begins in so many seconds. */
+function moveBooking(call: Call) {
+  const learner = named(call);
+  const bookings = activeBookings(learner);
+  const next = bookings.find(({ startAt }) => startAt > seconds()) ?? bookings[0];
+  if (!next) throw invalid(`${learner.record.name} has booked no lesson.`);
+  next.startAt = seconds() + call.whole('starts_in');
+  blocksChanged(call.world, learner.record.id);
+  return next;
+}
+
+/** An API request in somebody's name, with the answer that this person would get. */
+const actAs = (find: Find) => async (call: Call) => {
+  const { world, origin } = call;
+  const { pathname, searchParams } = new URL(call.text('path'), origin);
+  const method = call.note('method').toUpperCase() || (call.body.body ? 'POST' : 'GET');
+  const match = find(method, pathname);
+  if (!match) throw invalid(`There is no ${method} ${pathname}.`);
+  const { handler, params } = match;
+  const query = Object.fromEntries(searchParams);
+  const body = (call.body.body ?? {}) as Fields;
+  const answer = await handler(new Call({ world, learner: named(call), params, query, body, headers: {}, origin }));
+  return answer instanceof Reply ? answer.envelope : answer;
+};
+
 function changePages(call: Call) {
   const size = call.whole('size');
   if (size < 1) throw invalid('"size" must be 1 or more.');
@@ -48,7 +80,7 @@ function changePages(call: Call) {
 }
 
 /** Controls for tests and demonstrations; they stand beside the API and are not recorded. */
-export const controls = (traffic: Traffic, reset: () => Promise<void>): Routes => ({
+export const controls = (traffic: Traffic, reset: () => Promise<void>, find: Find): Routes => ({
   'POST /sandbox/reset': reset,
   'GET /sandbox/requests': () => traffic.requests,
   'POST /sandbox/faults': (call) =>
@@ -60,7 +92,10 @@ export const controls = (traffic: Traffic, reset: () => Promise<void>): Routes =
       times: call.maybeWhole('times') ?? 1,
       delayMs: call.maybeWhole('delayMs') ?? 0,
       drop: call.body.drop === true,
+      lost: call.body.lost === true,
     }),
+  'POST /sandbox/as': actAs(find),
+  'POST /sandbox/booking': moveBooking,
   'POST /sandbox/pages': changePages,
   'POST /sandbox/session': changeSession,
   'POST /sandbox/learner': changeLearner,

@@ -42,6 +42,45 @@ it('a booked lesson takes a session, shows in the list, and gives the session ba
   expect(await remaining()).toBe(before);
 });
 
+it.each([
+  [31, true],
+  [29, false],
+])('a lesson that is cancelled %i minutes before its start gives the session back: %s', async (minutes, refunded) => {
+  await app.signIn('0900000004');
+  const before = await remaining();
+  const { data: times } = await app.get<number[]>('/v1.2/topic-registrations/booking-times?moderator_id=501');
+  await app.post('/v1.2/topic-registrations/register', { moderator_id: 501, topic_id: 23, start_time: times[0] });
+  await app.post('/sandbox/booking', { learner: '0900000004', starts_in: minutes * 60 });
+  const { data: booked } = await app.get<RegisteredTopic[]>('/v1.2/topic-registrations');
+  const reply = await app.post('/v1.2/topic-registrations/cancel', { schedule_id: booked[0]?.schedule_id });
+  expect(reply.message).toContain(refunded ? 'is back' : 'not given back');
+  expect(await remaining()).toBe(refunded ? before : before - 1);
+});
+
+it('a time that somebody else took meanwhile is refused, and costs nothing', async () => {
+  await app.signIn('0900000004');
+  const before = await remaining();
+  const { data: times } = await app.get<number[]>('/v1.2/topic-registrations/booking-times?moderator_id=501');
+  const path = '/v1.2/topic-registrations/register';
+  const body = { moderator_id: 501, topic_id: 23, start_time: times[0] };
+  expect(await app.post('/sandbox/as', { learner: 'chai@tavo.example', path, body })).toMatchObject({ error_code: 0 });
+  expect(await app.post(path, body)).toMatchObject({ status: 400, message: expect.stringContaining('not free') });
+  expect((await app.get('/v1.2/topic-registrations')).data).toEqual([]);
+  expect(await remaining()).toBe(before);
+});
+
+it('without sessions no lesson begins, and Topics offers a voucher', async () => {
+  await app.signIn('0900000004');
+  await app.post('/sandbox/learner', { learner: '0900000004', sessions_left: 0 });
+  const check = (moderator_id: number) =>
+    app.post('/v1.2/topic-registrations/check-booking-condition', { moderator_id, talking_type: 1 });
+  expect([(await check(501)).error_code, (await check(502)).error_code]).toEqual([313, 322]);
+  const start = { moderator_id: 501, role: 'user', topic_hash_tag_id: 1011 };
+  expect(await app.post('/v1.2/rooms/hash-tag-request', start)).toMatchObject({ status: 400, error_code: 313 });
+  const { data: blocks } = await app.get<UIBlock[]>('/v1.2/configurations/ui-blocks?source=premium');
+  expect(blocks.find(({ type }) => type === 'voucher')).toHaveProperty('user_voucher_config.voucher_info.code');
+});
+
 it('a favourite teacher is a favourite everywhere', async () => {
   await app.signIn('0900000004');
   await app.post('/v1.1/relation/favorite-moderator/favorite', { moderator_id: 510 });
@@ -49,6 +88,8 @@ it('a favourite teacher is a favourite everywhere', async () => {
   const { data } = await app.get<Record<string, ModeratorSummary[]>>('/v1.2/topics/available-moderators?topic_id=11');
   expect(data.favorite_moderators?.map(({ id }) => id)).toContain(510);
   expect(data.other_moderators?.map(({ id }) => id)).not.toContain(502);
+  const { data: found } = await app.post<ModeratorSummary[]>('/v1.2/topics/available-moderators/search', { topic_id: 11 });
+  expect(found.map(({ id }) => id)).toEqual(data.other_moderators?.map(({ id }) => id));
   const { data: stats } = await app.get('/v1.1/relation/moderators/510/stats');
   expect(stats).toMatchObject({ favorite_status: 2 });
 });

@@ -1,27 +1,35 @@
 import { controls } from './controls.ts';
 import { buildRouter } from './http/routes.ts';
+import type { Match } from './http/routes.ts';
 import { Traffic } from './http/traffic.ts';
 import { pushControls } from './realtime/pushControls.ts';
 import { startRealtime } from './realtime/startRealtime.ts';
 import { startTeaching } from './teacher/startTeaching.ts';
+import { watchDoors } from './world/watchDoors.ts';
 import { createWorld } from './world/world.ts';
 
 /**
  * A world with everybody who acts in it. A reset begins another one instead of tidying up: a timer or a slow request
  * that is left over from this one finds only this one.
  */
-export function beginLife(address: string, reset: () => Promise<void>) {
+export function beginLife(
+  address: string,
+  reset: () => Promise<void>,
+  findRoute: (method: string, path: string) => Match | undefined,
+) {
   const world = createWorld();
   const traffic = new Traffic();
   const { desk, controls: teaching } = startTeaching(world);
   const realtime = startRealtime(world, address);
+  const closeDoors = watchDoors(world);
   return {
     world,
     traffic,
     desk,
     connect: realtime.connect,
-    findControl: buildRouter([controls(traffic, reset), pushControls, teaching], []),
+    findControl: buildRouter([controls(traffic, reset, findRoute), pushControls, teaching], []),
     async end(): Promise<void> {
+      closeDoors();
       world.rooms.clear();
       desk.close();
       await realtime.close();

@@ -113,6 +113,18 @@ describe('what the service checks', () => {
 });
 
 describe('the controls', () => {
+  it('lose an answer, but not the work, of the request that is meant', async () => {
+    await app.signIn('0900000004');
+    await app.post('/sandbox/faults', { path: '/relation/stats/*', status: 503 });
+    await app.post('/sandbox/faults', { path: '/relation/friends/me?keyword=*', status: 503 });
+    await app.post('/sandbox/faults', { path: '/relation/friend-requests/create', lost: true });
+    await expect(app.post('/v1.1/relation/friend-requests/create', { id: 1112 })).rejects.toThrow();
+    expect((await app.get('/v1.1/relation/stats/1112')).status).toBe(503);
+    expect((await app.get('/v1.1/relation/stats/1112')).data).toMatchObject({ status: 0 });
+    expect((await app.get('/v1.1/relation/friends/me')).status).toBe(200);
+    expect((await app.get('/v1.1/relation/friends/me?keyword=m')).status).toBe(503);
+  });
+
   it('refuse, drop and delay the next requests, and no more', async () => {
     await app.signIn('0900000001');
     await app.post('/sandbox/faults', { method: 'GET', path: '/v1.2/users/me', status: 503, times: 2 });

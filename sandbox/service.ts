@@ -97,10 +97,10 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   const url = address ?? `http://localhost:${taken}`;
   const reset = async () => {
     const earlier = life;
-    life = beginLife(url, reset);
+    life = beginLife(url, reset, findRoute);
     await earlier.end();
   };
-  let life = beginLife(url, reset);
+  let life = beginLife(url, reset, findRoute);
   if (sessionsFile) keepSessions(sessionsFile, () => life.world);
   return {
     port: taken,

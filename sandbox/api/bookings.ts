@@ -77,7 +77,7 @@ export const bookingRoutes: Routes = {
   'POST /v1.2/topic-registrations/cancel': (call) =>
     cancelBooking(call.world, call.me, call.whole('schedule_id'))
       ? said('Your lesson is cancelled. The session is back in your account.')
-      : said('Your lesson is cancelled.'),
+      : said('Your lesson is cancelled. The session was not given back.'),
   'GET /v1.2/users/cancel-booking-refund': ({ me }) => {
     const count = cancellationsLeft(me);
     return { count, should_refund: count > 0 };

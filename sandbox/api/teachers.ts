@@ -43,7 +43,9 @@ function availableFor(call: Call) {
 function search(call: Call) {
   const startTime = call.maybeWhole('start_time');
   const types = call.body.mod_types === undefined ? undefined : call.wholes('mod_types');
+  // The favourites stand above the others already.
   return notBlocked(call)
+    .filter(({ id }) => favourite(call.me, id) !== EFavoriteStatus.FAVORITE)
     .filter(({ original_type }) => !types?.length || types.includes(original_type))
     .filter(({ id }) => !startTime || freeSlots(call.world, id).includes(asSeconds(startTime)))
     .map(summaryOf);

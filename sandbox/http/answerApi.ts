@@ -9,7 +9,7 @@ import { readBody } from './readBody.ts';
 import { Refusal } from './refusal.ts';
 import { Bare, Reply, toText } from './reply.ts';
 import type { Match } from './routes.ts';
-import type { Traffic } from './traffic.ts';
+import type { Fault, Traffic } from './traffic.ts';
 
 interface Api {
   world: World;
@@ -41,9 +41,11 @@ export async function answerApi(api: Api, request: IncomingMessage, response: Se
   const origin = url.origin;
   const at = Date.now();
   let body: Fields = {};
+  let fault: Fault | undefined;
 
   const send = (status: number, value: unknown) => {
     traffic.saw({ method, path, query, headers, body, status, at });
+    if (fault?.lost) return void request.socket.destroy();
     const text = typeof value === 'string' ? value : toText(value, origin);
     response
       .writeHead(status, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' })
@@ -53,7 +55,7 @@ export async function answerApi(api: Api, request: IncomingMessage, response: Se
   try {
     const read = await readBody(request);
     body = read.fields;
-    const fault = traffic.take(method, path);
+    fault = traffic.take(method, url);
     if (fault) {
       if (fault.delayMs > 0) await wait(fault.delayMs);
       if (fault.drop) {

@@ -10,13 +10,16 @@ export interface SeenRequest {
 
 export interface Fault {
   method?: string;
-  /** A path with or without its version, in which "*" stands for any text. */
+  /** A path with or without its version and its query, in which "*" stands for any text. */
   path: string;
   status?: number;
   body?: unknown;
   times: number;
   delayMs: number;
+  /** The request never arrives. */
   drop: boolean;
+  /** The work is done, only the answer gets lost. */
+  lost: boolean;
 }
 
 const MOST_REQUESTS = 5000;
@@ -37,11 +40,13 @@ export class Traffic {
   }
 
   /** The fault that meets this request, counted down. */
-  take(method: string, path: string): Fault | undefined {
+  take(method: string, { pathname, search }: URL): Fault | undefined {
     const fault = this.faults.find(
       (item) =>
         (!item.method || item.method === method) &&
-        new RegExp(`^(/v1\\.\\d)?${escaped(item.path).replaceAll('*', '.*')}$`).test(path),
+        new RegExp(`^(/v1\\.\\d)?${escaped(item.path).replaceAll('*', '.*')}$`).test(
+          item.path.includes('?') ? pathname + search : pathname,
+        ),
     );
     if (fault) {
       fault.times -= 1;

@@ -63,6 +63,7 @@ const PLANS: Plan[] = [
 
 export const TRIAL_PLAN_ID = 31;
 export const STANDARD_PLAN_ID = 11;
+export const POPULAR_PLAN_ID = 12;
 export const planById = (id: number) => PLANS.find((item) => item.id === id);
 
 const forSale = ({ native: _native, trial: _trial, ...sold }: Plan): SubscriptionPackage => sold;

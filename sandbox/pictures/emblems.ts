@@ -63,6 +63,8 @@ export const EMBLEMS: Record<string, Record<string, string>> = {
   payment: { card: 'credit-card', wallet: 'mobile-phone-with-arrow', bank: 'bank', installments: 'spiral-calendar' },
   banks: { lotus: 'lotus', river: 'water-wave' },
   support: { team: 'headphone' },
+  vouchers: { gift: 'wrapped-gift' },
+  alerts: { clock: 'alarm-clock', few: 'hourglass-not-done' },
   levels: { 2001: 'seedling', 2201: 'herb', 2401: 'deciduous-tree', 2801: 'evergreen-tree', 3401: 'rocket' },
   courses: { 1: 'seedling', 2: 'herb', 3: 'deciduous-tree', 4: 'evergreen-tree', 5: 'rocket', 9: 'graduation-cap' },
 };

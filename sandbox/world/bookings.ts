@@ -11,6 +11,8 @@ import type { World } from './world.ts';
 
 /** Cancellations that give the session back. */
 const FREE_CANCELLATIONS = 3;
+/** A later cancellation costs the session: the teacher finds nobody else so soon. */
+const REFUND_UNTIL = 30 * 60;
 export const cancellationsLeft = ({ bookings }: Learner) =>
   Math.max(0, FREE_CANCELLATIONS - bookings.filter(({ status }) => status === RegistrationTopicStatus.REFUNDED).length);
 
@@ -97,7 +99,7 @@ export function cancelBooking(world: World, learner: Learner, id: number): boole
   if (booking.startAt <= seconds()) {
     throw new Refusal('This lesson has already started.', ERROR_CODE.CANCEL_SCHEDULE_REGISTRATION_TIMEOUT);
   }
-  const refunded = cancellationsLeft(learner) > 0;
+  const refunded = cancellationsLeft(learner) > 0 && booking.startAt - seconds() >= REFUND_UNTIL;
   booking.status = refunded ? RegistrationTopicStatus.REFUNDED : RegistrationTopicStatus.CANCEL;
   const from = learner.packages.find((item) => item.id === booking.packageId);
   if (refunded && from) from.remaining += 1;

@@ -182,6 +182,7 @@ export const UIBlock = {
   road_map_detail_config: maybe({ roadmap_id: orNull(0), user_level: 0 }),
   pending_purchase_config: maybe({ purchase_id: 0, user_plan: maybe(TrialPlan) }),
   temp_topic_registration_config: maybe({ user_plan: TrialPlan }),
+  alert_config: maybe({ alerts: [{ icon: '', description: '', color: '', bg_color: '' }] }),
   current_status_session_config: maybe({ remaining_session: 0, suggest_packages: [] as unknown[] }),
 };
 export type UIBlock = Filled<typeof UIBlock>;
