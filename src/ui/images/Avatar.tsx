@@ -1,13 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { IMAGE_DEFAULT } from '@/core/config';
-
 import { Flag } from '../flag/Flag';
+import { iconRegistry } from '../icons';
 import { COLOR } from '../theme';
 import { Image } from './Image';
 
 interface AvatarProps {
-  /** Address of the picture; without one a drawing stands in. */
+  /** Address of the picture. A drawing stands in for one that is missing. */
   uri?: string | null;
   size: number;
   /** Two letters, as "VN": puts its flag at the lower edge. */
@@ -24,7 +23,8 @@ export function Avatar({ uri, size, country, label, onPress, style }: AvatarProp
   return (
     <View style={style}>
       <Image
-        source={uri || IMAGE_DEFAULT}
+        source={uri ?? undefined}
+        defaultSource={iconRegistry.avatarDefault}
         accessibilityLabel={label}
         onPress={onPress}
         style={[styles.picture, { width: size, height: size, borderRadius: size / 2 }]}

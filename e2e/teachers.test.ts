@@ -1,0 +1,53 @@
+import { flick } from './drag.ts';
+import { openAs } from './openAs.ts';
+import { BUILDS, expect, test } from './test.ts';
+
+const MINH = '0900000004';
+
+for (const [components, build] of Object.entries(BUILDS)) {
+  test.describe(`with the components of a ${components}`, () => {
+    test.use({ build, hasTouch: true });
+
+    test('both kinds of teachers, by press and by swipe, page after page', async ({ page, service }) => {
+      await openAs(page, MINH);
+      await page.getByRole('tab', { name: 'Teachers', exact: true }).click();
+      const native = page.getByRole('tab', { name: 'Native Teachers' });
+      const filipino = page.getByRole('tab', { name: 'Filipino Teachers' });
+      await expect(page.getByRole('heading', { name: 'James Whitfield' })).toBeInViewport();
+
+      await filipino.click();
+      await expect(page.getByRole('heading', { name: 'Maria Santos' })).toBeInViewport();
+      await expect(async () => {
+        await flick(page, [200, 650], [200, 150]);
+        expect(await service.requests('/moderators/suggest')).toHaveLength(3);
+      }).toPass();
+
+      await flick(page, [60, 500], [340, 500]);
+      await expect(native).toHaveAttribute('aria-selected', 'true');
+      await expect(page.getByRole('heading', { name: 'James Whitfield' })).toBeInViewport();
+    });
+  });
+}
+
+test('a favourite stays one, and a refusal leaves everything as it was', async ({ page, service }) => {
+  await openAs(page, MINH);
+  await page.getByRole('tab', { name: 'Teachers', exact: true }).click();
+  await page.getByRole('button', { name: 'Details' }).first().click();
+  const profile = page.getByRole('dialog', { name: 'Teacher information' });
+  const button = (name: string) => profile.getByRole('button', { name, exact: true });
+
+  await service.fault({ path: '/v1.1/relation/favorite-moderator/favorite', status: 200, body: { error_code: 1, message: 'Not today' } });
+  await button('Favorite').click();
+  await expect(page.getByText('Not today')).toBeVisible();
+  await button('Favorite').click();
+  await expect(button('Favorited')).toBeVisible();
+
+  await button('Block').click();
+  const question = page.getByRole('dialog').last();
+  await question.getByRole('button', { name: 'Block', exact: true }).click();
+  await expect(button('Unblock')).toBeVisible();
+  await page.reload();
+  await page.getByRole('tab', { name: 'Teachers', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Liam O\'Connor' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'James Whitfield' })).toHaveCount(0);
+});
