@@ -1,5 +1,6 @@
 import { QuizStatus, UserLevel } from '../../src/core/model/enums.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
+import type { TopicItem } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
 import { paged } from '../http/paged.ts';
 import { notFound } from '../http/refusal.ts';
@@ -37,6 +38,15 @@ function findTag(id: number) {
 
 const ownLevel = (call: Call) => topicsOfLevel(courseLevel(call.me.record.level));
 const items = (call: Call, topics: Topic[]) => topics.map((topic) => topicItem(call.me, topic));
+
+/** An entry's last digits name its topic, so each repetition leads to the same one. */
+const repeated = (rows: TopicItem[], least: number): TopicItem[] => {
+  const rounds = Math.max(1, Math.ceil(least / (rows.length || 1)));
+  return Array.from({ length: rounds }, (_, round) =>
+    rows.map((row) => ({ ...row, id: row.id + round * 1_000_000 })),
+  ).flat();
+};
+
 const studied = (call: Call, topic: Topic) => call.me.lessons.some(({ topicId }) => topicId === topic.id);
 
 /** Half of a level's topics today, the other half tomorrow. */
@@ -118,7 +128,7 @@ export const topicRoutes: Routes = {
     const topics = topicsOfTag(findTag(call.id('hash_tag_id')).id);
     const level = Number(call.query.level) || 0;
     const wanted = level > 0 ? topics.filter((topic) => topic.level === courseLevel(level)) : topics;
-    return paged(call, items(call, wanted), 20, ({ id }) => id);
+    return paged(call, repeated(items(call, wanted), call.world.leastTopics), 20, ({ id }) => id);
   },
   'GET /v1.2/hash-tags/detail/:id': (call) => hashtag(findTag(call.id())),
   'GET /search/type': search,

@@ -42,7 +42,7 @@ const CERTIFICATES: [emblem: string, title: string][] = [
   ['trophy', 'Teaching English'],
   ['briefcase', 'English at work'],
   ['crayon', 'Young learners'],
-  ['microphone', 'Clear pronunciation'],
+  ['microphone', 'Clear speech'],
 ];
 
 function certificate(name: string): string {

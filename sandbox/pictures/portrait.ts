@@ -60,5 +60,5 @@ export const portrait = ({ ground, body }: Figure): string =>
 
 /** The same person on a wide ground, as in the first moment of a video. */
 export const wide = ({ ground, body }: Figure): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="1280" height="720" viewBox="0 0 320 180"><rect width="320" height="180" fill="${ground}"/><circle cx="250" cy="40" r="62" fill="#fff" opacity=".4"/><circle cx="52" cy="150" r="44" fill="#fff" opacity=".4"/><g transform="translate(70 0) scale(.9)">${body}</g></svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="1280" height="720" viewBox="0 0 320 180" preserveAspectRatio="xMidYMid slice"><rect width="320" height="180" fill="${ground}"/><circle cx="250" cy="40" r="62" fill="#fff" opacity=".4"/><circle cx="52" cy="150" r="44" fill="#fff" opacity=".4"/><g transform="translate(70 0) scale(.9)">${body}</g></svg>`;
 
