@@ -88,7 +88,8 @@ it('a favourite teacher is a favourite everywhere', async () => {
   const { data } = await app.get<Record<string, ModeratorSummary[]>>('/v1.2/topics/available-moderators?topic_id=11');
   expect(data.favorite_moderators?.map(({ id }) => id)).toContain(510);
   expect(data.other_moderators?.map(({ id }) => id)).not.toContain(502);
-  const { data: found } = await app.post<ModeratorSummary[]>('/v1.2/topics/available-moderators/search', { topic_id: 11 });
+  const search = '/v1.2/topics/available-moderators/search';
+  const { data: found } = await app.post<ModeratorSummary[]>(search, { topic_id: 11 });
   expect(found.map(({ id }) => id)).toEqual(data.other_moderators?.map(({ id }) => id));
   const { data: stats } = await app.get('/v1.1/relation/moderators/510/stats');
   expect(stats).toMatchObject({ favorite_status: 2 });
