@@ -88,7 +88,8 @@ it('a favourite teacher is a favourite everywhere', async () => {
   const { data } = await app.get<Record<string, ModeratorSummary[]>>('/v1.2/topics/available-moderators?topic_id=11');
   expect(data.favorite_moderators?.map(({ id }) => id)).toContain(510);
   expect(data.other_moderators?.map(({ id }) => id)).not.toContain(502);
-  const { data: found } = await app.post<ModeratorSummary[]>('/v1.2/topics/available-moderators/search', { topic_id: 11 });
+  const search = '/v1.2/topics/available-moderators/search';
+  const { data: found } = await app.post<ModeratorSummary[]>(search, { topic_id: 11 });
   expect(found.map(({ id }) => id)).toEqual(data.other_moderators?.map(({ id }) => id));
   const { data: stats } = await app.get('/v1.1/relation/moderators/510/stats');
   expect(stats).toMatchObject({ favorite_status: 2 });
@@ -107,6 +108,22 @@ it('the cursor of a list leads through all of it, each item once', async () => {
     next = reply.meta?.next ?? '';
   }
   expect(ids.length).toBeGreaterThan(20);
+  expect(new Set(ids).size).toBe(ids.length);
+});
+
+it.each([
+  ['/v1.2/moderators/suggest?type=1', 10],
+  ['/v1.2/moderators/suggest?type=2', 10],
+  ['/v1.2/hash-tags?position=list&limit=20', 20],
+  ['/v1.2/hash-tags/topics?hash_tag_id=3&limit=20', 20],
+])('%s has a second page', async (path, size) => {
+  await app.signIn('0900000004');
+  const first = await app.get<{ id: number }[]>(path);
+  const second = await app.get<{ id: number }[]>(`${path}&${first.meta?.next}`);
+  expect(first.data).toHaveLength(size);
+  expect(second.data.length).toBeGreaterThan(0);
+  expect(second.meta?.next).toBe('');
+  const ids = [...first.data, ...second.data].map(({ id }) => id);
   expect(new Set(ids).size).toBe(ids.length);
 });
 

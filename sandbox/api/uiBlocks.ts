@@ -4,17 +4,16 @@ import type { Call } from '../http/call.ts';
 import type { Routes } from '../http/routes.ts';
 import { nextCourse } from '../library/courses.ts';
 import { entryOf, TAGS, TEST_TOPIC_ID, topicById } from '../library/library.ts';
-import { PACKAGE_GROUPS, POPULAR_PLAN_ID, VOUCHERS } from '../library/packages.ts';
+import { PACKAGE_GROUPS } from '../library/packages.ts';
+import { alerts, voucher } from '../views/notices.ts';
 import { ownCourse, stepOf } from '../views/roadmapViews.ts';
 import { sessionsLeft } from '../views/topicButtons.ts';
 import { hashtagInfo } from '../views/topicViews.ts';
 import { activeBookings } from '../world/bookingState.ts';
 import type { Learner } from '../world/learner.ts';
-import { isGlobal } from '../world/newLearner.ts';
 import { shown } from '../world/purchases.ts';
 
 const ProgressType = { CAN_NOT_UP: 1, CAN_UP: 2, FORCE_UP: 3, HIGHEST: 4 } as const;
-const FEW_SESSIONS = 3;
 const infos = (from: number, to: number) => TAGS.slice(from, to).map(hashtagInfo);
 const block = (type: string, more: Partial<UIBlock> = {}): UIBlock => ({ type, ...more });
 
@@ -80,26 +79,6 @@ function progress(learner: Learner): UIBlock[] {
     block('progress', { progress_config: config }),
     ...(canTest ? [block('skip_level', { skip_level_config: skip })] : []),
   ];
-}
-
-/** Learners from abroad find their offers under "Pricing". */
-function voucher(learner: Learner): UIBlock[] {
-  if (isGlobal(learner) || sessionsLeft(learner) > 0) return [];
-  const code = 'TAVO20';
-  const voucher_info = { code, package_id: POPULAR_PLAN_ID, image: '/images/vouchers/gift.svg' };
-  const voucher_value = VOUCHERS[code]?.percent ?? 0;
-  return [block('voucher', { user_voucher_config: { voucher_code: code, voucher_value, voucher_info } })];
-}
-
-const CALM = { color: '#1B4A8F', bg_color: '#E8F1FF' };
-const URGENT = { color: '#8A3B12', bg_color: '#FFF0E0' };
-
-function alerts(learner: Learner): UIBlock {
-  const left = sessionsLeft(learner);
-  const few = { ...URGENT, icon: '/images/alerts/few.svg', description: `Sessions left in your course: ${left}.` };
-  const early = 'You can join a booked lesson from five minutes before its start.';
-  const rule = { ...CALM, icon: '/images/alerts/clock.svg', description: early };
-  return block('alert', { alert_config: { alerts: left <= FEW_SESSIONS ? [few, rule] : [rule] } });
 }
 
 const daily = (learner: Learner): UIBlock[] => [
