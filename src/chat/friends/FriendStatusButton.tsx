@@ -59,11 +59,9 @@ export function FriendStatusButton({ item: { id }, type, isMySelf = false, onPre
           {buttons.map((button) => {
             const { look, smallLook, ...face } = FACES[button];
             const props = { ...face, isLoading: isBusy && pressed === button, onPress: () => press(button) };
-            return isCompact ? (
-              <PillButton key={button} {...props} look={smallLook} />
-            ) : (
-              <MainButton key={button} {...props} look={look} style={[styles.wide, look === 'white' && styles.outline]} />
-            );
+            if (isCompact) return <PillButton key={button} {...props} look={smallLook} />;
+            const style = [styles.wide, look === 'white' && styles.outline];
+            return <MainButton key={button} {...props} look={look} style={style} />;
           })}
         </View>
       )}

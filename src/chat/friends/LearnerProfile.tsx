@@ -20,7 +20,7 @@ interface LearnerProfileProps {
   onLeave: () => void;
 }
 
-/** Who somebody is, how the learner stands to them, and their latest lessons. Each part shows as soon as it is known. */
+/** Who somebody is, how the two stand, and their latest lessons. Each part shows as soon as it is known. */
 export function LearnerProfile({ id, type, onLeave }: LearnerProfileProps) {
   const confirm = useRef<BottomSheetRef>(null);
   const isMySelf = useChild()?.id === id;

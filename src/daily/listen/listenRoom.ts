@@ -1,8 +1,8 @@
 import type { Id } from '@/core/model/Id';
 import { session } from '@/core/session/session';
 import { State } from '@/core/State';
-import { UIManager } from '@/shell/router';
 import { TrackingService } from '@/shell/tracking';
+import { UIManager } from '@/ui/popover/UIManager';
 
 interface ListenedTopic {
   topicID: Id;
