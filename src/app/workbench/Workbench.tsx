@@ -8,6 +8,8 @@ import Gallery from '@/ui/gallery/Gallery';
 import { lazyView } from '@/ui/lazyView';
 import { COLOR, INK } from '@/ui/theme';
 
+import { People } from './People';
+
 const RealtimeBench = lazyView(() => import('@/realtime/workbench/RealtimeBench'));
 
 /** Everything that can be tried by hand: a lesson, for a learner, and every shared component. */
@@ -22,7 +24,7 @@ export default function Workbench() {
       </View>
       {problem && <I18Text text={problem} role="alert" color={INK.red} style={styles.problem} />}
       {isAuthorized && <RealtimeBench />}
-      <Gallery />
+      <Gallery>{isAuthorized && <People />}</Gallery>
     </Screen>
   );
 }

@@ -1,4 +1,16 @@
+import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ModInfoModal, useModInfoRef } from '@/booking';
+import { FriendStatusModal, type FriendStatusRef } from '@/chat';
+import type { TopicRecording } from '@/core/model/afterLessonRecords';
 import type { Id } from '@/core/model/Id';
+import { useUserInfo } from '@/core/store/accessors';
+import { CloseButton, Divider, I18Text, LongList, MessageView } from '@/ui';
+
+import { ListenRoomSkeletonView } from './ListenRoomSkeletonView';
+import { RoomListenItem } from './RoomListenItem';
+import { useRecordings } from './useRecordings';
 
 export interface ListRoomListenScreenProps {
   topicId: Id;
@@ -7,7 +19,54 @@ export interface ListRoomListenScreenProps {
   onClose: () => void;
 }
 
-/** Under construction. */
-export function ListRoomListenScreen(_props: ListRoomListenScreenProps) {
-  return null;
+const keyOf = ({ id }: TopicRecording, index: number): string => `${id}-${index}`;
+
+/** The lessons that learners took on a topic and let others hear. It stands in a sheet. */
+export function ListRoomListenScreen({ topicId, topicName, onClose }: ListRoomListenScreenProps) {
+  const recordings = useRecordings(topicId);
+  const ownId = useUserInfo()?.id;
+  const teacher = useModInfoRef();
+  const learner = useRef<FriendStatusRef>(null);
+  const openTeacher = useCallback(
+    ({ moderator_id: id, moderator_name: name, moderator_avatar: avatar }: TopicRecording) =>
+      teacher.current?.onShow({ id, name, avatar }),
+    [teacher],
+  );
+  const openLearner = useCallback(({ user_id }: TopicRecording) => learner.current?.present(user_id), []);
+  return (
+    <>
+      <View style={styles.header}>
+        <I18Text text={`Topic: ${topicName}`} role="heading" size="md" weight="medium" style={styles.title} />
+        <CloseButton onPress={onClose} />
+      </View>
+      <Divider />
+      <LongList
+        data={recordings ?? []}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <RoomListenItem
+            item={item}
+            isLearnedByMe={item.user_id === ownId}
+            onPressInfoMod={openTeacher}
+            onPressInfoUser={openLearner}
+            onClose={onClose}
+          />
+        )}
+        ListEmptyComponent={
+          recordings ? <MessageView icon="tavoSorry" tx="roadmap.roomListenEmpty" /> : <ListenRoomSkeletonView />
+        }
+        style={styles.list}
+        contentContainerStyle={styles.rows}
+      />
+      <ModInfoModal ref={teacher} />
+      <FriendStatusModal ref={learner} onClose={onClose} />
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
+  title: { flex: 1 },
+  list: { flex: 1 },
+  rows: { flexGrow: 1, padding: 16 },
+});

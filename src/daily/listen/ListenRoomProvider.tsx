@@ -1,4 +1,53 @@
-/** Under construction. */
+import { useEffect, useRef } from 'react';
+
+import { useStateOf } from '@/core/State';
+import { useTranslation } from '@/i18n';
+import { $router, navigationRef } from '@/shell/router';
+import { BottomSheet, type BottomSheetRef, MessageView } from '@/ui';
+import { lazyView } from '@/ui/lazyView';
+import { useLast } from '@/ui/motion';
+
+import { closeListenRoom, listenedTopic } from './listenRoom';
+import type { ListRoomListenScreenProps } from './ListRoomListenScreen';
+
+const Unavailable = ({ onRetry }: { onRetry: () => void }) => (
+  <MessageView
+    icon="tavoSorry"
+    tx="internet.unknown-error"
+    action={{ tx: 'vocabulary.action_retry', onPress: onRetry }}
+  />
+);
+
+const ListRoomListenScreen = lazyView<ListRoomListenScreenProps>(
+  () => import('./ListRoomListenScreen').then((module) => ({ default: module.ListRoomListenScreen })),
+  { Failed: Unavailable },
+);
+
+/** The sheet that `useListenRoomModal` opens. It stands once, above the screens. */
 export function ListenRoomProvider() {
-  return null;
+  const { t } = useTranslation();
+  const sheet = useRef<BottomSheetRef>(null);
+  const topic = useStateOf(listenedTopic);
+  const shown = useLast(topic);
+  useEffect(() => {
+    if (!topic) return sheet.current?.dismiss();
+    sheet.current?.present();
+    // It belongs to the page that it was opened on: a call, for one, may lead away from under it.
+    const page = $router.current()?.key;
+    return navigationRef.addListener('state', () => {
+      if ($router.current()?.key !== page) closeListenRoom();
+    });
+  }, [topic]);
+  return (
+    <BottomSheet ref={sheet} height={0.8} isDetached label={t('common.listen')} onDismiss={closeListenRoom}>
+      {shown && (
+        <ListRoomListenScreen
+          key={shown.topicID}
+          topicId={shown.topicID}
+          topicName={shown.title}
+          onClose={closeListenRoom}
+        />
+      )}
+    </BottomSheet>
+  );
 }

@@ -1,10 +1,27 @@
 import type { Id } from '@/core/model/Id';
+import { session } from '@/core/session/session';
 import { State } from '@/core/State';
+import { TrackingService } from '@/shell/tracking';
+import { UIManager } from '@/ui/popover/UIManager';
+
+interface ListenedTopic {
+  topicID: Id;
+  title: string;
+}
 
 /** The topic whose recorded lessons are on show above everything else. */
-export const listenedTopic = new State<{ topicID: Id; title: string } | undefined>(undefined);
+export const listenedTopic = new State<ListenedTopic | undefined>(undefined);
 
-const operations = { open: (topicID: Id, title = '') => listenedTopic.set({ topicID, title }) };
+export const closeListenRoom = (): void => listenedTopic.set(undefined);
+session.onEnd(closeListenRoom);
+
+const operations = {
+  /** An open popover closes first. */
+  open(topicID: Id, title = ''): void {
+    void TrackingService.marketing('Engage_listen_click');
+    void UIManager.instance.waitForClean().finally(() => listenedTopic.set({ topicID, title }));
+  },
+};
 
 /** Opens, from any screen, the lessons that learners took on a topic. */
 export const useListenRoomModal = () => operations;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Screen } from '../screen/Screen';
@@ -19,8 +19,8 @@ import { Sheets } from './Sheets';
 import { Signs } from './Signs';
 import { Texts } from './Texts';
 
-/** Every shared component in its states, for those who build and look after them. */
-export default function Gallery() {
+/** Every shared component in its states, for those who build and look after them; at the end, what others add. */
+export default function Gallery({ children }: { children?: ReactNode }) {
   const [page, setPage] = useState<'icons' | 'list' | 'pages' | 'form'>();
   const leave = () => setPage(undefined);
   if (page === 'icons') return <AllIcons />;
@@ -45,6 +45,7 @@ export default function Gallery() {
       <Colours />
       <Pictures />
       <Frames />
+      {children}
     </Screen>
   );
 }

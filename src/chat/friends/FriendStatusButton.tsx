@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useFriendStatsById } from '@/core/store/accessors';
+import { I18Text, MainButton, PillButton } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { friendBlock, type FriendButton, type FriendPlace } from './friendBlock';
+import { acceptRequest, addFriend, cancelRequest, declineRequest } from './friendship';
+import { openConversation } from './openConversation';
+import { useFriendTask } from './useFriendTask';
+
+const STEPS = {
+  add: addFriend,
+  cancel: cancelRequest,
+  accept: acceptRequest,
+  decline: declineRequest,
+  chat: openConversation,
+} as const;
+
+const FACES = {
+  add: { tx: 'profile.friends.add_friend', icon: 'addUser', look: 'primary', smallLook: 'tinted' },
+  cancel: { tx: 'profile.friends.cancel', look: 'quiet', smallLook: 'quiet' },
+  accept: { tx: 'profile.friends.accept', look: 'primary', smallLook: 'filled' },
+  decline: { tx: 'profile.friends.decline', look: 'quiet', smallLook: 'quiet' },
+  friends: { tx: 'profile.friends.friend', icon: 'userCheck', look: 'quiet', smallLook: 'tinted' },
+  chat: { label: 'Chat', icon: 'chat', look: 'white', smallLook: 'outline' },
+} as const;
+
+interface FriendStatusButtonProps {
+  item: { id: number };
+  /** Without it there is room for large buttons. */
+  type?: FriendPlace;
+  isMySelf?: boolean;
+  /** Called by "Friends". */
+  onPress?: () => void;
+}
+
+/** How the learner stands to another one, as buttons for what can be done about it. */
+export function FriendStatusButton({ item: { id }, type, isMySelf = false, onPress }: FriendStatusButtonProps) {
+  const status = useFriendStatsById(id)?.status;
+  const [pressed, setPressed] = useState<FriendButton>();
+  const { isBusy, run, shield } = useFriendTask();
+  if (isMySelf) return null;
+
+  const press = (button: FriendButton) => {
+    if (button === 'friends') return onPress?.();
+    setPressed(button);
+    run(() => STEPS[button](id));
+  };
+  const { buttons, isDeclined, isCompact } = friendBlock(status, type);
+  return (
+    <>
+      {isDeclined && (
+        <I18Text tx="profile.friends.decline_title" color={COLOR.gray[700]} align={isCompact ? undefined : 'center'} />
+      )}
+      {buttons.length > 0 && (
+        <View style={styles.buttons}>
+          {buttons.map((button) => {
+            const { look, smallLook, ...face } = FACES[button];
+            const props = { ...face, isLoading: isBusy && pressed === button, onPress: () => press(button) };
+            if (isCompact) return <PillButton key={button} {...props} look={smallLook} />;
+            const style = [styles.wide, look === 'white' && styles.outline];
+            return <MainButton key={button} {...props} look={look} style={style} />;
+          })}
+        </View>
+      )}
+      {shield}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  wide: { flex: 1 },
+  outline: { borderWidth: 1, borderColor: COLOR.primary[500] },
+});

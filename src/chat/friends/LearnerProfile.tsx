@@ -1,0 +1,76 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useFetchUserInfoInRoom } from '@/core/queries/detailQueries';
+import { useChild } from '@/core/store/accessors';
+import { type BottomSheetRef, I18Text, KeyboardScrollView, MessageView, ShimmerPlaceholder } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import type { FriendPlace } from './friendBlock';
+import { FriendStatusButton } from './FriendStatusButton';
+import { LearnerSummary } from './LearnerSummary';
+import { RecentLessons } from './RecentLessons';
+import { UnfriendModal } from './UnfriendModal';
+import { useFriendStats } from './useFriendStats';
+
+interface LearnerProfileProps {
+  id: number;
+  type?: FriendPlace;
+  /** Closes what holds the profile, before a lesson opens. */
+  onLeave: () => void;
+}
+
+/** Who somebody is, how the two stand, and their latest lessons. Each part shows as soon as it is known. */
+export function LearnerProfile({ id, type, onLeave }: LearnerProfileProps) {
+  const confirm = useRef<BottomSheetRef>(null);
+  const isMySelf = useChild()?.id === id;
+  const { count, isKnown } = useFriendStats(id);
+  const { data, isError, isFetching, refetch } = useFetchUserInfoInRoom(id);
+  const isLoading = data === undefined;
+  const hasFailed = isLoading && isError && !isFetching;
+  const profile = data?.data;
+  return (
+    <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
+      <View style={styles.part}>
+        <LearnerSummary profile={profile} isLoading={isLoading && !hasFailed} friendCount={count} />
+        <ShimmerPlaceholder loading={!isKnown && !isMySelf} shimmerStyle={styles.buttons}>
+          <FriendStatusButton
+            item={{ id }}
+            type={type}
+            isMySelf={isMySelf}
+            onPress={() => confirm.current?.present()}
+          />
+        </ShimmerPlaceholder>
+      </View>
+      {hasFailed ? (
+        <MessageView
+          icon="tavoSorry"
+          tx="internet.unknown-error"
+          action={{ tx: 'vocabulary.action_retry', look: 'quiet', onPress: () => void refetch() }}
+        />
+      ) : (
+        <>
+          <View style={[styles.part, styles.next]}>
+            <I18Text text="Bio" role="heading" size="md" weight="bold" />
+            <ShimmerPlaceholder loading={isLoading}>
+              {profile?.bio ? <I18Text text={profile.bio} /> : <I18Text tx="profile.friends.nothing_bio" />}
+            </ShimmerPlaceholder>
+          </View>
+          <View style={[styles.part, styles.next]}>
+            <I18Text tx="profile.friends.recent_activity" role="heading" size="md" weight="bold" />
+            <RecentLessons userId={id} name={profile?.name} type={type} onLeave={onLeave} />
+          </View>
+        </>
+      )}
+      <UnfriendModal ref={confirm} data={{ ...profile, id }} />
+    </KeyboardScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroller: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: 32 },
+  part: { gap: 12, padding: 16 },
+  next: { borderTopWidth: 8, borderTopColor: COLOR.gray[100] },
+  buttons: { height: 50, margin: 0, borderRadius: 25 },
+});

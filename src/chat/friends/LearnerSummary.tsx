@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { PublicProfile } from '@/core/model/socialRecords';
+import { useContryByCode } from '@/core/store/accessors';
+import { Avatar, Flag, I18Text, Icon, ShimmerPlaceholder } from '@/ui';
+import { COLOR, INK } from '@/ui/theme';
+
+import { useLevelName } from './useLevelName';
+
+const PICTURE = 124;
+const HOME = 'VN';
+
+interface LearnerSummaryProps {
+  profile?: PublicProfile;
+  isLoading: boolean;
+  friendCount?: number;
+}
+
+/** Somebody's picture, and beside it what one asks first. */
+export function LearnerSummary({ profile, isLoading, friendCount }: LearnerSummaryProps) {
+  const levelName = useLevelName(profile?.level);
+  const code = profile?.country || HOME;
+  const country = useContryByCode(code);
+  return (
+    <View style={styles.row}>
+      <ShimmerPlaceholder loading={isLoading} shimmerStyle={styles.picture}>
+        <Avatar uri={profile?.avatar} size={PICTURE} />
+      </ShimmerPlaceholder>
+      <View style={styles.texts}>
+        <ShimmerPlaceholder loading={isLoading} width="80%">
+          <I18Text text={profile?.name} role="heading" size="lg" weight="bold" />
+        </ShimmerPlaceholder>
+        <ShimmerPlaceholder loading={isLoading} width="60%">
+          {levelName !== '' && (
+            <View style={styles.level}>
+              <I18Text text={levelName} size="xs" weight="medium" color={INK.orange} />
+            </View>
+          )}
+        </ShimmerPlaceholder>
+        <ShimmerPlaceholder loading={isLoading} width={100}>
+          <View style={styles.line}>
+            <Flag country={code} size={18} />
+            <I18Text text={country?.name} size="xs" style={styles.country} />
+          </View>
+        </ShimmerPlaceholder>
+        <View style={styles.line}>
+          <Icon icon="usermultiple" size={18} />
+          <I18Text size="xs">
+            <I18Text tx="profile.friends.friend" size="xs" />
+            {': '}
+            <I18Text text={friendCount?.toString()} size="xs" weight="bold" />
+          </I18Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, margin: 0 },
+  texts: { flex: 1, gap: 6 },
+  level: {
+    alignSelf: 'flex-start',
+    borderRadius: 12,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    backgroundColor: COLOR.primary[100],
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  country: { flexShrink: 1 },
+});

@@ -1,0 +1,18 @@
+import { timeAgo } from '@/core/dates/timeAgo';
+import { useTranslation } from '@/i18n';
+import { I18Text } from '@/ui';
+import { COLOR, INK } from '@/ui/theme';
+
+const FEW_MINUTES = 5 * 60_000;
+
+const isOnline = (updateAt: number): boolean => Date.now() - updateAt < FEW_MINUTES;
+
+/** Whether somebody is there, or since when not. `updateAt` is the last sign of them, in milliseconds since 1970. */
+export function OnlineStatus({ updateAt }: { updateAt: number }) {
+  const { language } = useTranslation();
+  return isOnline(updateAt) ? (
+    <I18Text text="Online" size="xs" color={INK.green} />
+  ) : (
+    <I18Text text={timeAgo(updateAt, language)} size="xs" color={COLOR.gray[700]} />
+  );
+}

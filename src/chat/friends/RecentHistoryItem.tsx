@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { RecentLesson } from '@/core/model/afterLessonRecords';
+import { useAppLevel } from '@/core/store/accessors';
+import { truncateText } from '@/core/text';
+import { toImageURI } from '@/core/toImageURI';
+import { $router } from '@/shell/router';
+import { Avatar, I18Text, PillButton } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import type { FriendPlace } from './friendBlock';
+import { UnixTimestampConverter } from './UnixTimestampConverter';
+
+const TITLE_LENGTH = 50;
+
+interface RecentHistoryItemProps {
+  item: RecentLesson;
+  /** In a group's room nothing else can be heard. */
+  type?: FriendPlace;
+  /** It stands in a sheet, which `closeModal` closes. */
+  modal?: boolean;
+  closeModal?: () => void;
+}
+
+/** A lesson that somebody had lately, to be heard where they allow it. */
+export function RecentHistoryItem({ item, type, modal = false, closeModal }: RecentHistoryItemProps) {
+  const levelName = useAppLevel(item.topic_level)?.topic_name;
+  const listen = () => {
+    if (modal) closeModal?.();
+    $router.push('RoomHistoryScreen', { historyId: item.id });
+  };
+  return (
+    <View style={styles.row}>
+      <Avatar uri={toImageURI(item.topic_image, 256)} size={72} />
+      <View style={styles.texts}>
+        <I18Text text={truncateText(item.topic_title, TITLE_LENGTH)} weight="medium" numberOfLines={2} />
+        <I18Text text={item.topic_level === 0 ? 'Beginner' : levelName} size="xs" color={COLOR.gray[700]} />
+        <UnixTimestampConverter time={item.left_at} />
+      </View>
+      {item.allowed_to_listen && type !== 'room_talk' && <PillButton label="Listen" onPress={listen} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: COLOR.gray[150],
+  },
+  texts: { flex: 1, gap: 4 },
+});

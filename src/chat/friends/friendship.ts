@@ -1,0 +1,44 @@
+import { api } from '@/core/api';
+import { type Envelope, expectSuccess } from '@/core/http';
+import { EFriendStatus } from '@/core/model/enums';
+import type { FriendStats } from '@/core/model/socialRecords';
+import { $notifier } from '@/core/notices';
+import { session } from '@/core/session/session';
+import { RelationActions } from '@/core/store/relationSlice';
+import { store } from '@/core/store/store';
+
+const { relation } = api;
+
+const update = (id: number, status: EFriendStatus) =>
+  store.dispatch(RelationActions.updateFriendStatus({ id, status }));
+
+/**
+ * One thing that a learner can do about another one, by id. All places that show that one follow when the service has
+ * agreed; a refusal changes nothing, so it can't undo what has happened meanwhile.
+ */
+const step =
+  <T>(send: (id: number) => Promise<Envelope<T>>, statusAfter: (reply: Envelope<T>) => EFriendStatus, isTold = false) =>
+  async (id: number): Promise<void> => {
+    const { number } = session;
+    const reply = expectSuccess(await send(id));
+    if (number !== session.number) return;
+    update(id, statusAfter(reply));
+    if (isTold && reply.message) $notifier.success(reply.message);
+  };
+
+/** Somebody who has asked the same meanwhile is a friend at once. */
+export const addFriend = step(relation.postAddFriend, ({ data }) => data?.status ?? EFriendStatus.PENDING, true);
+export const cancelRequest = step(relation.postFriendCancel, () => EFriendStatus.NONE, true);
+export const acceptRequest = step(relation.postFriendAccept, () => EFriendStatus.FRIEND);
+export const declineRequest = step(relation.postFriendDecline, () => EFriendStatus.DECLINE);
+export const unfriend = step(relation.postUnFriend, () => EFriendStatus.NONE);
+
+const known = (id: number) => store.getState().relation.friends.entities[id];
+
+/** Takes over how the service says the two stand, unless that has changed since it was asked. */
+export async function followService(id: number, ask: () => Promise<FriendStats | undefined>): Promise<void> {
+  const { number } = session;
+  const before = known(id);
+  const stats = await ask();
+  if (stats && number === session.number && known(id) === before) update(id, stats.status);
+}
