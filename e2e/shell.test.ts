@@ -7,7 +7,7 @@ import { expect, test } from './test.ts';
 const MINH = '0900000004';
 
 const place = async (part: Locator) => (await part.first().boundingBox()) ?? { y: NaN, height: NaN };
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 test('the back button closes what is open, then leads back page by page, and at the end leaves', async ({ page }) => {
   await openAs(page, MINH);
@@ -49,7 +49,7 @@ test('a link from outside opens its place; one to the tabs changes the tab', asy
     await expect(page.getByRole('tab', { name: 'Topics', selected: true })).toBeVisible();
     await tab(page, 'Teachers').click();
   }
-  await expect(page.getByRole('tablist')).toHaveCount(1);
+  await expect(tab(page, 'Profile')).toHaveCount(1);
 });
 
 test('an offer shows over the screens, and after it a small one that can be closed', async ({ page, service }) => {
