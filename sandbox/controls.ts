@@ -73,10 +73,13 @@ const actAs = (find: Find) => async (call: Call) => {
   return answer instanceof Reply ? answer.envelope : answer;
 };
 
+/** How many rows a page has at most, and how many topics a hashtag has at least. */
 function changePages(call: Call) {
-  const size = call.whole('size');
+  const { world } = call;
+  const size = call.maybeWhole('size') ?? world.pageSize;
   if (size < 1) throw invalid('"size" must be 1 or more.');
-  call.world.pageSize = size;
+  world.pageSize = size;
+  world.leastTopics = call.maybeWhole('topics') ?? world.leastTopics;
 }
 
 /** Controls for tests and demonstrations; they stand beside the API and are not recorded. */

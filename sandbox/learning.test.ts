@@ -110,6 +110,22 @@ it('the cursor of a list leads through all of it, each item once', async () => {
   expect(new Set(ids).size).toBe(ids.length);
 });
 
+it.each([
+  ['/v1.2/moderators/suggest?type=1', 10],
+  ['/v1.2/moderators/suggest?type=2', 10],
+  ['/v1.2/hash-tags?position=list&limit=20', 20],
+  ['/v1.2/hash-tags/topics?hash_tag_id=3&limit=20', 20],
+])('%s has a second page', async (path, size) => {
+  await app.signIn('0900000004');
+  const first = await app.get<{ id: number }[]>(path);
+  const second = await app.get<{ id: number }[]>(`${path}&${first.meta?.next}`);
+  expect(first.data).toHaveLength(size);
+  expect(second.data.length).toBeGreaterThan(0);
+  expect(second.meta?.next).toBe('');
+  const ids = [...first.data, ...second.data].map(({ id }) => id);
+  expect(new Set(ids).size).toBe(ids.length);
+});
+
 it('paying for a trial lesson on the payment page books it', async () => {
   await app.signIn('emma@tavo.example');
   const { data: times } = await app.get<number[]>('/v1.2/topic-registrations/booking-times?moderator_id=502');

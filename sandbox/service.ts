@@ -10,6 +10,7 @@ import { answerApi } from './http/answerApi.ts';
 import { answerControl } from './http/answerControl.ts';
 import { isCalledAtHome, isOwnPage } from './http/callers.ts';
 import { sendPicture } from './http/pictures.ts';
+import { sendRecording } from './http/recordings.ts';
 import { isApiPath, isServicePath } from './http/roots.ts';
 import { staticFiles } from './http/staticFiles.ts';
 import { sendPage } from './pages/sendPage.ts';
@@ -71,7 +72,8 @@ export async function startService(options: ServiceOptions): Promise<Service> {
     if (path.startsWith('/sandbox/')) return answerControl(world, findControl, request, response, url);
     if (isApiPath(path)) return answerApi({ world, traffic, find: findRoute, log }, request, response, url);
     if (isTeacherPath(path)) return serveTeacher(world, desk, request, response, url);
-    if (sendPicture(world, response, path) || sendPage(world, response, url)) return;
+    if (sendPicture(world, response, path) || sendRecording(request, response, path)) return;
+    if (sendPage(world, response, url)) return;
     response.writeHead(404).end();
   }
 

@@ -28,6 +28,7 @@ const suggestion = (call: Call, teacher: ModeratorDetail): ModeratorSuggestion =
   moderator_info: summaryOf(teacher),
   rating_score: teacher.rating_score,
   vote_count: teacher.vote_count,
+  intro_video: teacher.intro_video,
 });
 
 function availableFor(call: Call) {

@@ -1,11 +1,13 @@
-import { QuizStatus } from '../../src/core/model/enums.ts';
+import { QuizStatus, UserLevel } from '../../src/core/model/enums.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
+import type { TopicItem } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
 import { paged } from '../http/paged.ts';
 import { notFound } from '../http/refusal.ts';
 import { Reply } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
 import {
+  COURSE_LEVELS,
   courseLevel,
   tagById,
   TAGS,
@@ -36,22 +38,39 @@ function findTag(id: number) {
 
 const ownLevel = (call: Call) => topicsOfLevel(courseLevel(call.me.record.level));
 const items = (call: Call, topics: Topic[]) => topics.map((topic) => topicItem(call.me, topic));
+
+/** An entry's last digits name its topic, so each repetition leads to the same one. */
+const repeated = (rows: TopicItem[], least: number): TopicItem[] => {
+  const rounds = Math.max(1, Math.ceil(least / (rows.length || 1)));
+  return Array.from({ length: rounds }, (_, round) =>
+    rows.map((row) => ({ ...row, id: row.id + round * 1_000_000 })),
+  ).flat();
+};
+
 const studied = (call: Call, topic: Topic) => call.me.lessons.some(({ topicId }) => topicId === topic.id);
 
-/** Half of the level's topics today, the other half tomorrow. */
+/** Half of a level's topics today, the other half tomorrow. */
 const today = (topics: Topic[]) => topics.filter((_, at) => at % 2 === 0);
 const tomorrow = (topics: Topic[]) => topics.filter((_, at) => at % 2 === 1);
 
+/** Those who have no level yet find all levels among the other topics. */
+const hasLevel = (call: Call) => call.me.record.level !== UserLevel.TEST;
+
 function topicsToday(call: Call) {
-  const own = ownLevel(call);
-  const others = TOPICS.filter((topic) => topic.id !== TEST_TOPIC_ID && !own.includes(topic));
+  const own = hasLevel(call) ? ownLevel(call) : [];
+  const others = COURSE_LEVELS.map(topicsOfLevel).filter((topics) => topics[0]?.level !== own[0]?.level);
   return {
     same_level: today(own).map((topic) => scheduledTopic(call.me, topic, false)),
-    difference_level: today(others)
-      .slice(0, 8)
+    difference_level: others
+      .flatMap((topics) => today(topics).slice(0, 2))
       .map((topic) => scheduledTopic(call.me, topic, false)),
   };
 }
+
+const topicsTomorrow = (call: Call) =>
+  (hasLevel(call) ? [ownLevel(call)] : COURSE_LEVELS.map(topicsOfLevel))
+    .flatMap(tomorrow)
+    .map((topic) => scheduledTopic(call.me, topic, true));
 
 function search(call: Call) {
   const words = (call.query.keyword ?? '').toLowerCase().split(/\s+/).filter(Boolean);
@@ -66,7 +85,7 @@ function search(call: Call) {
 const recordings = (call: Call) => {
   const topic = findTopic(call.id('topic_id'));
   return [...call.world.accounts.learners.values()]
-    .filter((person) => person !== call.me && person.settings.publicHistories === 2)
+    .filter((person) => person === call.me || person.settings.publicHistories === 2)
     .flatMap(({ record, lessons }) =>
       lessons.filter(({ topicId }) => topicId === topic.id).map((lesson) => ({ record, lesson })),
     );
@@ -74,14 +93,14 @@ const recordings = (call: Call) => {
 
 export const topicRoutes: Routes = {
   'GET /v1.2/topics/on-going/talking-one-on-one': topicsToday,
-  'GET /v1.2/topics/upcoming/talking-one-on-one': (call) =>
-    tomorrow(ownLevel(call)).map((topic) => scheduledTopic(call.me, topic, true)),
+  'GET /v1.2/topics/upcoming/talking-one-on-one': topicsTomorrow,
   'GET /v1.2/topics/suggest': (call) =>
     items(
       call,
-      ownLevel(call)
+      // The last ones belong to no course, so the learner doesn't meet today's topics again.
+      TOPICS.filter(({ level }) => level === courseLevel(call.me.record.level))
         .filter((topic) => !studied(call, topic))
-        .slice(0, 6),
+        .slice(-8),
     ),
   'GET /v1.2/topics/unfinished-quiz': (call) =>
     items(
@@ -109,7 +128,7 @@ export const topicRoutes: Routes = {
     const topics = topicsOfTag(findTag(call.id('hash_tag_id')).id);
     const level = Number(call.query.level) || 0;
     const wanted = level > 0 ? topics.filter((topic) => topic.level === courseLevel(level)) : topics;
-    return paged(call, items(call, wanted), 20, ({ id }) => id);
+    return paged(call, repeated(items(call, wanted), call.world.leastTopics), 20, ({ id }) => id);
   },
   'GET /v1.2/hash-tags/detail/:id': (call) => hashtag(findTag(call.id())),
   'GET /search/type': search,

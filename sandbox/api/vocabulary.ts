@@ -7,18 +7,11 @@ import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
 import { topicById, wordById } from '../library/library.ts';
 import type { Word } from '../library/library.ts';
+import { wordView } from '../views/wordView.ts';
 import type { Exam } from '../world/learner.ts';
 import { findTopic } from './topics.ts';
 
-const wordRecord = (word: Word): VocabularyWord => ({
-  id: word.id,
-  vocabulary: word.word,
-  pronunciation: word.sound,
-  audio: '',
-  meaning: word.vietnamese,
-  english_meaning: `${word.meaning}\n- ${word.example}`,
-  topic_id: word.topicId,
-});
+const wordRecord = (word: Word): VocabularyWord => ({ ...wordView(word), topic_id: word.topicId });
 
 const page = (call: Call, words: VocabularyWord[]) => paged(call, words, 20, ({ id }) => id);
 const missing = () => notFound('This word is not in your word book.', ERROR_CODE.VOCABULARY_NOT_FOUND);

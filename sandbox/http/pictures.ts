@@ -7,9 +7,12 @@ const drawn = new Map<string, string | undefined>();
 const MOST_DRAWN = 1000;
 
 const isPicture = (path: string) => /^\/(images|uploads)\//.test(path);
+/** A video's still picture, at the address that video sites have for it. */
+const STILL = /^\/vi\/([^/]+)\/0\.jpg$/;
 
 /** Sends a drawn or uploaded picture. Tells whether the path was one of theirs. */
-export function sendPicture({ uploads }: World, response: ServerResponse, path: string): boolean {
+export function sendPicture({ uploads }: World, response: ServerResponse, address: string): boolean {
+  const path = address.replace(STILL, '/images/videos/$1');
   if (!isPicture(path)) return false;
   const [, kind = '', ...rest] = path.split('/');
   const name = rest.join('/');

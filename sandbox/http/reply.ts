@@ -20,8 +20,8 @@ export class Bare {
 
 export const said = (message: string, data: unknown = {}) => new Reply(data, { message });
 
-const OWN_PICTURE = /^\/(images|pages|uploads)\//;
+const OWN_FILE = /^\/(images|pages|sounds|uploads)\//;
 
-/** Records name the service's own pictures and pages by path; whoever reads them needs the full address. */
+/** Records name the service's own pictures, sounds and pages by path; whoever reads them needs the full address. */
 export const toText = (value: unknown, origin: string): string =>
-  JSON.stringify(value, (_key, part) => (typeof part === 'string' && OWN_PICTURE.test(part) ? origin + part : part));
+  JSON.stringify(value, (_key, part) => (typeof part === 'string' && OWN_FILE.test(part) ? origin + part : part));

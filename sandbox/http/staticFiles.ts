@@ -5,6 +5,8 @@ import { extname, join, normalize, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
+import { sendPart } from './sendPart.ts';
+
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
@@ -84,15 +86,7 @@ export function staticFiles(appDir: string) {
       return;
     }
     let bytes = entry.plain;
-    // Some browsers play sounds and clips only when they can ask for a part of them.
-    const part = /^(audio|video)/.test(type) ? /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '') : null;
-    if (part) {
-      const from = Number(part[1]);
-      const to = Math.min(part[2] ? Number(part[2]) : Infinity, bytes.length - 1);
-      headers['content-range'] = from > to ? `bytes */${bytes.length}` : `bytes ${from}-${to}/${bytes.length}`;
-      response.writeHead(from > to ? 416 : 206, headers).end(bytes.subarray(from, to + 1));
-      return;
-    }
+    if (/^(audio|video)/.test(type) && sendPart(request, response, headers, bytes)) return;
     if (COMPRESSIBLE.test(type) && bytes.length > 1000) {
       headers.vary = 'accept-encoding';
       const accepted = String(request.headers['accept-encoding'] ?? '');

@@ -1,4 +1,5 @@
 import { TopicType, UserLevel } from '../../src/core/model/enums.ts';
+import { FREE_TOPIC_TEXTS } from './freeTopicTexts.ts';
 import { TOPIC_TEXTS } from './topicTexts.ts';
 import { WORD_TEXTS } from './wordTexts.ts';
 
@@ -51,7 +52,10 @@ const cells = (line: string) => line.split('|').map((cell) => cell.trim());
 /** The topic of the lesson that finds a learner's level; configured under TOPIC_TEMP_TEST_ID. */
 export const TEST_TOPIC_ID = 1;
 
-export const TAGS: Tag[] = Object.keys(TOPIC_TEXTS).map((code, at) => ({
+/** Topics outside the courses are numbered on from here. */
+const FIRST_FREE = 101;
+
+export const TAGS: Tag[] = Object.keys({ ...TOPIC_TEXTS, ...FREE_TOPIC_TEXTS }).map((code, at) => ({
   id: at + 1,
   code,
   name: code.replace(/(?<=[a-z])(?=[A-Z])/g, ' '),
@@ -63,13 +67,13 @@ const wordsOf = (code: string, topicId: number): Word[] =>
     return { id: topicId * 100 + at + 1, word, sound: `/${sound}/`, vietnamese, meaning, example, topicId };
   });
 
-function readTopic(tag: Tag, line: string, at: number): Topic {
-  const id = tag.id * 10 + at + 1;
+/** `at` is the place among its hashtag's topics. */
+function readTopic(id: number, tag: Tag, line: string, at: number): Topic {
   const [title = '', about = '', objective = '', ...questions] = cells(line);
   return {
     id,
     hashtagId: tag.id,
-    level: COURSE_LEVELS[at] ?? UserLevel.BEGINNER,
+    level: COURSE_LEVELS[at % COURSE_LEVELS.length] ?? UserLevel.BEGINNER,
     type: (tag.id + at) % 3 === 0 ? TopicType.DISCUSSION : TopicType.SLIDE,
     title,
     about,
@@ -97,17 +101,23 @@ const testTopic: Topic = {
   words: wordsOf('People', TEST_TOPIC_ID),
 };
 
-export const TOPICS: Topic[] = [
-  testTopic,
-  ...TAGS.flatMap((tag) => lines(TOPIC_TEXTS[tag.code] ?? '').map((line, at) => readTopic(tag, line, at))),
-];
+const textsOf = (texts: Record<string, string>) =>
+  TAGS.flatMap((tag) => lines(texts[tag.code] ?? '').flatMap((line, at) => (line ? [{ tag, line, at }] : [])));
+
+const courseTopics = textsOf(TOPIC_TEXTS).map(({ tag, line, at }) => readTopic(tag.id * 10 + at + 1, tag, line, at));
+const freeTopics = textsOf(FREE_TOPIC_TEXTS).map(({ tag, line, at }, index) =>
+  readTopic(FIRST_FREE + index, tag, line, at),
+);
+
+export const TOPICS: Topic[] = [testTopic, ...courseTopics, ...freeTopics];
 
 const topicsById = new Map(TOPICS.map((topic) => [topic.id, topic]));
 export const topicById = (id: number) => topicsById.get(id);
 export const tagById = (id: number) => TAGS.find((tag) => tag.id === id);
 export const topicsOfTag = (id: number) =>
   TOPICS.filter((topic) => topic.hashtagId === id && topic.id !== TEST_TOPIC_ID);
-export const topicsOfLevel = (level: number) => TOPICS.filter((topic) => topic.level === level);
+/** What the course of a level goes through. */
+export const topicsOfLevel = (level: number) => courseTopics.filter((topic) => topic.level === level);
 
 /** The number that names a topic within its hashtag. */
 export const entryOf = (topic: Topic) => topic.hashtagId * 1000 + topic.id;

@@ -19,10 +19,24 @@ Thabo Nkosi | ZA | 0 | 36 | 2012 | 4.9 | 389 | Football, poetry | Hello, I am Th
 Grace Villanueva | PH | 1 | 33 | 2015 | 4.9 | 601 | Travel, yoga | Hello, I am Grace. I worked at an airline for six years. Travel English is my speciality.
 Emily Fraser | CA | 1 | 45 | 2005 | 4.8 | 712 | Skiing, choir | Hi, I am Emily from Calgary. Pronunciation is my passion. Small changes make a big difference.
 Rafael Lim | PH | 0 | 39 | 2010 | 4.6 | 455 | Board games, coffee | Hi, I am Rafael. I teach grammar without the word grammar. We talk, and the rules come by themselves.
-Noah Bennett | US | 0 | 27 | 2021 | 4.7 | 148 | Climbing, podcasts | Hey, I am Noah from Denver. I studied languages myself, so I know how it feels. Let us keep it simple.`;
+Noah Bennett | US | 0 | 27 | 2021 | 4.7 | 148 | Climbing, podcasts | Hey, I am Noah from Denver. I studied languages myself, so I know how it feels. Let us keep it simple.
+Carla Mendoza | PH | 1 | 24 | 2022 | 4.8 | 96 | Drawing, street food | Hi, I am Carla. I am the youngest of six, so I learned early to speak up. I will help you to do the same.
+Hannah Clarke | GB | 1 | 29 | 2018 | 4.8 | 251 | Theatre, baking bread | Hello, I am Hannah from Bristol. I act in a small theatre at weekends. We play scenes until the words feel like yours.
+Jose Ramirez | PH | 0 | 44 | 2006 | 4.9 | 834 | Fishing, old songs | Good day, I am Jose. I have taught for longer than some of my learners have lived. Take your time with me.
+Daniel Osei | US | 0 | 33 | 2015 | 4.8 | 317 | Drums, science fiction | Hey, I am Daniel from Atlanta. I worked as a nurse for five years. Ask me anything about the body, or about drums.
+Liza Bautista | PH | 1 | 30 | 2017 | 4.7 | 342 | Volleyball, plants | Hello, I am Liza. I have forty plants and I talk to all of them. Beginners are welcome, plants as well.
+Aoife Brennan | IE | 1 | 26 | 2021 | 4.7 | 118 | Sea swimming, folk music | Hi, I am Aoife. You say it "Ee-fa", and that is our first lesson. I love accents, and yours is a good one.
+Marco Aquino | PH | 0 | 27 | 2020 | 4.6 | 175 | Video games, cooking | Hi, I am Marco. I was a game tester. Every lesson has levels, and there is always a bonus round.
+Jack Thompson | AU | 0 | 51 | 2001 | 4.9 | 902 | Sailing, crosswords | Hello, I am Jack from Hobart. I taught sailors, judges and one prime minister. Nobody learned it in a day.
+Bea Navarro | PH | 1 | 37 | 2012 | 4.9 | 488 | Writing, cats | Hello, I am Bea. I used to write the news for the radio. We will cut your sentences until they shine.
+Naledi Dlamini | ZA | 1 | 32 | 2016 | 4.8 | 274 | Dancing, astronomy | Hi, I am Naledi from Cape Town. I studied the stars and ended up with people. Curious questions are my favourite ones.
+Ramon Castillo | PH | 0 | 35 | 2014 | 4.7 | 409 | Cycling, history | Hi, I am Ramon. I guide visitors through Manila on Sundays. Tell me about your town, and I will pack my bag.
+Sophie Tremblay | CA | 1 | 40 | 2010 | 4.8 | 533 | Knitting, hockey | Hello, I am Sophie from Montreal. English is my second language, too. I know which hills are steep.`;
 
 /** 1 available, 2 busy, 3 offline; the same at every start. */
-const STATUSES = [1, 1, 1, 2, 1, 1, 3, 1, 1, 2, 1, 1, 3, 1];
+const STATUSES = [1, 1, 1, 2, 1, 1, 3, 1, 1, 2, 1, 1, 3, 1, 1, 1, 3, 1, 2, 1, 1, 2, 3, 3, 1, 3];
+/** How many certificates each teacher shows, in turn. */
+const CERTIFICATES = [3, 1, 2, 4, 0];
 
 export const TEACHERS: ModeratorDetail[] = TEXTS.trim()
   .split('\n')
@@ -48,12 +62,20 @@ export const TEACHERS: ModeratorDetail[] = TEXTS.trim()
       age: Number(age),
       hobbies,
       about_me,
-      certificates: [{ url: `/images/certificates/${id}.svg` }],
+      certificates: Array.from({ length: CERTIFICATES[at % CERTIFICATES.length] ?? 1 }, (_, number) => ({
+        url: `/images/certificates/${id}-${number}.svg`,
+      })),
+      // Two of three have introduced themselves in a video.
+      ...(at % 3 < 2 && { intro_video: `/pages/video?v=${id}` }),
       exp_jobs: [{ start_time: Number(since) }],
     };
   });
 
 export const teacherById = (id: number) => TEACHERS.find((teacher) => teacher.id === id);
+
+/** Those whom the learners of this world have met so far. */
+const KNOWN_TEACHERS = 14;
+export const knownTeacher = (index: number) => 501 + (index % KNOWN_TEACHERS);
 
 export const summaryOf = (teacher: ModeratorDetail): ModeratorSummary => ({
   id: teacher.id,
@@ -63,6 +85,7 @@ export const summaryOf = (teacher: ModeratorDetail): ModeratorSummary => ({
   status: teacher.status,
   online_status: teacher.online_status,
   original_type: teacher.original_type,
+  intro_video: teacher.intro_video,
   rating_score: teacher.rating_score,
   vote_count: teacher.vote_count,
 });

@@ -1,6 +1,6 @@
 /**
  * The lessons' texts. A line is: title | what it is about | what the learner can do afterwards | then questions, each
- * with two model answers after "/". The first five lines of a hashtag are its topics, one for each level in turn.
+ * with two model answers after "/". The five lines of a hashtag are topics of the courses, one for each level in turn.
  */
 export const TOPIC_TEXTS: Record<string, string> = {
   DailyLife: `

@@ -5,6 +5,7 @@ import { layout, notice } from './layout.ts';
 import { rating, replay } from './lessonPages.ts';
 import { pay, payment } from './paymentPages.ts';
 import { slides } from './slidesPage.ts';
+import { video } from './videoPage.ts';
 
 const about = layout(
   'About Tavo',
@@ -29,13 +30,21 @@ const PAGES: Partial<Record<string, (world: World, query: URLSearchParams) => st
   '/pages/slides': (_world, query) => slides(query),
   '/pages/replay': replay,
   '/pages/rating': rating,
+  '/pages/video': (_world, query) => video(query),
   '/pages/payment': payment,
   '/pages/payment/result': () => notice('Payment', 'Thank you! Your course is ready.'),
   '/pages/payment/error': () => notice('Payment', 'The payment has failed. Please go back and try again.'),
 };
 
+/** A video's player, at the address that video sites have for it. */
+const PLAYER = /^\/embed\/([^/]+)$/;
+
 /** Sends an embedded page. Tells whether the path was one of theirs. */
-export function sendPage(world: World, response: ServerResponse, { pathname, searchParams }: URL): boolean {
+export function sendPage(world: World, response: ServerResponse, url: URL): boolean {
+  const [, playedVideo] = PLAYER.exec(url.pathname) ?? [];
+  const searchParams = new URLSearchParams(url.searchParams);
+  if (playedVideo) searchParams.set('v', playedVideo);
+  const pathname = playedVideo ? '/pages/video' : url.pathname;
   if (!pathname.startsWith('/pages/')) return false;
   if (pathname === '/pages/payment/pay') {
     response.writeHead(303, { location: pay(world, searchParams) }).end();

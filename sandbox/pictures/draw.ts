@@ -1,7 +1,8 @@
 import { tagById, topicById } from '../library/library.ts';
 import { teacherById } from '../library/teachers.ts';
 import { EMBLEMS, tagEmblem, topicEmblem } from './emblems.ts';
-import { portrait } from './portrait.ts';
+import { figure, portrait, wide } from './portrait.ts';
+import type { Figure } from './portrait.ts';
 import { practiceCode } from './qr.ts';
 import { card, scene, small } from './scene.ts';
 
@@ -31,20 +32,41 @@ function slide(name: string): string | undefined {
   );
 }
 
+export function teacherFigure(id: number): Figure | undefined {
+  const teacher = teacherById(id);
+  const tone = { PH: 2, ZA: 4 }[teacher?.country ?? ''] ?? (id % 2) * 5;
+  return teacher && figure(id + 3, teacher.gender === 1, tone);
+}
+
+const CERTIFICATES: [emblem: string, title: string][] = [
+  ['trophy', 'Teaching English'],
+  ['briefcase', 'English at work'],
+  ['crayon', 'Young learners'],
+  ['microphone', 'Clear speech'],
+];
+
+function certificate(name: string): string {
+  const [id = 0, number = 0] = name.split('-').map(Number);
+  const [emblem, title] = CERTIFICATES[number] ?? ['trophy', 'Teaching English'];
+  return card(800, 560, id + number, emblem, title, `Awarded to ${teacherById(id)?.name ?? 'our teacher'}`);
+}
+
 const KINDS: Record<string, (name: string, id: number) => string | undefined> = {
-  learners: (_name, id) => portrait(id, isWoman(id)),
+  learners: (_name, id) => portrait(figure(id, isWoman(id))),
   teachers: (_name, id) => {
-    const teacher = teacherById(id);
-    const tone = { PH: 2, ZA: 4 }[teacher?.country ?? ''] ?? (id % 2) * 5;
-    return teacher && portrait(id + 3, teacher.gender === 1, tone);
+    const drawn = teacherFigure(id);
+    return drawn && portrait(drawn);
+  },
+  videos: (_name, id) => {
+    const drawn = teacherFigure(id);
+    return drawn && wide(drawn);
   },
   topics: (_name, id) => (topicById(id) ? scene(1024, 576, topicById(id)?.hashtagId ?? 0, topicEmblem(id)) : undefined),
   'topic-squares': (_name, id) =>
     topicById(id) ? scene(512, 512, topicById(id)?.hashtagId ?? 0, topicEmblem(id)) : undefined,
   hashtags: (_name, id) => (tagById(id) ? scene(640, 480, id, tagEmblem(id)) : undefined),
   slides: slide,
-  certificates: (_name, id) =>
-    card(800, 560, id, 'trophy', 'Teaching English', `Awarded to ${teacherById(id)?.name ?? 'our teacher'}`),
+  certificates: certificate,
   banners: (name, id) => {
     const banner = BANNERS[name];
     return banner && card(1200, 480, id, ...banner);

@@ -1,16 +1,43 @@
+import { topicById, topicsOfTag } from '../library/library.ts';
+
 /** The emblem of each topic, by hashtag in the order of its topics. */
 const TOPICS: Record<number, string[]> = {
   1: ['alarm-clock', 'beach-with-umbrella', 'house-with-garden', 'cityscape', 'last-quarter-moon-face'],
   2: ['hot-beverage', 'steaming-bowl', 'cooking', 'oden', 'wastebasket'],
-  3: ['airplane', 'world-map', 'luggage', 'backpack', 'camera-with-flash'],
+  3: [
+    ...['airplane', 'world-map', 'luggage', 'backpack', 'camera-with-flash'],
+    ...['clutch-bag', 'hotel', 'bed', 'motor-scooter', 'desert-island'],
+    ...['admission-tickets', 'umbrella-on-ground', 'compass', 'bowl-with-spoon', 'airplane-arrival'],
+    ...['postbox', 'motorway', 'lobster', 'palm-tree', 'door'],
+    ...['taxi', 'camping'],
+  ],
   4: ['briefcase', 'waving-hand', 'handshake', 'laptop', 'speech-balloon'],
   5: ['smiling-face', 'people-hugging', 'trophy', 'broken-heart', 'old-woman'],
   6: ['party-popper', 'clapper-board', 'headphone', 'folded-hands', 'classical-building'],
   7: ['mobile-phone', 'books', 'satellite-antenna', 'robot', 'locked'],
   8: ['thermometer', 'person-running', 'sleeping-face', 'dizzy', 'bicycle'],
+  9: ['duck', 'mountain', 'potted-plant', 'recycling-symbol', 'water-wave'],
+  10: ['cat', 'spider', 'dog-face', 'elephant'],
+  11: ['goggles', 'soccer-ball', 'boxing-glove', 'sports-medal'],
+  12: ['radio', 'guitar', 'musical-notes', 'microphone'],
+  13: ['shopping-bags', 'coin', 'money-with-wings', 'money-mouth-face', 'balance-scale'],
+  14: ['red-apple', 'speech-balloon', 'light-bulb', 'memo'],
+  15: ['couch-and-lamp', 'package', 'card-file-box', 'houses'],
+  16: ['sun-behind-cloud', 'elevator', 'clinking-glasses', 'waving-hand'],
+  17: ['calendar', 'globe-showing-asia-australia', 'bouquet', 'handshake'],
+  18: ['crescent-moon', 'rainbow', 'flying-saucer', 'dna'],
+  19: ['t-shirt', 'scarf', 'necktie', 'sewing-needle'],
+  20: ['kite', 'game-die', 'joystick', 'chess-pawn'],
+  21: ['dragon-face', 'right-anger-bubble', 'bookmark', 'open-book'],
+  22: ['rocket', 'building-construction', 'envelope', 'spiral-calendar'],
+  23: ['newspaper', 'studio-microphone', 'magnifying-glass-tilted-left', 'no-mobile-phones'],
 };
 
-export const topicEmblem = (id: number) => TOPICS[Math.floor(id / 10)]?.[(id % 10) - 1] ?? 'bullseye';
+export function topicEmblem(id: number): string {
+  const topic = topicById(id);
+  return (topic && TOPICS[topic.hashtagId]?.[topicsOfTag(topic.hashtagId).indexOf(topic)]) ?? 'bullseye';
+}
+
 export const tagEmblem = (id: number) =>
   [
     'sun',
@@ -21,6 +48,21 @@ export const tagEmblem = (id: number) =>
     'clapper-board',
     'robot',
     'green-apple',
+    'deciduous-tree',
+    'paw-prints',
+    'soccer-ball',
+    'musical-notes',
+    'coin',
+    'graduation-cap',
+    'house-with-garden',
+    'speech-balloon',
+    'people-hugging',
+    'microscope',
+    'dress',
+    'game-die',
+    'open-book',
+    'crystal-ball',
+    'newspaper',
   ][id - 1] ?? 'star';
 
 /** Emblems of all other small pictures, by kind and name. */
@@ -63,6 +105,40 @@ export const EMBLEMS: Record<string, Record<string, string>> = {
   payment: { card: 'credit-card', wallet: 'mobile-phone-with-arrow', bank: 'bank', installments: 'spiral-calendar' },
   banks: { lotus: 'lotus', river: 'water-wave' },
   support: { team: 'headphone' },
+  words: {
+    recipe: 'cooking',
+    spicy: 'hot-pepper',
+    delicious: 'face-savoring-food',
+    bill: 'receipt',
+    luggage: 'luggage',
+    souvenir: 'nesting-dolls',
+    crowded: 'busts-in-silhouette',
+    salary: 'money-bag',
+    tidy: 'broom',
+    celebrate: 'party-popper',
+    audience: 'clapping-hands',
+    device: 'laptop',
+    password: 'locked-with-key',
+    medicine: 'pill',
+    headache: 'face-with-head-bandage',
+    exercise: 'person-running',
+    forest: 'evergreen-tree',
+    seed: 'seedling',
+    pet: 'cat-face',
+    bite: 'tooth',
+    drum: 'drum',
+    cash: 'dollar-banknote',
+    key: 'key',
+    furniture: 'chair',
+    weather: 'sun-behind-cloud',
+    secret: 'shushing-face',
+    planet: 'ringed-planet',
+    scarf: 'scarf',
+    dice: 'game-die',
+    puzzle: 'puzzle-piece',
+    library: 'books',
+    headline: 'newspaper',
+  },
   vouchers: { gift: 'wrapped-gift' },
   alerts: { clock: 'alarm-clock', few: 'hourglass-not-done' },
   levels: { 2001: 'seedling', 2201: 'herb', 2401: 'deciduous-tree', 2801: 'evergreen-tree', 3401: 'rocket' },

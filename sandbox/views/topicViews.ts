@@ -1,8 +1,10 @@
 import type { Hashtag, HashtagInfo, ScheduledTopic, TopicDetail, TopicItem } from '../../src/core/model/records.ts';
+import { recordingOf } from '../http/recordings.ts';
 import { entryOf, tagById, TAGS, topicsOfTag } from '../library/library.ts';
 import type { Tag, Topic } from '../library/library.ts';
 import type { Learner } from '../world/learner.ts';
 import { lessonOn, quizInfo, topicButtons } from './topicButtons.ts';
+import { wordView } from './wordView.ts';
 
 export const picture = (kind: string, id: number | string) => `/images/${kind}/${id}.svg`;
 /** An address in which the app writes the size that it needs. */
@@ -38,6 +40,7 @@ export const scheduledTopic = (learner: Learner, topic: Topic, tomorrow: boolean
   id: topic.id,
   schedule_id: topic.id + (tomorrow ? 2000 : 1000),
   time_shift_id: 1,
+  hash_tags: [{ hash_tag_id: topic.hashtagId, hash_tag_code: tagById(topic.hashtagId)?.code ?? '' }],
 });
 
 export const hashtag = (tag: Tag): Hashtag => ({
@@ -82,23 +85,17 @@ export function topicDetail(topic: Topic, learners: Learner[]): TopicDetail {
       : [],
     learning_objectives: [{ content: topic.objective }, { content: `Use ${topic.words.length} new words` }],
     user_slide: { contents: [0, 1, 2, 3].map((page) => ({ src: `/images/slides/${topic.id}-${page}.svg` })) },
-    outlines: topic.questions.map(({ id, text, answers: [first, second] }) => ({
+    outlines: topic.questions.map(({ id, text, answers: [first, second] }, at) => ({
       id,
       question: text,
+      question_audio: recordingOf(text),
       answer_1: first ? [first] : [],
       answer_2: second ? [second] : [],
-      answer_1_audio: [],
-      answer_2_audio: [],
+      answer_1_audio: first ? [recordingOf(first)] : [],
+      // Nobody has read out the second answers to the second questions yet.
+      answer_2_audio: second && at === 0 ? [recordingOf(second)] : [],
     })),
-    vocabs: topic.words.map((word) => ({
-      id: word.id,
-      type: 0,
-      vocabulary: word.word,
-      pronunciation: word.sound,
-      audio: '',
-      meaning: word.vietnamese,
-      english_meaning: `${word.meaning}\n- ${word.example}`,
-    })),
+    vocabs: topic.words.map((word) => ({ ...wordView(word), type: 0 })),
     top_learners: studied.slice(0, 5).map(({ record }) => ({ user_avatar: record.avatar ?? '' })),
     learner_count: studied.length,
   };

@@ -2,6 +2,7 @@ import { TutorialFlow, UserLevel } from '../../src/core/model/enums.ts';
 import { newLearner } from './newLearner.ts';
 import type { Learner } from './learner.ts';
 import { topicsOfLevel } from '../library/library.ts';
+import { knownTeacher } from '../library/teachers.ts';
 
 /** name | country | level | bio */
 const TEXTS = `
@@ -17,6 +18,9 @@ Somsak | TH | ${UserLevel.PREINTERMEDIATE} | Taxi driver. I collect jokes from m
 Ngoc | VN | ${UserLevel.INTERMEDIATE} | Architect. I draw better than I talk.
 Ayaka | JP | ${UserLevel.ELEMENTARY} | Two cats, one piano and a big plan to travel.
 Daniel | PL | ${UserLevel.PREINTERMEDIATE} | I moved to Hanoi for the coffee.`;
+
+/** Everybody has talked about this one: there are recordings of strangers and of friends. */
+const POPULAR_TOPIC_ID = 33;
 
 /** Other learners, whom one meets in lists, friend requests and group rooms. They never sign in. */
 export const otherPeople = (now: number): Learner[] =>
@@ -39,21 +43,14 @@ export const otherPeople = (now: number): Learner[] =>
           avatar: `/images/learners/${id}.svg`,
         },
       );
-      person.lessons = topicsOfLevel(Number(level))
-        .slice(0, 4)
-        .map((topic, index) => {
-          const leftAt = now - (index * 3 + at + 1) * 24 * 60 * 60;
-          const number = id * 100 + index;
-          const moderatorId = 501 + ((at + index * 3) % 14);
-          return {
-            id: number,
-            roomId: `room-${number}`,
-            topicId: topic.id,
-            moderatorId,
-            joinedAt: leftAt - 1500,
-            leftAt,
-          };
-        });
+      const ownTopics = topicsOfLevel(Number(level)).slice(0, 4);
+      const studied = new Set(ownTopics.map((topic) => topic.id)).add(POPULAR_TOPIC_ID);
+      person.lessons = [...studied].map((topicId, index) => {
+        const leftAt = now - (index * 3 + at + 1) * 24 * 60 * 60;
+        const number = id * 100 + index;
+        const moderatorId = knownTeacher(at + index * 3);
+        return { id: number, roomId: `room-${number}`, topicId, moderatorId, joinedAt: leftAt - 1500, leftAt };
+      });
       person.record.room_talk_count = person.lessons.length;
       return person;
     });

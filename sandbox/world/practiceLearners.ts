@@ -3,7 +3,7 @@ import type { InboxNotification } from '../../src/core/model/records.ts';
 import { GOALS } from '../library/goals.ts';
 import { courseLevel, topicsOfLevel } from '../library/library.ts';
 import { infoOf, planById } from '../library/packages.ts';
-import { TEACHERS } from '../library/teachers.ts';
+import { knownTeacher } from '../library/teachers.ts';
 import { LESSON_MINUTES } from './configuration.ts';
 import { ENTRIES, PRACTICE_PASSWORD } from './practiceEntries.ts';
 import type { Entry } from './practiceEntries.ts';
@@ -12,15 +12,13 @@ import type { Learner, Lesson, OwnedPackage } from './learner.ts';
 
 const DAY = 24 * 60 * 60;
 
-const teacherAt = (index: number) => TEACHERS[index % TEACHERS.length]?.id ?? 501;
-
 const lessonsOf = ({ id, studied, record }: Entry, now: number): Lesson[] =>
   topicsOfLevel(courseLevel(record.level ?? 0))
     .slice(0, studied)
     .map((topic, at) => {
       const joinedAt = now - (studied - at) * 2 * DAY - 3 * 60 * 60;
       const number = id * 100 + at;
-      const moderatorId = teacherAt(id + at * 2);
+      const moderatorId = knownTeacher(id + at * 2);
       const leftAt = joinedAt + LESSON_MINUTES * 60;
       return { id: number, roomId: `room-${number}`, topicId: topic.id, moderatorId, joinedAt, leftAt, rated: 5 };
     })
@@ -72,7 +70,7 @@ function practiceLearner(entry: Entry, now: number): Learner {
     score: 4,
     createdAt: leftAt + 600,
   }));
-  learner.teachers.set(teacherAt(id), EFavoriteStatus.FAVORITE);
+  learner.teachers.set(knownTeacher(id), EFavoriteStatus.FAVORITE);
   learner.notifications = [
     notification(
       id * 10 + 1,

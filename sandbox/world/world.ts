@@ -41,6 +41,8 @@ export function createWorld() {
     uploads: new Uploads(),
     /** The most rows of a page. Fewer give a short list a second page. */
     pageSize: 100,
+    /** Every hashtag lists at least so many topics, its own ones again and again. */
+    leastTopics: 0,
     /** A number that nothing else in this world has. */
     newId: () => {
       lastId += 1;
