@@ -40,7 +40,8 @@ export function KeySentenceView({ topic: { outlines, type } }: { topic: Pick<Top
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, borderRadius: 16, padding: 16, backgroundColor: COLOR.gray[50] },
-  sentence: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  card: { gap: 12, borderRadius: 16, paddingHorizontal: 16, paddingVertical: 12, backgroundColor: COLOR.gray[50] },
+  /** As far apart as fingers need it. */
+  sentence: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
   text: { flexShrink: 1, lineHeight: 22 },
 });

@@ -3,7 +3,7 @@ import type { RoadmapInfo, RoadmapTopic } from '@/core/model/roadmapRecords';
 import type { TranslationKey } from '@/i18n';
 
 /** How a topic of a course stands to the one that the learner has come to. */
-export type StepState = 'done' | 'current' | 'next';
+type StepState = 'done' | 'current' | 'next';
 
 export interface Step {
   topic: Partial<RoadmapTopic> & { id?: Id };

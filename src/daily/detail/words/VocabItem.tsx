@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 8 },
   top: { flexDirection: 'row', gap: 12 },
   word: { flex: 1, gap: 4 },
-  sound: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  /** Above the texts: a finger reaches beyond the speaker. */
+  sound: { flexDirection: 'row', alignItems: 'center', gap: 8, zIndex: 1 },
   bookmark: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
 });
