@@ -55,6 +55,7 @@ export function TopicButtonComponent({
   };
 
   if (fromTopicDetail) return <PageButtons offers={offers} onTake={take} />;
-  const canListen = type === 'daily' && (offersListening(buttons) || offers.length === 0);
-  return <CardButtons offers={offers} onTake={take} listenTo={canListen ? topic : undefined} isWide={type === 'daily'} />;
+  const isDaily = type === 'daily';
+  const canListen = isDaily && (offersListening(buttons) || offers.length === 0);
+  return <CardButtons offers={offers} onTake={take} listenTo={canListen ? topic : undefined} isWide={isDaily} />;
 }
