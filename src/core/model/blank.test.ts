@@ -52,6 +52,9 @@ test('a field that may be missing can still tell something by being null', () =>
   expect([fill(Course, {}), fill(Course, { topic: null })]).toEqual([{}, { topic: null }]);
 });
 
+test('a list whose places count keeps the empty ones', () =>
+  expect(fill([orNull('')], [null, '/yes.wav', {}])).toEqual([null, '/yes.wav', null]));
+
 test('a list loses what is no record, and keeps the rest', () => {
   const people = [null, { id: 1, name: null }, 'Minh', { name: 'Nobody' }, [], { id: 'a7', name: 7, avatar: '/7.jpg' }];
   expect(fill([Person], people)).toEqual([

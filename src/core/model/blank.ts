@@ -70,7 +70,7 @@ function read(blank: unknown, value: unknown): unknown {
 }
 
 const readList = (blank: unknown, items: unknown[]): unknown[] =>
-  items.map((item) => read(blank, item) ?? undefined).filter((item) => item !== undefined);
+  items.map((item) => read(blank, item)).filter((item) => item !== undefined);
 
 function readRecord(blank: Fields, value: Fields): Fields | undefined {
   const record = { ...value };

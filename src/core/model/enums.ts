@@ -96,6 +96,16 @@ export const TopicType = {
 } as const;
 export type TopicType = Values<typeof TopicType>;
 
+/** Why the service holds an action on a topic back. */
+export const TopicButtonTooltip = {
+  WAITING_PAYMENT_TRIAL: 'waiting_payment',
+  WAITING_PAYMENT: 'waiting_payment_not_trial',
+  NEED_FINISH_TRIAL_LESSON: 'need_finish_trial_lesson',
+  UPGRADE_COURSE: 'upgrade_course',
+  FORCE_STUDY_SKIP_LEVEL: 'force_study_skip_level',
+} as const;
+export type TopicButtonTooltip = Values<typeof TopicButtonTooltip>;
+
 export const RegistrationTopicStatus = {
   PENDING: 1,
   CANCEL: 2,

@@ -73,8 +73,9 @@ export const TopicOutline = {
   image: maybe(''),
   answer_1: [''],
   answer_2: [''],
-  answer_1_audio: [''],
-  answer_2_audio: [''],
+  /** By the place of the answer that is read out. */
+  answer_1_audio: [orNull('')],
+  answer_2_audio: [orNull('')],
 };
 export type TopicOutline = Filled<typeof TopicOutline>;
 

@@ -1,4 +1,21 @@
-/** Under construction. */
-export function OutlineLabel(_props: { size: number; color?: string }) {
-  return null;
+import { StyleSheet, View } from 'react-native';
+
+import { I18Text, Icon } from '@/ui';
+import { INK } from '@/ui/theme';
+
+interface OutlineLabelProps {
+  size: number;
+  color?: string;
 }
+
+/** Says on a topic's card that there is an outline to read. */
+export const OutlineLabel = ({ size, color }: OutlineLabelProps) => (
+  <View style={styles.row}>
+    <Icon icon="outline" size={16} color={color} />
+    <I18Text text="Outline" size={size} color={color ?? INK.orange} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

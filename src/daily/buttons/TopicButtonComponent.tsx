@@ -1,5 +1,11 @@
 import type { TopicActionButton } from '@/core/model/topicRecords';
-import type { ListedTopic, TopicRequestParams } from '@/shell/router';
+import { useIsGlobalUnfinishPurchaseCourse } from '@/core/store/segments';
+import { room } from '@/realtime/services';
+import { $router, type ListedTopic, type TopicRequestParams } from '@/shell/router';
+
+import { CardButtons } from './CardButtons';
+import { PageButtons } from './PageButtons';
+import { type Offer, offersListening, topicOffers } from './topicOffers';
 
 export interface TopicButtonComponentProps {
   /** What the service offers on the topic, in the order to show it. */
@@ -16,7 +22,40 @@ export interface TopicButtonComponentProps {
   overrideAction?: { onJoin: () => boolean };
 }
 
-/** Under construction. */
-export function TopicButtonComponent(_props: TopicButtonComponentProps) {
-  return null;
+/** The learner's step from a topic to a lesson on it. */
+export function TopicButtonComponent({
+  buttons,
+  type = 'daily',
+  topic,
+  requestParams: { topicId, roadmap, hashtagId, scheduleId, topicHashtagID },
+  isTomorrow,
+  isRestudy,
+  fromTopicDetail,
+  overrideAction,
+}: TopicButtonComponentProps) {
+  const isChoosingCourse = useIsGlobalUnfinishPurchaseCourse();
+  const offers = topicOffers(buttons, { isRestudy, isTomorrow, fromTopicDetail, isChoosingCourse });
+
+  const take = ({ leadsTo }: Offer) => {
+    if (leadsTo === 'room' && topic?.room_id) {
+      // The room tells by itself what went wrong.
+      room.onAccept(topic.room_id).catch(() => undefined);
+    }
+    if (leadsTo === 'teachers' && !overrideAction?.onJoin()) {
+      $router.push('SelectMod', {
+        topic,
+        topicId,
+        fromRoadmap: roadmap,
+        hashtagID: hashtagId,
+        scheduleId,
+        topicHashtagID,
+        isTomorrow,
+      });
+    }
+  };
+
+  if (fromTopicDetail) return <PageButtons offers={offers} onTake={take} />;
+  const isDaily = type === 'daily';
+  const canListen = isDaily && (offersListening(buttons) || offers.length === 0);
+  return <CardButtons offers={offers} onTake={take} listenTo={canListen ? topic : undefined} isWide={isDaily} />;
 }

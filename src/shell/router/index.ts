@@ -4,4 +4,5 @@ export type * from './routeParams';
 export { navigationRef } from './navigationRef';
 export { $router } from './router';
 export { UIManager } from '@/ui/popover/UIManager';
+export { useClosePage } from './useClosePage';
 export { useParams } from './useParams';

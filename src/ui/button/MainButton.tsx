@@ -8,6 +8,8 @@ const LOOKS = {
   /** The step that the learner came for: one on a page. */
   primary: COLOR.primary[500],
   blue: COLOR.blue,
+  /** The same step once more. */
+  yellow: COLOR.yellow,
   white: COLOR.white,
   /** For the lesser of two ways, and for the way out. */
   quiet: COLOR.primary[100],

@@ -22,7 +22,7 @@ const LONG = 'A longer description that needs more than one line on a phone';
 export const Buttons = () => (
   <>
     <Section title="MainButton, RoundButton, CloseButton">
-      {(['primary', 'blue', 'white', 'quiet', 'outline', 'danger'] as const).map((look) => (
+      {(['primary', 'blue', 'yellow', 'white', 'quiet', 'outline', 'danger'] as const).map((look) => (
         <View key={look} style={look === 'outline' && { borderRadius: 25, backgroundColor: COLOR.gray[900] }}>
           <MainButton label={`Main ${look}`} look={look} />
         </View>
@@ -34,7 +34,7 @@ export const Buttons = () => (
       <CloseButton onPress={ignore} />
     </Section>
     <Section title="PillButton">
-      {(['filled', 'outline', 'tinted', 'quiet', 'blue'] as const).map((look) => (
+      {(['filled', 'outline', 'tinted', 'quiet', 'blue', 'plain'] as const).map((look) => (
         <PillButton key={look} label={`Pill ${look}`} look={look} />
       ))}
       <PillButton label="Pill disabled" disabled />

@@ -4,6 +4,7 @@ import { Icon } from '../icons';
 import { ChasingDots } from '../icons/ChasingDots';
 import { ProgressBar } from '../progress/ProgressBar';
 import { MessageView } from '../screen/MessageView';
+import { SpeakerButton } from '../sounds';
 import { I18Text } from '../text/I18Text';
 import { COLOR } from '../theme';
 import { Touch } from '../touch/Touch';
@@ -30,6 +31,9 @@ export const Signs = () => (
         <ProgressBar label="Half way" percent={50} />
         <ProgressBar label="Under way" />
       </View>
+    </Section>
+    <Section title="SpeakerButton">
+      <SpeakerButton uri="/sounds/Good%20morning.wav" text="Good morning" size={24} />
     </Section>
     <Section title="MessageView">
       <View style={styles.message}>

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TopicButtonTooltip } from '@/core/model/enums';
+import { useUserInfo } from '@/core/store/accessors';
+import { $router } from '@/shell/router';
+import { wayToPlans } from '@/shell/router/wayToPlans';
+import { I18Text, PillButton } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+/** Says above a button what stands in its way. */
+export function OfferTooltip({ tooltip }: { tooltip: TopicButtonTooltip }) {
+  const flow = useUserInfo()?.tutorial_flow;
+  const isUpgrade = tooltip === TopicButtonTooltip.UPGRADE_COURSE;
+  const upgrade = () => {
+    $router.popToRoot();
+    $router.navigate(...wayToPlans(flow));
+  };
+  return (
+    <View style={styles.box}>
+      <I18Text tx={`tooltip.${tooltip}`} size="xs" color={COLOR.white} align={isUpgrade ? undefined : 'center'} />
+      {isUpgrade && <PillButton label="Upgrade" look="filled" onPress={upgrade} style={styles.upgrade} />}
+      <View style={styles.arrow} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 8, borderRadius: 12, paddingHorizontal: 16, paddingVertical: 12, backgroundColor: COLOR.dark },
+  upgrade: { alignSelf: 'flex-end' },
+  arrow: {
+    position: 'absolute',
+    bottom: -5,
+    alignSelf: 'center',
+    width: 12,
+    height: 12,
+    borderRadius: 2,
+    backgroundColor: COLOR.dark,
+    transform: [{ rotate: '45deg' }],
+  },
+});

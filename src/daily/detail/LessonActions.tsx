@@ -1,0 +1,36 @@
+import { useRef } from 'react';
+
+import type { TopicDetail } from '@/core/model/topicRecords';
+import { useParams } from '@/shell/router';
+
+import { TopicButtonComponent } from '../buttons/TopicButtonComponent';
+import { CanScheduleModal, type CanScheduleRef } from './step/CanScheduleModal';
+import { stepToConfirm } from './step/stepToConfirm';
+
+/** The way to a lesson, where the opener has told in which place the topic was found. */
+export function LessonActions({ topic: detail }: { topic?: TopicDetail }) {
+  const { button = [], requestParams = {}, topic, topicIndex, ...when } = useParams('TopicDetailScreen');
+  const confirmation = useRef<CanScheduleRef>(null);
+  const { roadmap } = requestParams;
+  if (Object.keys(requestParams).length === 0) return null;
+
+  const onJoin = () => {
+    const step = roadmap && stepToConfirm(roadmap, topicIndex);
+    if (step) confirmation.current?.onShow(step);
+    return step !== undefined;
+  };
+  return (
+    <>
+      <TopicButtonComponent
+        buttons={button}
+        topic={{ ...topic, ...detail }}
+        requestParams={requestParams}
+        isTomorrow={when.isTomorrow}
+        isRestudy={when.isRestudy}
+        fromTopicDetail
+        overrideAction={{ onJoin }}
+      />
+      <CanScheduleModal ref={confirmation} />
+    </>
+  );
+}

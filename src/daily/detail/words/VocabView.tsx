@@ -1,0 +1,36 @@
+import { useCallback } from 'react';
+
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import type { TopicDetail } from '@/core/model/topicRecords';
+import { useFetchRememberedVocabByTopic } from '@/core/queries/detailQueries';
+
+import { DetailSection } from '../sections/DetailSection';
+import { VocabItem } from './VocabItem';
+
+/** The words of a topic. Bookmarks show what the service knows of the learner's word book. */
+export function VocabView({ topic: { id: topicID, vocabs } }: { topic: Pick<TopicDetail, 'id' | 'vocabs'> }) {
+  const { data, refetch } = useFetchRememberedVocabByTopic(topicID);
+  const saved = data?.data ?? [];
+  const toggle = useCallback(
+    async (id: number, isSaved: boolean) => {
+      try {
+        const { postDeleteVocab, postVocabSaved } = api.vocabulary;
+        expectSuccess(await (isSaved ? postDeleteVocab(id) : postVocabSaved(id, topicID)));
+      } catch (error) {
+        void refetch();
+        throw error;
+      }
+      await refetch();
+    },
+    [topicID, refetch],
+  );
+  if (vocabs.length === 0) return null;
+  return (
+    <DetailSection title="Vocabulary">
+      {vocabs.map((word) => (
+        <VocabItem key={word.id} value={word} isRemembered={saved.includes(word.id)} onToggle={toggle} />
+      ))}
+    </DetailSection>
+  );
+}
