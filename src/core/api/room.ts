@@ -1,17 +1,18 @@
 import { v2 } from '../http';
+import type { Id } from '../model/Id';
 import { CallingOffer, RoomReply } from '../model/roomRecords';
 
 export interface RoomRequest {
   moderator_id?: number;
   role: 'user';
-  schedule_id?: number;
+  schedule_id?: Id;
 }
 
 export interface HashtagRoomRequest {
   moderator_id?: number;
   role: 'user';
-  roadmap_id?: number;
-  topic_hash_tag_id: number;
+  roadmap_id?: Id;
+  topic_hash_tag_id: Id;
 }
 
 interface RoomId {

@@ -1,4 +1,5 @@
 import { v2 } from '../http';
+import type { Id } from '../model/Id';
 import { BookingMethodResult } from '../model/paymentRecords';
 import { RegisteredTopic } from '../model/topicRecords';
 
@@ -44,6 +45,6 @@ export const topicRegistration = {
     v2.post('/topic-registrations/hash-tag/register-plan', fields, BookingMethodResult),
   registerTrialVN: ({ hash_tag_id, topic_id, moderator_id }: TrialBooking) =>
     v2.post('/topic-registrations/hash-tag/register-temp', { hash_tag_id, topic_id, moderator_id }),
-  resetPlanLessonTrial: (fields: { user_plan_id: number }) =>
+  resetPlanLessonTrial: (fields: { user_plan_id: Id }) =>
     v2.post('/topic-registrations/hash-tag/reset-plan', fields),
 };

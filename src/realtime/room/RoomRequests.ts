@@ -1,5 +1,6 @@
 import type { api } from '@/core/api';
 import { ApiError, type Envelope, expectSuccess } from '@/core/http';
+import type { Id } from '@/core/model/Id';
 import type { RoomReply } from '@/core/model/roomRecords';
 
 import type { RoomRequestFields } from './types';
@@ -21,7 +22,7 @@ export class RoomRequests {
     this.session = session;
   }
 
-  async request(fields: RoomRequestFields, hashtagId?: number): Promise<void> {
+  async request(fields: RoomRequestFields, hashtagId?: Id): Promise<void> {
     const { request, requestHastag } = this.api;
     const send = () =>
       hashtagId === undefined ? request(fields) : requestHastag({ ...fields, topic_hash_tag_id: hashtagId });

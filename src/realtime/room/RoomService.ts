@@ -2,6 +2,7 @@ import { messageOf } from '@/core/http';
 import { Latest } from '@/core/Latest';
 import type { TeacherToRate } from '@/core/model/afterLessonRecords';
 import { ERROR_CODE } from '@/core/model/errorCodes';
+import type { Id } from '@/core/model/Id';
 import type { RoomReply } from '@/core/model/roomRecords';
 import { State } from '@/core/State';
 import { wait } from '@/core/wait';
@@ -100,7 +101,7 @@ export class RoomService implements RoomOperations {
     setTimeout(() => void this.catchUp(), FIRST_SYNC);
   }
 
-  async onRequestJoin(fields: RoomRequestFields, hashtagId?: number): Promise<void> {
+  async onRequestJoin(fields: RoomRequestFields, hashtagId?: Id): Promise<void> {
     const { permissions, requests, screens, isSignedIn } = this.neighbours;
     if (this.state !== 'idle' || this.accepting) return;
     const isWanted = this.wish.ask();

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/model/Id';
 import type { RoomCredential, RoomRecord } from '@/core/model/roomRecords';
 
 /**
@@ -31,14 +32,14 @@ export interface RoomSnapshot {
 export interface RoomRequestFields {
   moderator_id?: number;
   role: 'user';
-  schedule_id?: number;
-  roadmap_id?: number;
-  topic_hash_tag_id?: number;
+  schedule_id?: Id;
+  roadmap_id?: Id;
+  topic_hash_tag_id?: Id;
 }
 
 export interface RoomOperations {
   /** Asks for a lesson. Does nothing outside "idle"; raises when the service refuses. */
-  onRequestJoin(fields: RoomRequestFields, hashtagId?: number): Promise<void>;
+  onRequestJoin(fields: RoomRequestFields, hashtagId?: Id): Promise<void>;
   onCancelSearch(): void;
   /** Accepts the room of a lesson and joins it; raises when that fails. */
   onAccept(roomId: string): Promise<void>;

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ShimmerPlaceholder } from '@/ui';
+import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
+import { COLOR } from '@/ui/theme';
+
+const CARDS = [...Array(4 * NUM_OF_COLS).keys()];
+
+/** Teachers who are on their way. */
+export const ListModEmptyView = () => (
+  <View style={styles.cards}>
+    {CARDS.map((card) => (
+      <View key={card} style={styles.cell}>
+        <View style={styles.card}>
+          <ShimmerPlaceholder loading shimmerStyle={styles.avatar} />
+          <View style={styles.texts}>
+            <ShimmerPlaceholder loading shimmerStyle={[styles.line, styles.name]} />
+            <ShimmerPlaceholder loading shimmerStyle={[styles.line, styles.status]} />
+          </View>
+          <View>
+            <ShimmerPlaceholder loading shimmerStyle={styles.button} />
+            <ShimmerPlaceholder loading shimmerStyle={styles.button} />
+          </View>
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 48 },
+  cell: { width: `${100 / NUM_OF_COLS}%`, padding: 8 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: COLOR.white,
+  },
+  avatar: { width: 52, height: 52, borderRadius: 26, margin: 0 },
+  texts: { flex: 1, gap: 4 },
+  line: { height: 12 },
+  name: { width: '80%' },
+  status: { width: '50%' },
+  button: { width: 112, height: 32 },
+});

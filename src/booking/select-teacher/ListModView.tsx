@@ -1,0 +1,112 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { api } from '@/core/api';
+import type { ModeratorSummary } from '@/core/model/moderatorRecords';
+import { $notifier } from '@/core/notices';
+import { useStateOf } from '@/core/State';
+import { useRoom } from '@/realtime';
+import { $router } from '@/shell/router';
+import { LongList, RefreshControl } from '@/ui';
+import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
+import type { LongListRef } from '@/ui/list';
+
+import { ModInfoModal, useModInfoRef } from '../profile/ModInfoModal';
+import { ScheduleView } from '../times/ScheduleView';
+import type { AvailableTeachers } from './AvailableTeachers';
+import { entriesOf, type Entry, keyOf, tooltipPlace } from './entries';
+import type { Lesson } from './lesson';
+import { ListModEmptyView } from './ListModEmptyView';
+import { ListModHeader } from './ListModHeader';
+import { SessionLimitModal, type SessionLimitRef } from './SessionLimitModal';
+import { TeacherChoice } from './TeacherChoice';
+import { TeacherRow } from './TeacherRow';
+import { useTooltipJump } from './useTooltipJump';
+
+const REFUSAL_TIME = 5000;
+
+interface ListModViewProps {
+  lesson: Lesson;
+  teachers: AvailableTeachers;
+  onPressFilterMod: () => void;
+}
+
+/** The teachers, and what opens from their cards. */
+export function ListModView({ lesson, teachers, onPressFilterMod }: ListModViewProps) {
+  const { bottom } = useSafeAreaInsets();
+  const list = useRef<LongListRef>(null);
+  const info = useModInfoRef();
+  const limit = useRef<SessionLimitRef>(null);
+  const room = useRoom();
+  const refresh = () => void teachers.refresh();
+  const [choice] = useState(
+    () =>
+      new TeacherChoice(lesson, {
+        room,
+        bookings: api.topicRegistration,
+        refresh,
+        tell: (error) => $notifier.errorMessage(error, REFUSAL_TIME),
+        offerUpgrade: (message) => limit.current?.present(message),
+        // By then the learner may be elsewhere.
+        leave: () => $router.current()?.name === 'SelectMod' && $router.popToRoot(),
+      }),
+  );
+  useEffect(() => choice.end, [choice]);
+
+  const { favoriteMods, other, isLoaded, isRefreshing } = useStateOf(teachers.state);
+  const { starting, checking, booking } = useStateOf(choice.state);
+  const entries = useMemo(
+    () => (isLoaded ? entriesOf({ favoriteMods, other }, NUM_OF_COLS) : []),
+    [isLoaded, favoriteMods, other],
+  );
+  const tooltip = tooltipPlace({ favoriteMods, other }, entries);
+  useTooltipJump(list, tooltip.scrollTo);
+
+  const showInfo = useCallback((teacher: ModeratorSummary) => info.current?.onShow(teacher), [info]);
+  const row = ({ item }: { item: Entry }) =>
+    item.type === 'header' ? (
+      <ListModHeader header={item} onPressFilterMod={onPressFilterMod} />
+    ) : (
+      <TeacherRow
+        row={item}
+        starting={starting}
+        checking={checking}
+        explained={tooltip.teacherId}
+        onPress={choice.start}
+        onSchedule={choice.book}
+        onPressInfo={showInfo}
+      />
+    );
+  return (
+    <>
+      <LongList
+        ref={list}
+        data={entries}
+        keyExtractor={keyOf}
+        renderItem={row}
+        refreshControl={<RefreshControl refreshing={isRefreshing && isLoaded} onRefresh={refresh} />}
+        ListEmptyComponent={<ListModEmptyView />}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+      />
+      <ModInfoModal ref={info} />
+      <SessionLimitModal ref={limit} />
+      {booking && (
+        <ScheduleView
+          key={booking.id}
+          mod={booking}
+          timeShiftID={lesson.timeShiftId}
+          scheduleId={lesson.scheduleId}
+          hashtagID={lesson.hashtagId}
+          topicID={lesson.topicId}
+          roadmapID={lesson.roadmapId}
+          onBack={choice.closeTimes}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 8 },
+});

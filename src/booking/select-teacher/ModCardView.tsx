@@ -1,0 +1,83 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ModeratorSummary } from '@/core/model/moderatorRecords';
+import { useUserInfo } from '@/core/store/accessors';
+import { Avatar, I18Text, Icon, Motion, PillButton, Touch, videoIdOf } from '@/ui';
+import { DEVICE_LAYOUT_TYPE } from '@/ui/layout/deviceLayout';
+import { COLOR, INK } from '@/ui/theme';
+
+import { TeacherMedia } from '../teachers/TeacherMedia';
+import { TeacherTab } from '../teachers/TeacherTab';
+import { cardButtons } from './cardButtons';
+import { StartNowTooltip } from './StartNowTooltip';
+
+const STATUSES: Partial<Record<number, [label: string, color: string]>> = {
+  1: ['Available', INK.green],
+  2: ['Busy', INK.red],
+};
+
+type OnTeacher = (teacher: ModeratorSummary) => void;
+
+export interface ModCardViewProps {
+  mod: ModeratorSummary;
+  /** The learner knows a favourite already: the card is a short one. */
+  isFollowed: boolean;
+  /** The button that begins a lesson is explained here. */
+  isShowToolTip: boolean;
+  isStarting: boolean;
+  isChecking: boolean;
+  /** Begins a lesson at once. */
+  onPress: OnTeacher;
+  onSchedule: OnTeacher;
+  onPressInfo: OnTeacher;
+}
+
+/** A teacher who can be chosen for a lesson, now or later. */
+export const ModCardView = memo(function ModCardView({ mod, isFollowed, ...card }: ModCardViewProps) {
+  const buttons = cardButtons(mod, useUserInfo());
+  const hasMedia = !isFollowed && (DEVICE_LAYOUT_TYPE !== 'phone' || videoIdOf(mod.intro_video) !== undefined);
+  const [status, color] = STATUSES[mod.status] ?? ['Offline', INK.gray];
+  const showInfo = () => card.onPressInfo(mod);
+  const startNow = (
+    <PillButton
+      tx="mod.startNow"
+      icon="microphone"
+      look="filled"
+      isLoading={card.isStarting}
+      onPress={() => card.onPress(mod)}
+    />
+  );
+  return (
+    <Motion isShown style={styles.card}>
+      {hasMedia && <TeacherMedia teacher={mod} isWhole />}
+      <Touch role="group" onPress={showInfo} style={styles.info}>
+        <Avatar uri={mod.avatar} size={52} country={mod.country} />
+        <Touch role="button" onPress={showInfo} style={styles.texts}>
+          <I18Text text={mod.name} weight="medium" numberOfLines={1} />
+          <I18Text text={status} size="xs" color={color} />
+        </Touch>
+        <View style={styles.buttons}>
+          {buttons.startNow && (card.isShowToolTip ? <StartNowTooltip>{startNow}</StartNowTooltip> : startNow)}
+          {buttons.schedule && (
+            <PillButton
+              tx="mod.schedule"
+              icon="calendar"
+              isLoading={card.isChecking}
+              onPress={() => card.onSchedule(mod)}
+            />
+          )}
+        </View>
+        {mod.original_type === TeacherTab.NATIVE && <Icon icon="nativeTag" containerStyle={styles.tag} />}
+      </Touch>
+    </Motion>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { flex: 1, margin: 8, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
+  info: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 96, padding: 12 },
+  texts: { flex: 1, gap: 4, paddingVertical: 4 },
+  buttons: { gap: 8 },
+  tag: { position: 'absolute', top: 0, start: 0, pointerEvents: 'none' },
+});

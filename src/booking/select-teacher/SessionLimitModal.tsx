@@ -1,0 +1,51 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useUserInfo } from '@/core/store/accessors';
+import { $router } from '@/shell/router';
+import { wayToPlans } from '@/shell/router/wayToPlans';
+import { BottomSheet, type BottomSheetRef, I18Text, Icon, MainButton } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+export interface SessionLimitRef {
+  /** With the service's words: it knows with which teachers no session is left. */
+  present: (title: string) => void;
+}
+
+/** The learner's sessions are used up: more of them are a press away. */
+export function SessionLimitModal({ ref }: { ref: Ref<SessionLimitRef> }) {
+  const flow = useUserInfo()?.tutorial_flow;
+  const sheet = useRef<BottomSheetRef>(null);
+  const [title, setTitle] = useState('');
+  const isLeaving = useRef(false);
+  useImperativeHandle(ref, () => ({
+    present(message) {
+      setTitle(message);
+      isLeaving.current = false;
+      sheet.current?.present();
+    },
+  }));
+  const upgrade = () => {
+    isLeaving.current = true;
+    sheet.current?.dismiss();
+  };
+  const leave = () => {
+    if (!isLeaving.current) return;
+    $router.popToRoot();
+    $router.navigate(...wayToPlans(flow));
+  };
+  return (
+    <BottomSheet ref={sheet} isDetached onDismiss={leave}>
+      <View style={styles.content}>
+        <Icon icon="tavocry" size={140} />
+        <I18Text text={title} role="heading" size="md" weight="medium" align="center" />
+        <I18Text tx="payment.sessionExpiredSubtitle" align="center" color={COLOR.gray[700]} />
+        <MainButton tx="payment.upgrade_course_now" onPress={upgrade} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 16, padding: 24, paddingTop: 8 },
+});

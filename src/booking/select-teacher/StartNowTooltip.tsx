@@ -1,0 +1,43 @@
+import { type ReactNode, useEffect } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+
+import { useUserInfo } from '@/core/store/accessors';
+import { I18Text, Popover, usePopover } from '@/ui';
+
+import { tooltipMemory } from './tooltipMemory';
+
+const LOOK_AGAIN = 500;
+/** The page's own header covers the list up to here. */
+const TOP = 100;
+
+/** Around the button that begins a lesson: explains it once to every learner, when the button can be seen. */
+export function StartNowTooltip({ children }: { children: ReactNode }) {
+  const learnerId = useUserInfo()?.id;
+  const tooltip = usePopover();
+  const { anchor, open } = tooltip;
+  useEffect(() => {
+    if (learnerId === undefined || tooltipMemory.knows(learnerId)) return;
+    // The list draws its rows long before the learner comes to them.
+    const timer = setInterval(() => {
+      anchor.current?.measureInWindow((_x, y, width, height) => {
+        if (width === 0 || y < TOP || y + height > Dimensions.get('window').height) return;
+        clearInterval(timer);
+        tooltipMemory.keep(learnerId);
+        open();
+      });
+    }, LOOK_AGAIN);
+    return () => clearInterval(timer);
+  }, [learnerId, anchor, open]);
+  return (
+    <>
+      <View ref={anchor}>{children}</View>
+      <Popover {...tooltip} hasArrow role="tooltip" placement="top" style={styles.box}>
+        <I18Text tx="mod.startNowTooltip" />
+      </Popover>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { maxWidth: 260 },
+});
