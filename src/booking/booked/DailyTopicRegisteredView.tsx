@@ -1,6 +1,49 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-/** Under construction. */
-export function DailyTopicRegisteredView(_props: { style?: StyleProp<ViewStyle> }) {
-  return null;
+import type { RegisteredTopic } from '@/core/model/topicRecords';
+import { Collapse, I18Text, Icon } from '@/ui';
+import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
+import { COLOR } from '@/ui/theme';
+
+import { useTopicSchedule } from '../schedule/schedule';
+import { CancelBookingModal, type CancelBookingRef } from './CancelBookingModal';
+import { DailyTopicRegisteredItem } from './DailyTopicRegisteredItem';
+import { groupByTopic, type RegisteredTopicGroup } from './groupByTopic';
+import { MoreToggle } from './MoreToggle';
+
+/** The learner's booked lessons by topic; the first topic always shows. */
+export function DailyTopicRegisteredView({ style }: { style?: StyleProp<ViewStyle> }) {
+  const [isOpen, setOpen] = useState(false);
+  const question = useRef<CancelBookingRef>(null);
+  const [first, ...others] = groupByTopic(useTopicSchedule().items);
+  const cancel = (lesson: RegisteredTopic) => question.current?.onShow(lesson);
+  const row = (topic: RegisteredTopicGroup) => (
+    <DailyTopicRegisteredItem key={topic.id} topic={topic} onCancel={cancel} />
+  );
+  return (
+    <>
+      {first && (
+        <View style={styles.panel}>
+          <View style={styles.header}>
+            <Icon icon="dailyCalendar" size={24} />
+            <I18Text tx="book.youHaveBooked" role="heading" size="lg" weight="bold" />
+          </View>
+          <View style={[styles.content, style]}>
+            {row(first)}
+            <Collapse isOpen={isOpen}>{others.map(row)}</Collapse>
+          </View>
+          {others.length > 0 && <MoreToggle isOpen={isOpen} onPress={() => setOpen(!isOpen)} />}
+        </View>
+      )}
+      {/* The last lesson can go while its question is on its way out. */}
+      <CancelBookingModal ref={question} />
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  panel: { marginTop: 16, marginBottom: DAILY_SCREEN_GAP, paddingVertical: 16, backgroundColor: COLOR.background[500] },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  content: { paddingHorizontal: 16 },
+});

@@ -1,15 +1,12 @@
 import type { Id } from '@/core/model/Id';
-import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 
-export interface ScheduleViewProps {
-  mod: Pick<ModeratorSummary, 'id' | 'name'>;
+import type { Lesson } from './bookingOf';
+import { BookTimeView } from './BookTimeView';
+import { TrialTimeView } from './TrialTimeView';
+
+export interface ScheduleViewProps extends Lesson {
   timeShiftID?: Id;
-  scheduleId?: Id;
-  hashtagID?: Id;
-  /** Stands in for a missing `hashtagID`. */
-  topicHashtagID?: Id;
-  topicID?: Id;
-  roadmapID?: Id;
+  /** Called when the view has gone: it closes by itself, also by the back key. */
   onBack: () => void;
   /** While the first lesson is being set up, a time is only picked here. */
   isTrialLesson?: boolean;
@@ -17,7 +14,6 @@ export interface ScheduleViewProps {
   handleSchedule?: (startTime: number) => void;
 }
 
-/** Under construction. */
-export function ScheduleView(_props: ScheduleViewProps) {
-  return null;
-}
+/** The times at which a teacher can be booked. It is made anew for each teacher. */
+export const ScheduleView = ({ isTrialLesson = false, handleSchedule, ...booking }: ScheduleViewProps) =>
+  isTrialLesson ? <TrialTimeView {...booking} onPick={handleSchedule} /> : <BookTimeView {...booking} />;

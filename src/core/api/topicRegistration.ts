@@ -5,11 +5,11 @@ import { RegisteredTopic } from '../model/topicRecords';
 
 export interface Booking {
   moderator_id: number;
-  roadmap_id?: number;
+  roadmap_id?: Id;
   /** Left out when a schedule is given. */
-  topic_id?: number;
-  schedule_id?: number;
-  hash_tag_id?: number;
+  topic_id?: Id;
+  schedule_id?: Id;
+  hash_tag_id?: Id;
   /** Milliseconds. */
   start_time?: number;
 }
@@ -30,7 +30,7 @@ export const topicRegistration = {
   checkBookingCondition: (fields: { moderator_id: number; talking_type: number }) =>
     v2.post('/topic-registrations/check-booking-condition', fields),
   /** The bookable times, in milliseconds. */
-  bookingTimes: (params: { moderator_id?: number; time_shift_id?: number } = {}) =>
+  bookingTimes: (params: { moderator_id?: number; time_shift_id?: Id } = {}) =>
     v2.get('/topic-registrations/booking-times', params, [0]),
   register: (fields: Booking) =>
     v2.post(fields.hash_tag_id ? '/topic-registrations/hash-tag/register' : '/topic-registrations/register', fields),

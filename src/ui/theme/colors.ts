@@ -54,6 +54,7 @@ export const colors = {
   red: {
     100: '#E53E3E1A',
     600: '#E53E3E',
+    700: '#B42318',
   },
   transparent: 'rgba(0, 0, 0, 0)',
   dark: '#313955',

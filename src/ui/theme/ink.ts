@@ -28,7 +28,8 @@ const INK_ON: Partial<Record<string, string>> = {
   ...on(gray[900], [primary[500], yellow, chartreuse, green[200], green[500], green[600], background[400]]),
   ...on(gray[900], [gray[300], gray[400]]),
   ...on(secondary, [primary[100]]),
-  ...on(white, [INK.blue, INK.red, indigo[600], purple[600], purple[700], secondary, dark]),
+  ...on(red[700], [red[100]]),
+  ...on(white, [INK.blue, INK.red, indigo[600], purple[600], purple[700], red[700], secondary, dark]),
   ...on(white, [gray[500], gray[700], gray[800], gray[900], gray[1000]]),
 };
 

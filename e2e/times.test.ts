@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+
+import { openAs } from './openAs.ts';
+import { expect, test } from './test.ts';
+
+const LINH = '0900000001';
+const MINH = '0900000004';
+
+const BOOK = '/v1.2/topic-registrations/register';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** The first teacher's free times are open. Returns whose they are, and the earliest. */
+async function openTimes(page: Page) {
+  await openAs(page, MINH);
+  await page.context().grantPermissions(['notifications']);
+  // The hint at the first teacher has been read.
+  await page.evaluate(() => localStorage.setItem('tavo:IS_SHOWED_TOLLTIP_BY_USER_ID', '"1004"'));
+  await page.goto('/workbench/SelectMod?{"topicId":41}');
+  const answer = page.waitForResponse(/booking-times\?.*moderator_id=/);
+  await button(page, 'Book now').first().click();
+  const reply = await answer;
+  const { data } = (await reply.json()) as { data: number[] };
+  await expect(page.getByRole('radio').first()).toBeVisible();
+  return { moderator_id: Number(new URL(reply.url()).searchParams.get('moderator_id')), start_time: Math.min(...data) };
+}
+
+test('however often "Confirm" is pressed, one lesson is booked; it can be cancelled', async ({ page, service }) => {
+  await openTimes(page);
+  await page.getByRole('tab', { name: 'Tomorrow' }).click();
+  const time = page.getByRole('radio').nth(1);
+  const hours = await time.innerText();
+  await time.click();
+  await service.fault({ path: BOOK, delayMs: 300 });
+  const { x, y, width, height } = (await button(page, 'Confirm').boundingBox())!;
+  await button(page, 'Confirm').dblclick();
+  await expect(page.getByText('Your lesson is booked.')).toBeVisible();
+  await page.mouse.click(x + width / 2, y + height / 2);
+
+  await page.getByRole('tab', { name: 'Topics' }).click();
+  await expect(page.getByRole('heading', { name: 'You have booked' })).toBeVisible();
+  await expect(page.getByText(hours)).toHaveCount(1);
+  expect(await service.requests('/topic-registrations/register')).toHaveLength(1);
+
+  await button(page, 'Cancel').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('dialog')).toContainText('You have 3 free cancellations left');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('The session is back in your account.')).toBeVisible();
+  await expect(page.getByText(hours)).toHaveCount(0);
+});
+
+test('a time just taken by somebody else stays chosen; another one is booked, and joined', async ({ page, service }) => {
+  const { moderator_id, start_time } = await openTimes(page);
+  await service.control('as', { learner: LINH, path: BOOK, body: { moderator_id, start_time, topic_id: 42 } });
+  const [first, next] = [page.getByRole('radio').first(), page.getByRole('radio').nth(1)];
+  await first.click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('The teacher is not free at this time.')).toBeVisible();
+  await expect(first).toBeChecked();
+  await next.click();
+  await button(page, 'Confirm').click();
+
+  await page.getByRole('tab', { name: 'Topics' }).click();
+  await expect(page.getByRole('heading', { name: 'You have booked' })).toBeVisible();
+  await expect(button(page, 'Join')).toHaveCount(0);
+  await service.control('booking', { learner: MINH, starts_in: 60 });
+  await button(page, 'Join').click();
+  await expect(button(page, 'Leave')).toBeVisible();
+});
+
+test('the way back to the tabs after a booking closes no page that has come since', async ({ page, service }) => {
+  await openTimes(page);
+  await page.getByRole('radio').first().click();
+  const booked = page.waitForResponse((reply) => reply.url().endsWith(BOOK));
+  await button(page, 'Confirm').click();
+  await booked;
+  await service.control('link', { learner: MINH, url: 'tavo://payment/histories' });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.waitForTimeout(2500);
+  expect(await page.title()).toContain('Course purchase history');
+});

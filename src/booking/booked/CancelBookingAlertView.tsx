@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import type { RegisteredTopic } from '@/core/model/topicRecords';
+import { $notifier } from '@/core/notices';
+import { useTask } from '@/core/useTask';
+import { I18Text, MainButton, ShimmerPlaceholder } from '@/ui';
+import { COLOR, paint } from '@/ui/theme';
+
+import { refundDeadline } from './lessonRules';
+import { useRefund } from './useRefund';
+
+const TAG = paint(COLOR.red[100]);
+
+interface CancelBookingAlertViewProps {
+  topic: RegisteredTopic;
+  /** Closes the sheet around it. */
+  onPressDismiss: () => void;
+}
+
+/** What cancelling a booked lesson costs, and the last question before it. */
+export function CancelBookingAlertView({ topic, onPressDismiss }: CancelBookingAlertViewProps) {
+  const { isBusy, run } = useTask(async () => {
+    const { message } = expectSuccess(await api.topicRegistration.cancelBooking({ schedule_id: topic.schedule_id }));
+    $notifier.success(message ?? '');
+    onPressDismiss();
+  });
+  return (
+    <View style={styles.content}>
+      <View style={styles.cost}>
+        <Cost start_at={topic.start_at} />
+      </View>
+      <View style={styles.buttons}>
+        <MainButton tx="common.skip" look="quiet" onPress={onPressDismiss} style={styles.button} />
+        <MainButton
+          tx="scheduleMod.cancel"
+          look="blue"
+          isLoading={isBusy}
+          onPress={() => void run()}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Cost({ start_at }: Pick<RegisteredTopic, 'start_at'>) {
+  const refund = useRefund();
+  if (refund === undefined) {
+    return (
+      <>
+        <ShimmerPlaceholder loading shimmerStyle={styles.loadingTag} />
+        <ShimmerPlaceholder loading shimmerStyle={styles.loadingText} />
+      </>
+    );
+  }
+  // The rule itself holds in any case.
+  if (!refund) return <I18Text tx="notification.topic_registered_confirm_notice" align="center" style={styles.text} />;
+  const { count, should_refund } = refund;
+  return (
+    <>
+      <View style={styles.tag}>
+        <I18Text
+          tx={count > 1 ? 'notification.cancel_sessions' : 'notification.cancel_session'}
+          txOptions={{ num: count }}
+          size="xs"
+          weight="medium"
+          align="center"
+          color={TAG.color}
+        />
+      </View>
+      <I18Text
+        tx={should_refund ? 'notification.cancel_schedule_topic_subtitle' : 'notification.warning_session'}
+        txOptions={{ time: refundDeadline(start_at) }}
+        align="center"
+        style={styles.text}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 20, padding: 24, paddingTop: 8 },
+  /** As high as the longest answer, so that the buttons stay where they are. */
+  cost: { alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 88 },
+  tag: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 16, backgroundColor: TAG.backgroundColor },
+  text: { lineHeight: 22 },
+  loadingTag: { width: 220, height: 30, margin: 0 },
+  loadingText: { width: 280, height: 44, margin: 0, borderRadius: 8 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, minHeight: 52, borderRadius: 26 },
+});

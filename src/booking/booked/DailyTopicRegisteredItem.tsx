@@ -1,0 +1,62 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { RegisteredTopic } from '@/core/model/topicRecords';
+import { toImageURI } from '@/core/toImageURI';
+import { $router } from '@/shell/router';
+import { I18Text, ImageSharedElement, Touch } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { COLOR } from '@/ui/theme';
+
+import { DailyTopicRegisteredClass } from './DailyTopicRegisteredClass';
+import type { RegisteredTopicGroup } from './groupByTopic';
+
+function openTopic(topic: RegisteredTopicGroup): void {
+  $router.push('TopicDetailScreen', {
+    id: topic.id,
+    type: 'booking',
+    topic,
+    button: [],
+    isRestudy: false,
+    isTomorrow: false,
+    requestParams: { topicId: topic.id },
+    preloadTopicImage: toImageURI(topic.thumb || topic.square_thumb, 512),
+  });
+}
+
+interface DailyTopicRegisteredItemProps {
+  topic: RegisteredTopicGroup;
+  onCancel: (lesson: RegisteredTopic) => void;
+}
+
+/** A topic and its booked lessons. */
+export function DailyTopicRegisteredItem({ topic, onCancel }: DailyTopicRegisteredItemProps) {
+  const width = useWindowDimensions().width / 4;
+  const open = () => openTopic(topic);
+  return (
+    <Touch role="group" onPress={open} style={styles.row}>
+      <ImageSharedElement source={{ uri: toImageURI(topic.thumb, 256) }} style={[styles.picture, { width }]} />
+      <View style={styles.texts}>
+        <Touch role="link" onPress={open} style={styles.title}>
+          <I18Text text={topic.title} weight="medium" />
+        </Touch>
+        {topic.listClass.map((lesson, index) => (
+          <DailyTopicRegisteredClass key={lesson.schedule_id} topic={lesson} index={index} onCancel={onCancel} />
+        ))}
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 12,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: COLOR.border,
+  },
+  picture: { aspectRatio: isTablet ? 123 / 64 : 25 / 14, borderRadius: 8 },
+  texts: { flex: 1, gap: 12 },
+  title: { alignSelf: 'flex-start' },
+});

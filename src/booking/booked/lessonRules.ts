@@ -1,0 +1,25 @@
+import { format, isToday, isTomorrow, subMinutes } from 'date-fns';
+
+import { RegistrationTopicStatus } from '@/core/model/enums';
+import type { RegisteredTopic, TopicActionButton } from '@/core/model/topicRecords';
+import { $t } from '@/i18n';
+
+const REFUND_UNTIL = 30;
+
+const { ARRANGED, CALLING, JOINED_ROOM, MOD_CONFIRMED } = RegistrationTopicStatus;
+const CONFIRMED: readonly RegistrationTopicStatus[] = [ARRANGED, CALLING, JOINED_ROOM, MOD_CONFIRMED];
+
+/** Else the teacher has still to agree. */
+export const isConfirmed = ({ status }: Pick<RegisteredTopic, 'status'>): boolean => CONFIRMED.includes(status);
+
+/** There when the lesson can be joined. */
+export const joinButtonOf = ({ buttons }: Pick<RegisteredTopic, 'buttons'>): TopicActionButton | undefined =>
+  buttons.find(({ action }) => action === 'accept_calling');
+
+/** Until when a cancelled lesson costs nothing: "23:40, Today", from Unix seconds. */
+export function refundDeadline(start_at: number): string {
+  const deadline = subMinutes(start_at * 1000, REFUND_UNTIL);
+  if (isToday(deadline)) return `${format(deadline, 'HH:mm')}, ${$t('common.today')}`;
+  if (isTomorrow(deadline)) return `${format(deadline, 'HH:mm')}, ${$t('common.tomorrow')}`;
+  return format(deadline, 'HH:mm, dd MMM');
+}

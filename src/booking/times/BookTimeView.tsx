@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { errorCodeOf } from '@/core/http';
+import { ERROR_CODE } from '@/core/model/errorCodes';
+import { $notifier } from '@/core/notices';
+import { useIsGlobalUser } from '@/core/store/segments';
+import { useTranslation } from '@/i18n';
+import { $router } from '@/shell/router';
+import { I18Text, I18TextMarkdown, Icon, LottieAnimationView, Overlay } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useIsInFront } from '@/ui/overlay/useIsInFront';
+import { COLOR } from '@/ui/theme';
+
+import { currentTimeInCurrentCountry } from './currentTimeInCurrentCountry';
+import type { ScheduleViewProps } from './ScheduleView';
+import { SchedulingAlertModal, type SchedulingAlertRef } from './SchedulingAlertModal';
+import { TimePicker } from './TimePicker';
+import { useBooking } from './useBooking';
+import { useTimeChoice } from './useTimeChoice';
+
+const CELEBRATION = 2000;
+
+const OUT_OF_ORDER: readonly unknown[] = [
+  ERROR_CODE.CAN_NOT_BOOKING_BEFORE_PREVIOUS_SCHEDULE_TOPIC,
+  ERROR_CODE.CAN_NOT_BOOKING_AFTER_NEXT_SCHEDULE_TOPIC,
+];
+
+/** Lies over the teachers; a booked lesson leads back to the tabs. */
+export function BookTimeView({ timeShiftID, onBack, ...lesson }: ScheduleViewProps) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const alert = useRef<SchedulingAlertRef>(null);
+  const [isOpen, setOpen] = useState(true);
+  const [hasConfetti, setConfetti] = useState(true);
+  const isGlobal = useIsGlobalUser();
+  const choice = useTimeChoice(lesson.mod.id, timeShiftID);
+  const { isBusy, isBooked, book } = useBooking(lesson, (error) => {
+    // The learner may have left before the answer.
+    if (alert.current && OUT_OF_ORDER.includes(errorCodeOf(error))) alert.current.onShow(error);
+    else $notifier.errorMessage(error);
+  });
+
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    // A lesson or a page that has come meanwhile stays.
+    if (!isBooked || !isOpen || !isInFront) return;
+    const timer = setTimeout(() => $router.isInRoom() || $router.popToRoot(), CELEBRATION);
+    return () => clearTimeout(timer);
+  }, [isBooked, isOpen, isInFront]);
+
+  const close = () => setOpen(false);
+  return (
+    <>
+      <Overlay
+        isShown={isOpen}
+        onClose={close}
+        onGone={() => isOpen || onBack()}
+        from="bottom"
+        dim={isTablet ? 0.4 : 0}
+        style={[styles.panel, isTablet ? styles.dialog : { paddingTop: top, paddingBottom: bottom }]}
+      >
+        <View style={styles.header}>
+          <Icon icon="back" accessibilityLabel={t('common.back')} onPress={close} />
+          <View role="heading" style={styles.title}>
+            <I18TextMarkdown
+              tx="scheduleMod.registerWithMod"
+              txOptions={{ mod: lesson.mod.name }}
+              sizes={{ body: 'md' }}
+            />
+          </View>
+        </View>
+        <TimePicker choice={choice} isBusy={isBusy} isDone={isBooked} onConfirm={book}>
+          {isGlobal && (
+            <I18Text
+              text={`The calendar is in your time zone ${currentTimeInCurrentCountry()}`}
+              size="xs"
+              align="center"
+              color={COLOR.gray[700]}
+            />
+          )}
+        </TimePicker>
+        {isBooked && hasConfetti && (
+          <LottieAnimationView
+            type="confetti"
+            loop={false}
+            onAnimationFinish={() => setConfetti(false)}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </Overlay>
+      <SchedulingAlertModal ref={alert} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { width: '100%', height: '100%', backgroundColor: COLOR.white, overflow: 'hidden' },
+  dialog: { width: '70%', height: '90%', borderRadius: 20 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  title: { flex: 1 },
+});

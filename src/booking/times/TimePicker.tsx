@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { KeyboardScrollView, MainButton, MessageView } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { DayStrip } from './DayStrip';
+import { DayTimes } from './DayTimes';
+import { LoadingTimes } from './LoadingTimes';
+import { RefundNotice } from './RefundNotice';
+import type { TimeChoice } from './useTimeChoice';
+
+interface TimePickerProps {
+  choice: TimeChoice;
+  isBusy?: boolean;
+  /** There is nothing more to confirm. */
+  isDone?: boolean;
+  onConfirm: (time: number) => void;
+  /** Stands above the button. */
+  children?: ReactNode;
+}
+
+/** A teacher's free times as a calendar, and the button that confirms one. */
+export function TimePicker({ choice, isBusy, isDone = false, onConfirm, children }: TimePickerProps) {
+  const { days, day, time, hasFailed, pickDay, pickTime, retry } = choice;
+  const way = hasFailed ? ({ tx: 'vocabulary.action_retry', look: 'quiet', onPress: retry } as const) : undefined;
+  return (
+    <>
+      <RefundNotice />
+      {!days && <LoadingTimes />}
+      {days && !day && <MessageView icon="tavoSorry" tx="mod.timeshiftEmpty" action={way} />}
+      {days && day && (
+        <>
+          <DayStrip days={days} day={day} onPick={pickDay} />
+          {/* Another day begins at its top. */}
+          <KeyboardScrollView key={day.start} style={styles.scroller} contentContainerStyle={styles.times}>
+            <DayTimes parts={day.parts} time={time} onPick={pickTime} />
+          </KeyboardScrollView>
+        </>
+      )}
+      <View style={styles.foot}>
+        {children}
+        <MainButton
+          tx="common.action_schedule"
+          disabled={time === undefined || isDone}
+          isLoading={isBusy}
+          onPress={() => time !== undefined && onConfirm(time)}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroller: { flex: 1 },
+  times: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 24 },
+  foot: {
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: COLOR.gray[150],
+    backgroundColor: COLOR.white,
+  },
+});
