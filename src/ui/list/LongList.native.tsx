@@ -6,6 +6,9 @@ import { KeyboardScrollView } from '../keyboard/KeyboardScrollView';
 import { MayScroll, SheetScroller } from '../keyboard/contexts';
 import type { LongListProps, LongListRef } from './types';
 
+/** However fast the finger was. */
+const ONE_BY_ONE = { disableIntervalMomentum: true, decelerationRate: 'fast' } as const;
+
 /** For any list of rows that can grow long: it draws only those near the visible part. */
 export function LongList<Row>({ ref, renderItem, keyExtractor, hasPlainRows = false, ...list }: LongListProps<Row>) {
   const flash = useRef<FlashListRef<Row>>(null);
@@ -46,6 +49,7 @@ export function LongList<Row>({ ref, renderItem, keyExtractor, hasPlainRows = fa
       renderItem={cell}
       keyExtractor={keyExtractor}
       showsHorizontalScrollIndicator={false}
+      {...(list.snapToInterval && ONE_BY_ONE)}
       renderScrollComponent={isInSheet && !list.horizontal ? KeyboardScrollView : undefined}
       // A horizontal list inside a pager keeps its swipes.
       nestedScrollEnabled

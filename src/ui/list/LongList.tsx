@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Guard } from '../guard';
 import { useMouseDrag } from '../scroll/useMouseDrag';
@@ -22,6 +22,7 @@ export function LongList<Row>({
   numColumns = 1,
   onEndReached,
   onEndReachedThreshold = 0.5,
+  snapToInterval,
   ...list
 }: LongListProps<Row>) {
   const flat = useRef<FlatList<Row>>(null);
@@ -46,7 +47,8 @@ export function LongList<Row>({
   };
 
   const cell = (row: { item: Row; index: number }) => {
-    const content = <Guard of={row.item}>{renderItem(row)}</Guard>;
+    const drawn = <Guard of={row.item}>{renderItem(row)}</Guard>;
+    const content = snapToInterval ? <View style={styles.stop}>{drawn}</View> : drawn;
     const isLast = row.index === data.length - 1;
     return (
       <>
@@ -67,6 +69,7 @@ export function LongList<Row>({
       {...PACE}
       {...list}
       key={numColumns}
+      style={[list.style, snapToInterval !== undefined && styles.stopping]}
       showsHorizontalScrollIndicator={false}
       ref={flat}
       data={data}
@@ -76,3 +79,8 @@ export function LongList<Row>({
     />
   );
 }
+
+const styles = StyleSheet.create({
+  stopping: { scrollSnapType: 'x mandatory' } as ViewStyle,
+  stop: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
+});

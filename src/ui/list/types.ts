@@ -33,6 +33,8 @@ export interface LongListProps<Row> extends Pick<FlatListProps<Row>, Shared> {
   onEndReached?: () => void;
   /** How near that is, in visible lengths of the list. */
   onEndReachedThreshold?: number;
+  /** The length of a row of a horizontal list that comes to rest at rows only, and goes on one at a time. */
+  snapToInterval?: number;
   /** Its rows keep no state of their own, so phones may draw another row with the same views. */
   hasPlainRows?: boolean;
 }

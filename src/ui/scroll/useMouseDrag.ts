@@ -41,7 +41,7 @@ function drag(element: HTMLElement, from: PointerEvent): void {
     gesture.abort();
     if (!isDragging) return;
     const aim = element.scrollLeft + speed * THROW;
-    const page = element.clientWidth;
+    const page = element.firstElementChild?.firstElementChild?.clientWidth ?? element.clientWidth;
     const turn = Math.max(-1, Math.min(1, Math.round((aim - left) / page)));
     element.scroll({ left: isPaged ? left + turn * page : aim, behavior: 'smooth' });
     setTimeout(() => Object.assign(element.style, { userSelect: '', scrollSnapType: '' }), SETTLED);

@@ -1,4 +1,18 @@
-/** Under construction. */
+import { View } from 'react-native';
+
+import { useDailySpecificHashtag } from '../useDailySpecificHashtag';
+import { DailyListHashtagTopic } from './DailyListHashtagTopic';
+import { LoadingDailyListHashtagTopic } from './LoadingDailyListHashtagTopic';
+
+/** Rows of topics at the foot of the tab, more and more of them as the learner goes on. */
 export function DailySpecificHashtagList() {
-  return null;
+  const { specificHashtags, specificHashtagsAll } = useDailySpecificHashtag();
+  return (
+    <View>
+      {specificHashtags.map((hashtag) => (
+        <DailyListHashtagTopic key={hashtag.id} data={hashtag} />
+      ))}
+      {specificHashtags.length < specificHashtagsAll.length && <LoadingDailyListHashtagTopic />}
+    </View>
+  );
 }

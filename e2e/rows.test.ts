@@ -1,0 +1,45 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { openAs } from './openAs.ts';
+import { expect, test } from './test.ts';
+
+const LEARNER = '0900000004';
+
+/** What stands further down is drawn when the learner comes near. */
+const scrollTo = (page: Page, target: Locator) =>
+  expect(async () => {
+    await page.mouse.move(195, 500);
+    await page.mouse.wheel(0, 300);
+    await expect(target).toBeInViewport({ ratio: 1, timeout: 300 });
+  }).toPass();
+
+test('a card opens its topic, and the picture comes along', async ({ page, service }) => {
+  await openAs(page, LEARNER);
+  const card = page.getByRole('button', { name: 'A good job interview' }).first();
+  await scrollTo(page, card);
+  const small = (await card.getByRole('img', { includeHidden: true }).first().getAttribute('src')) ?? '';
+  const [, id] = /topics\/(\d+)\/256/.exec(small) ?? [];
+  await service.fault({ path: `/topics/${id}`, delayMs: 5000 });
+  await card.click();
+  await expect(page.locator(`img[src="${small.replace('256', '512')}"]`)).toBeInViewport({ timeout: 2000 });
+});
+
+test('hashtags come page by page, each once, and a page that could not be had is asked for again', async ({
+  page,
+  service,
+}) => {
+  await service.control('pages', { size: 4 });
+  await service.fault({ path: '/hash-tags?*after=8*', status: 500 });
+  await openAs(page, LEARNER);
+  const hashtags = page.getByRole('button', { name: /^#/ });
+  await scrollTo(page, hashtags.first());
+  // Two pages fill the strip.
+  await expect(hashtags).toHaveCount(8);
+
+  await hashtags.first().hover();
+  await page.mouse.wheel(400, 0);
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(hashtags).toHaveCount(12);
+  expect(new Set(await hashtags.allInnerTexts()).size).toBe(12);
+  expect(await service.requests('/hash-tags')).toHaveLength(4);
+});
