@@ -2,10 +2,12 @@ import type { Page } from '@playwright/test';
 
 import { drag } from './drag.ts';
 import { openAs } from './openAs.ts';
+import type { Service } from './service.ts';
 import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
-const JOB_INTERVIEW = 43;
+/** "A good job interview", as its hashtag has it. */
+const JOB_INTERVIEW = { topic_hash_tag_id: 4043, moderator_id: 501 };
 const path = '/configurations/ui-blocks';
 
 const tab = (page: Page) => page.getByRole('tab', { name: 'Topics' });
@@ -21,15 +23,20 @@ const composed = (...types: string[]) => ({
   body: { error_code: 0, data: types.map((type) => ({ type })) },
 });
 
+/** The app hears the service from a moment after its tabs show. */
+const tellNews = (service: Service, expected: () => Promise<void>) =>
+  expect(async () => {
+    await service.control('learner', { learner: MINH });
+    await expected();
+  }).toPass();
+
 test('the blocks stand in the service’s order, and its news come without placeholders', async ({ page, service }) => {
   await service.fault(composed('moderator_suggestion', 'something_new', 'progress'));
   await openAs(page, MINH);
   await expect(teachers(page)).toBeVisible();
   expect(await top(page, teachers)).toBeLessThan(await top(page, progress));
 
-  await service.fault(composed('progress', 'moderator_suggestion'));
-  await service.control('learner', { learner: MINH });
-  await expect.poll(async () => (await top(page, teachers)) - (await top(page, progress))).toBeGreaterThan(0);
+  await tellNews(service, async () => expect(await top(page, teachers)).toBeGreaterThan(await top(page, progress)));
   expect(await service.requests('/moderators/suggest')).toHaveLength(1);
 });
 
@@ -66,13 +73,12 @@ test('topics that get locked say so, until the service unlocks them', async ({ p
   await openAs(page, MINH);
   await expect(progress(page)).toBeVisible();
   await service.fault(composed('progress', 'block_access'));
-  await service.control('learner', { learner: MINH });
+  await tab(page).dblclick();
   await expect(page.getByRole('heading', { name: 'Unlock "Daily topics" feature' })).toBeVisible();
   await expect(progress(page)).toBeHidden();
   await expect(button(page, 'Search')).toBeHidden();
 
-  await service.control('learner', { learner: MINH });
-  await expect(progress(page)).toBeVisible();
+  await tellNews(service, () => expect(progress(page)).toBeVisible({ timeout: 1000 }));
   await expect(button(page, 'Search')).toBeVisible();
 });
 
@@ -81,7 +87,8 @@ test('after the lesson that was missing, the test for the next level leads to th
     const reply = await page.request.post(`/sandbox/${control}`, { data: { learner: MINH, ...fields } });
     return (await reply.json()) as { id: string };
   };
-  const { id } = await ask('teacher', { do: 'offer', topic_id: JOB_INTERVIEW });
+  await ask('as', { path: '/v1.2/rooms/hash-tag-request', body: JOB_INTERVIEW });
+  const { id } = await ask('teacher', { do: 'offer' });
   await ask('as', { path: '/v1.2/rooms/accept', body: { room_id: id } });
   await ask('teacher', { do: 'join' });
   await ask('teacher', { do: 'close' });
