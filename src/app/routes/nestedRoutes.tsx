@@ -1,7 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Platform, StyleSheet } from 'react-native';
 
 import type { DailyRoutes, ProfileRoutes, RoadmapRoutes } from '@/shell/router';
 import { HeaderRight, TopRightView } from '@/shell/header';
+import { I18Text } from '@/ui/text/I18Text';
 
 import { SettingsButton } from '../tabs/SettingsButton';
 import type { RouteTable } from './RouteTable';
@@ -10,15 +12,21 @@ import { DailyAllDiffLevelTopic, DailyMain, ProfileHome } from './screens';
 const hidden: NativeStackNavigationOptions = { headerShown: false };
 const centred: NativeStackNavigationOptions = { headerTitleAlign: 'center' };
 
-const dailyHeader = () => (
-  <HeaderRight>
-    <TopRightView daily />
-  </HeaderRight>
-);
+/** The screen takes the search away while its topics are locked. */
+const dailyHeader: NativeStackNavigationOptions = {
+  headerTitle: '',
+  headerShadowVisible: false,
+  headerLeft: () => <I18Text tx="tabbar.daily" role="heading" size="lg" weight="bold" style={styles.dailyTitle} />,
+  headerRight: () => (
+    <HeaderRight>
+      <TopRightView daily />
+    </HeaderRight>
+  ),
+};
 
 /** The topics of the day and the pages behind them. */
 export const dailyRoutes: RouteTable<DailyRoutes> = {
-  DailyRoot: { screen: DailyMain, options: { headerRight: dailyHeader } },
+  DailyRoot: { screen: DailyMain, options: dailyHeader },
   AllDiffLevelTopic: { screen: DailyAllDiffLevelTopic },
 };
 
@@ -46,3 +54,8 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
   UpdateVocab: {},
   VocabTopic: {},
 };
+
+const styles = StyleSheet.create({
+  /** Phones' own headers leave room at the edge. */
+  dailyTitle: Platform.OS === 'web' ? { marginStart: 16 } : {},
+});

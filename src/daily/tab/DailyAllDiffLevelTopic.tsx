@@ -1,4 +1,6 @@
-/** Under construction. */
+import { Screen } from '@/ui';
+
+/** Empty: the Topics tab leads to no other levels, only its route is kept. */
 export default function DailyAllDiffLevelTopic() {
-  return null;
+  return <Screen />;
 }

@@ -241,6 +241,7 @@ export const en = {
   'daily.progressWarning': 'The Final Test is mandatory before you can participate in other topics.',
   'daily.notNow': 'Not Now',
   'daily.testNow': 'Test Now',
+  'daily.backToTop': 'Back to top',
   'daily.blockTitle': 'Unlock "Daily topics" feature',
   'daily.blockNote': 'You need to reach a Pre-intermediate level to start learning these topics',
   'daily.notDoneQuiz': "You haven't done the quiz for this topic",

@@ -244,6 +244,7 @@ export const th: Record<keyof typeof en, string> = {
   'daily.progressWarning': 'คุณต้องสอบจบระดับ\nก่อนเรียนหัวข้ออื่น',
   'daily.notNow': 'ไว้ทีหลัง',
   'daily.testNow': 'สอบเลย',
+  'daily.backToTop': 'กลับไปด้านบน',
   'daily.blockTitle': 'ปลดล็อกฟีเจอร์\n"หัวข้อประจำวัน"',
   'daily.blockNote': 'คุณต้องถึงระดับ Pre-intermediate ก่อนจึงจะเริ่มเรียนหัวข้อเหล่านี้ได้ ',
   'daily.notDoneQuiz': 'หัวข้อที่ยังไม่ได้ทำแบบทดสอบ',

@@ -244,6 +244,7 @@ export const vi: Record<keyof typeof en, string> = {
   'daily.progressWarning': 'Bạn cần làm bài kiểm tra cuối khóa trước khi học các chủ đề khác.',
   'daily.notNow': 'Để sau',
   'daily.testNow': 'Thi ngay',
+  'daily.backToTop': 'Lên đầu trang',
   'daily.blockTitle': 'Mở khóa tính năng\n"Chủ đề hằng ngày"',
   'daily.blockNote': 'Bạn cần đạt trình độ Pre-intermediate để bắt đầu học các chủ đề này',
   'daily.notDoneQuiz': 'Chủ đề chưa làm bài tập',

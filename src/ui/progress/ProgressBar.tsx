@@ -1,13 +1,22 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Sweep } from '../motion';
 import { COLOR } from '../theme';
 
-/** Without a value it runs for as long as it is shown. */
-export function ProgressBar({ percent, label }: { percent?: number; label?: string }) {
+interface ProgressBarProps {
+  /** Without a value it runs for as long as it is shown. */
+  percent?: number;
+  label?: string;
+  color?: string;
+  /** Of the track. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ProgressBar({ percent, label, color, style }: ProgressBarProps) {
+  const fill = color ? { backgroundColor: color } : undefined;
   return (
     <View
-      style={styles.track}
+      style={[styles.track, style]}
       role="progressbar"
       aria-label={label}
       aria-valuemin={0}
@@ -16,10 +25,10 @@ export function ProgressBar({ percent, label }: { percent?: number; label?: stri
     >
       {percent === undefined ? (
         <Sweep>
-          <View style={[styles.bar, styles.part]} />
+          <View style={[styles.bar, styles.part, fill]} />
         </Sweep>
       ) : (
-        <View style={[styles.bar, { width: `${percent}%` }]} />
+        <View style={[styles.bar, { width: `${percent}%` }, fill]} />
       )}
     </View>
   );

@@ -1,0 +1,71 @@
+import { type RefObject, useState } from 'react';
+import { Dimensions, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
+
+import { useStateOf } from '@/core/State';
+import { useTranslation } from '@/i18n';
+import { LongList, RefreshControl, RoundButton, useScrollEnd } from '@/ui';
+import type { LongListRef } from '@/ui/list';
+import { COLOR } from '@/ui/theme';
+
+import { blockOf } from './blockOf';
+import { DailyEmptyView } from './DailyEmptyView';
+import type { DailyFeed } from './DailyFeed';
+import { DailySpecificHashtagList } from './rows/DailySpecificHashtagList';
+import type { DailyRow } from './rowsOf';
+
+/** The foot grows before the learner gets there. */
+const AHEAD = 200;
+
+const windowHeight = Dimensions.get('window').height;
+const keyOf = ({ key }: DailyRow) => key;
+const drawRow = ({ item }: { item: DailyRow }) => blockOf(item.type);
+
+interface DailyListProps {
+  ref: RefObject<LongListRef | null>;
+  feed: DailyFeed;
+  goUp: () => void;
+}
+
+/** The blocks in the service's order, more topics at the foot, and a way back up. */
+export function DailyList({ ref, feed, goUp }: DailyListProps) {
+  const { t } = useTranslation();
+  const rows = useStateOf(feed.rows);
+  const [isFarDown, setFarDown] = useState(false);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setFarDown(nativeEvent.contentOffset.y > windowHeight);
+  const rest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize } = nativeEvent;
+    if (contentOffset.y + windowHeight + AHEAD >= contentSize.height / 2) feed.showMoreHashtags();
+  };
+  return (
+    <>
+      <LongList
+        {...useScrollEnd(rest, follow)}
+        ref={ref}
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={drawRow}
+        // The blocks' own placeholders tell that a load runs.
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void feed.load(false)} />}
+        ListEmptyComponent={DailyEmptyView}
+        ListFooterComponent={rows.length > 0 ? DailySpecificHashtagList : undefined}
+        contentContainerStyle={styles.content}
+      />
+      {isFarDown && (
+        <RoundButton
+          icon="goUp"
+          accessibilityLabel={t('daily.backToTop')}
+          backgroundColor={COLOR.white}
+          containerStyle={styles.up}
+          onPress={goUp}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 16 },
+  up: { position: 'absolute', end: 16, bottom: 16, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
+});
