@@ -1,77 +1,20 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 
-import { startService } from '../../sandbox/service.ts';
-import { median } from './median.ts';
+import { Service } from '../../e2e/service.ts';
+import { scrolled } from './scrolled.ts';
 
-const RUNS = 5;
-/** Points a second: a hard flick. */
-const SPEED = 8000;
-const DURATION = 4000;
-/** Milliseconds between two frames: one more than a screen with 60 frames a second needs has been left out. */
-const LATE = 20;
-
-interface Figures {
-  /** Percent of frames that came late. */
-  late: number;
-  /** Percent of frames with no row in the middle of the screen. */
-  empty: number;
-}
-
-/** Moves the page's list in every frame, or only a box on an empty page, and watches the frames come. */
-const watch = (page: Page): Promise<Figures> =>
-  page.evaluate(
-    ({ SPEED, DURATION, LATE }) =>
-      new Promise<Figures>((resolve) => {
-        const list = document.querySelector('[data-testid="longList"]');
-        const box = document.body.appendChild(document.createElement('div'));
-        box.style.cssText = 'position: fixed; width: 9px; height: 9px; background: red';
-        const isEmpty = () => {
-          const text = document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.textContent ?? '';
-          // The list itself holds the texts of many rows.
-          return text === '' || text.length > 100;
-        };
-        const seen = { frames: 0, late: 0, empty: 0 };
-        let first = 0;
-        let last = 0;
-        const step = (now: number) => {
-          first ||= now;
-          last ||= now;
-          seen.frames++;
-          if (now - last > LATE) seen.late++;
-          if (list && isEmpty()) seen.empty++;
-          if (now - first > DURATION) {
-            resolve({ late: (seen.late / seen.frames) * 100, empty: (seen.empty / seen.frames) * 100 });
-            return;
-          }
-          list?.scrollBy(0, ((now - last) * SPEED) / 1000);
-          box.style.transform = `translateX(${seen.frames}px)`;
-          last = now;
-          requestAnimationFrame(step);
-        };
-        requestAnimationFrame(step);
-      }),
-    { SPEED, DURATION, LATE },
-  );
-
-/** A list of 2,000 rows with pictures at full speed, beside an empty page that moves. They take turns. */
+/** Rows with pictures, as plain as they can be. */
 export async function longList(browser: Browser): Promise<string[]> {
-  const service = await startService({ port: 0, quiet: true, appDir: 'dist/web' });
-  const app: Figures[] = [];
-  const floor: Figures[] = [];
-  for (let run = 0; run < RUNS; run++) {
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-US' });
-    await page.goto(`${service.url}/workbench`);
-    await page.getByRole('button', { name: '2,000 rows' }).click();
-    await page.getByText('Teacher 0').waitFor();
-    app.push(await watch(page));
-    await page.goto('about:blank');
-    floor.push(await watch(page));
-    await page.close();
-  }
+  const service = await Service.start();
+  const figures = await scrolled(browser, service, {
+    title: 'List of 2,000 rows',
+    testId: 'longList',
+    async open(page) {
+      await page.goto('/workbench');
+      await page.getByRole('button', { name: '2,000 rows' }).click();
+      await page.getByText('Teacher 0').waitFor();
+    },
+  });
   await service.close();
-  const shown = (runs: Figures[], name: keyof Figures) => median(runs.map((run) => run[name])).toFixed(1);
-  return [
-    `List of 2,000 rows at full speed: ${shown(app, 'late')} of 100 frames over ${LATE} ms (empty page: ${shown(floor, 'late')}), ` +
-      `${shown(app, 'empty')} of 100 without their rows`,
-  ];
+  return [figures];
 }

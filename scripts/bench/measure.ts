@@ -2,10 +2,11 @@ import { chromium } from '@playwright/test';
 
 import { firstScreen } from './firstScreen.ts';
 import { flood } from './flood.ts';
+import { hashtag } from './hashtag.ts';
 import { lesson } from './lesson.ts';
 import { longList } from './longList.ts';
 
-const benches = { firstScreen, longList, lesson, flood };
+const benches = { firstScreen, longList, hashtag, lesson, flood };
 
 const browser = await chromium.launch({
   executablePath: process.env.CHROMIUM,

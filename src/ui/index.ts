@@ -14,6 +14,7 @@ export { PillButton } from './button/PillButton';
 export { ProfileButton } from './button/ProfileButton';
 export { RoundButton } from './button/RoundButton';
 export { PasswordField } from './field/PasswordField';
+export { SearchField } from './field/SearchField';
 export { TextField } from './field/TextField';
 export { Guard, TapShield } from './guard';
 export { Icon, type IconName, iconRegistry, pictures } from './icons';

@@ -20,6 +20,7 @@ const detailQuery =
 export const useFetchFriendStats = detailQuery('Course_FriendStats', api.relation.friendStats, () => false);
 export const useFetchBookHistoryofFriend = detailQuery('Course_Book_Historyof_Friend', api.history.bookHistoryofFriend);
 export const useFetchUserInfoInRoom = detailQuery('Course_User_Info_InRoom', api.groupTalk.getUserInfoInRoom);
+export const useFetchHashtagDetail = detailQuery('Daily_Hashtag_Detail', api.common.getHashtagDetail);
 export const useFetchTopicDetail = detailQuery('Course_Topic_Detail', api.topics.getTopicDetail);
 export const useFetchRememberedVocabByTopic = detailQuery(
   'Course_Remembered_Vocab_By_Topic',

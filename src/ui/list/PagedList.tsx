@@ -24,6 +24,8 @@ interface PagedListProps<Row extends object> extends Omit<LongListProps<Row>, Ow
   empty?: ReactNode;
   /** Says so where a page could not be had, and offers to try again. Without it such a list looks like an empty one. */
   hasRetry?: boolean;
+  /** The learner can pull for the first page. */
+  canPull?: boolean;
   /** Stands at the end while the next page is on its way. */
   more?: ReactNode;
 }
@@ -36,6 +38,7 @@ export function PagedList<Row extends object>({
   skeleton,
   empty,
   hasRetry,
+  canPull = true,
   more = <ChasingDots color={COLOR.gray[400]} />,
   ...list
 }: PagedListProps<Row>) {
@@ -53,7 +56,9 @@ export function PagedList<Row extends object>({
       keyExtractor={keyOf}
       onEndReached={() => void pages.loadMore()}
       refreshControl={
-        list.horizontal || isInSheet ? undefined : <RefreshControl refreshing={isRefreshing && isLoaded} onRefresh={refresh} />
+        canPull && !list.horizontal && !isInSheet ? (
+          <RefreshControl refreshing={isRefreshing && isLoaded} onRefresh={refresh} />
+        ) : undefined
       }
       ListEmptyComponent={<View style={[styles.nothing, list.horizontal && styles.row]}>{nothing}</View>}
       // Always as high: a list that grew and shrank with every try would never come to rest at its end.

@@ -1,0 +1,51 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { Id } from '@/core/model/Id';
+import { useFetchHashtagDetail } from '@/core/queries/detailQueries';
+import { AVATAR_DEFAULT_IMAGE } from '@/shell/router';
+import { I18Text, Image } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+interface HashtagHeaderProps {
+  id: Id;
+  code: string;
+  hashtagCount: number;
+  image: string;
+}
+
+/** The hashtag on its picture. What its opener knows of it stands there until the service has told more. */
+export function HashtagHeader({ id, code, hashtagCount, image }: HashtagHeaderProps) {
+  const { data: reply, isLoading } = useFetchHashtagDetail(id);
+  const detail = reply?.data;
+  const known = image || detail?.image;
+  return (
+    <View style={styles.header}>
+      <Image source={known || (isLoading ? '' : AVATAR_DEFAULT_IMAGE)} style={styles.picture} />
+      <View style={styles.shade} />
+      <I18Text role="heading" size={28} weight="bold" numberOfLines={2} align="center" color={COLOR.white}>
+        #{detail?.code ?? code}
+      </I18Text>
+      <I18Text color={COLOR.white}>
+        {detail?.topic_count ?? hashtagCount} <I18Text tx="home.learnByTopic" color={COLOR.white} />
+      </I18Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: 220,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 4,
+    paddingHorizontal: 24,
+    paddingBottom: 20,
+    marginBottom: 8,
+  },
+  picture: StyleSheet.absoluteFill as object,
+  shade: {
+    ...StyleSheet.absoluteFill,
+    // White letters can be read on it, whatever the picture shows.
+    backgroundImage: 'linear-gradient(rgba(0, 0, 0, 0.1), rgba(0, 0, 0, 0.65) 65%, rgba(0, 0, 0, 0.8))',
+  } as ViewStyle,
+});

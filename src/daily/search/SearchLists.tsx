@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { TopicItem } from '@/core/model/topicRecords';
+import { useStateOf } from '@/core/State';
+import { LongList, MessageView, PagedList } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+
+import { SearchCount } from './SearchCount';
+import { SearchEmptyView } from './SearchEmptyView';
+import { SearchResultItem } from './SearchResultItem';
+import { SearchSuggestItem } from './SearchSuggestItem';
+import type { TopicSearch } from './TopicSearch';
+import { viewOf } from './viewOf';
+
+const result = ({ item }: { item: TopicItem }) => <SearchResultItem item={item} />;
+
+/** Suggestions for what is being typed, or all that there is for it. */
+export function SearchLists({ search }: { search: TopicSearch }) {
+  const state = useStateOf(search.state);
+  const { query, found } = state;
+  const view = viewOf(state);
+  if (view === 'waiting') return null;
+  if (view === 'note' || view === 'nothing') return <SearchEmptyView query={query} />;
+  if (view === 'failure' || !found) {
+    const again = { tx: 'vocabulary.action_retry', onPress: () => void search.search() } as const;
+    return <MessageView icon="tavoSorry" tx="internet.unknown-error" action={again} />;
+  }
+  if (view === 'suggestions') {
+    return (
+      <LongList
+        data={found.suggestions}
+        keyExtractor={(item) => String(found.pages.keyOf(item))}
+        renderItem={({ item }) => <SearchSuggestItem item={item} query={query} />}
+        extraData={query}
+        numColumns={isTablet ? 3 : 1}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+    );
+  }
+  return (
+    <PagedList
+      pages={found.pages}
+      renderItem={result}
+      numColumns={isTablet ? 3 : 2}
+      canPull={false}
+      hasRetry
+      ListHeaderComponent={
+        <View style={styles.count}>
+          <SearchCount count={found.count} query={query} />
+        </View>
+      }
+      contentContainerStyle={styles.grid}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 24 },
+  grid: { paddingHorizontal: 8, paddingBottom: 24 },
+  count: { paddingHorizontal: 8, paddingVertical: 12 },
+});
