@@ -14,6 +14,7 @@ import { useTabPresses } from './useTabPresses';
 /** The way up comes first: what loads anew would jump under it. */
 const WAY_UP = 300;
 
+/** The topics, or why they are locked. Two presses of the tab load them anew, one leads up. */
 export const DailyScreen = memo(function DailyScreen({ feed }: { feed: DailyFeed }) {
   const { isBlockAccess } = useDaily();
   const navigation = useNavigation();

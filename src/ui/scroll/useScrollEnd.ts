@@ -5,7 +5,10 @@ type ScrollHandler = NonNullable<ScrollViewProps['onScroll']>;
 
 const REST = 150;
 
-/** Properties for a list or scroll view: the handler is called when its content has come to rest. */
+/**
+ * Properties for a list or scroll view: the handler is called when its content has come to rest. Phones tell so by
+ * themselves only after a swipe, and not where a finger has moved the content slowly.
+ */
 export function useScrollEnd(onEnd: ScrollHandler, onScroll?: ScrollHandler): ScrollViewProps {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(onEnd);

@@ -4,7 +4,7 @@ import { $router } from '@/shell/router';
 import { I18Text, Image, PillButton, ShimmerPlaceholder, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
-import { paint, COLOR } from '@/ui/theme';
+import { COLOR, paint } from '@/ui/theme';
 
 import { useDaily } from '../useDaily';
 
@@ -16,8 +16,7 @@ export function DaiLyVoucherView() {
   const voucher = dailyUIBlock.find(({ type }) => type === 'voucher')?.user_voucher_config?.voucher_info;
   if (isFetching) return <ShimmerPlaceholder loading shimmerStyle={[styles.card, styles.onItsWay]} />;
 
-  const redeem = () =>
-    $router.push('Payment', { voucher: voucher?.code, selectedPackageId: voucher?.package_id });
+  const redeem = () => $router.push('Payment', { voucher: voucher?.code, selectedPackageId: voucher?.package_id });
   return (
     <Touch role="group" onPress={redeem} style={styles.card}>
       <View style={styles.offer}>

@@ -21,10 +21,11 @@ export function DailyBannerCarousel() {
   const { isFetching } = useDaily();
   const { data, isPending } = useFetchListBanner();
   const [turnedTo, setTurnedTo] = useState(0);
-  const { width } = useWindowDimensions();
+  const { width: screenWidth } = useWindowDimensions();
 
   const banners = data?.data.filter(({ position }) => position === BannerPosition.PREMIUM) ?? [];
-  const height = (width - MARGIN * (PER_PAGE + 1)) / PER_PAGE / proportionsOf(banners);
+  const width = (screenWidth - MARGIN) / PER_PAGE - MARGIN;
+  const height = width / proportionsOf(banners);
   const pages = pagesOf(banners, PER_PAGE);
   const hasDots = pages.length > 1;
   if (isFetching || isPending) {
@@ -51,7 +52,7 @@ export function DailyBannerCarousel() {
                 resizeMode="contain"
                 accessibilityLabel={key}
                 onPress={() => openAddress(url)}
-                style={[styles.banner, { height }]}
+                style={[styles.banner, { width, height }]}
               />
             ))}
           </View>
@@ -69,5 +70,5 @@ const styles = StyleSheet.create({
   place: { flex: 1 },
   onItsWay: { margin: 0, borderRadius: 16 },
   page: { flexDirection: 'row', gap: MARGIN, paddingHorizontal: MARGIN },
-  banner: { flex: 1, maxWidth: isTablet ? '50%' : undefined, borderRadius: 16 },
+  banner: { flexShrink: 1, borderRadius: 16 },
 });

@@ -26,7 +26,9 @@ export function DailyListSuggestMod() {
 
   const card = useCallback(
     ({ item }: { item: ModeratorSuggestion }) => (
-      <DailyModeratorView mod={item} onOpen={(mod) => info.current?.onShow(mod)} />
+      <View style={styles.cell}>
+        <DailyModeratorView mod={item} onOpen={(mod) => info.current?.onShow(mod)} />
+      </View>
     ),
     [info],
   );
@@ -52,5 +54,6 @@ export function DailyListSuggestMod() {
 const styles = StyleSheet.create({
   block: { marginBottom: DAILY_SCREEN_GAP },
   title: { paddingHorizontal: 16, paddingBottom: 12 },
-  row: { paddingHorizontal: 16, gap: 12 },
+  row: { paddingStart: 4, paddingEnd: 16 },
+  cell: { paddingStart: 12 },
 });
