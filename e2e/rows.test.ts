@@ -15,9 +15,9 @@ const scrollTo = (page: Page, target: Locator) =>
 
 test('a card opens its topic, and the picture comes along', async ({ page, service }) => {
   await openAs(page, LEARNER);
-  const card = page.getByRole('button', { name: 'A good job interview' }).first();
-  await scrollTo(page, card);
-  const small = (await card.getByRole('img', { includeHidden: true }).first().getAttribute('src')) ?? '';
+  await scrollTo(page, page.getByText('Top Trending'));
+  const card = page.getByRole('button', { name: 'At the airport' });
+  const small = (await card.locator('img').getAttribute('src')) ?? '';
   const [, id] = /topics\/(\d+)\/256/.exec(small) ?? [];
   await service.fault({ path: `/topics/${id}`, delayMs: 5000 });
   await card.click();
