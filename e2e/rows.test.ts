@@ -43,3 +43,22 @@ test('hashtags come page by page, each once, and a page that could not be had is
   expect(new Set(await hashtags.allInnerTexts()).size).toBe(12);
   expect(await service.requests('/hash-tags')).toHaveLength(4);
 });
+
+test('the older tab lists every topic, whose "Listen" opens above everything', async ({ page, service }) => {
+  await openAs(page, LEARNER);
+  await page.goto('/workbench/DailyOldTabScreen');
+  await scrollTo(page, page.getByRole('heading', { name: "Today's topics" }));
+  await page.getByRole('button', { name: 'Listen' }).first().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await service.control('learner', { learner: LEARNER, level: -2 });
+  await page.getByRole('tab', { name: 'Advanced' }).click();
+  await expect(page.getByRole('link', { name: 'Habits that are hard to break' })).toBeVisible();
+
+  await service.control('learner', { learner: LEARNER, level: 2401 });
+  const all = page.getByRole('button', { name: 'View all' });
+  await scrollTo(page, all);
+  await all.click();
+  await expect(page.getByRole('heading', { name: 'Topics of different levels' })).toBeVisible();
+});

@@ -38,6 +38,7 @@ export const scheduledTopic = (learner: Learner, topic: Topic, tomorrow: boolean
   id: topic.id,
   schedule_id: topic.id + (tomorrow ? 2000 : 1000),
   time_shift_id: 1,
+  hash_tags: [{ hash_tag_id: topic.hashtagId, hash_tag_code: tagById(topic.hashtagId)?.code ?? '' }],
 });
 
 export const hashtag = (tag: Tag): Hashtag => ({

@@ -4,6 +4,7 @@ import type { DailyRoutes, ProfileRoutes, RoadmapRoutes } from '@/shell/router';
 import { HeaderRight, TopRightView } from '@/shell/header';
 
 import { SettingsButton } from '../tabs/SettingsButton';
+import { workbench } from '../workbench';
 import type { RouteTable } from './RouteTable';
 import { DailyAllDiffLevelTopic, DailyMain, ProfileHome } from './screens';
 
@@ -20,6 +21,7 @@ const dailyHeader = () => (
 export const dailyRoutes: RouteTable<DailyRoutes> = {
   DailyRoot: { screen: DailyMain, options: { headerRight: dailyHeader } },
   AllDiffLevelTopic: { screen: DailyAllDiffLevelTopic },
+  ...workbench?.dailyRoutes,
 };
 
 export const roadmapRoutes: RouteTable<RoadmapRoutes> = {

@@ -62,6 +62,7 @@ export const ScheduledTopic = {
   ...TopicItem,
   schedule_id: 0,
   time_shift_id: 0,
+  hash_tags: [{ hash_tag_id: 0, hash_tag_code: '' }],
 };
 export type ScheduledTopic = Filled<typeof ScheduledTopic>;
 

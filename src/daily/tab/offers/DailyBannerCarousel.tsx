@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { BannerPosition } from '@/core/model/enums';
+import { useFetchListBanner } from '@/core/queries/dailyQueries';
+import { openAddress } from '@/shell/links';
+import { Dots, Image, Pager, ShimmerPlaceholder } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
+import { COLOR } from '@/ui/theme';
+
+import { useDaily } from '../useDaily';
+import { pagesOf, proportionsOf } from './banners';
+
+const PER_PAGE = isTablet ? 2 : 1;
+const MARGIN = 16;
+const PLACES = Array.from({ length: PER_PAGE }, (_, place) => place);
+
+/** What is new in the app, to be leafed through. */
+export function DailyBannerCarousel() {
+  const { isFetching } = useDaily();
+  const { data, isPending } = useFetchListBanner();
+  const [turnedTo, setTurnedTo] = useState(0);
+  const { width: screenWidth } = useWindowDimensions();
+
+  const banners = data?.data.filter(({ position }) => position === BannerPosition.PREMIUM) ?? [];
+  const width = (screenWidth - MARGIN) / PER_PAGE - MARGIN;
+  const height = width / proportionsOf(banners);
+  const pages = pagesOf(banners, PER_PAGE);
+  const hasDots = pages.length > 1;
+  if (isFetching || isPending) {
+    return (
+      <View style={[styles.block, styles.page, hasDots && styles.aboveDots]}>
+        {PLACES.map((place) => (
+          <ShimmerPlaceholder key={place} loading style={styles.place} shimmerStyle={[styles.onItsWay, { height }]} />
+        ))}
+      </View>
+    );
+  }
+  if (banners.length === 0) return null;
+
+  const index = Math.min(turnedTo, pages.length - 1);
+  return (
+    <View style={styles.block}>
+      <Pager index={index} onTurn={setTurnedTo} isEager style={{ height }}>
+        {pages.map((page) => (
+          <View key={page[0]?.id} style={styles.page}>
+            {page.map(({ id, key, url, image }) => (
+              <Image
+                key={id}
+                source={image.url}
+                resizeMode="contain"
+                accessibilityLabel={key}
+                onPress={() => openAddress(url)}
+                style={[styles.banner, { width, height }]}
+              />
+            ))}
+          </View>
+        ))}
+      </Pager>
+      {hasDots && <Dots count={pages.length} index={index} color={COLOR.blue} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12, marginBottom: DAILY_SCREEN_GAP },
+  /** Nothing moves when the banners come back. */
+  aboveDots: { paddingBottom: 20 },
+  place: { flex: 1 },
+  onItsWay: { margin: 0, borderRadius: 16 },
+  page: { flexDirection: 'row', gap: MARGIN, paddingHorizontal: MARGIN },
+  banner: { flexShrink: 1, borderRadius: 16 },
+});
