@@ -52,7 +52,7 @@ test.each([
 ])('$what', ({ types, known, choice, shown }) => {
   const blocks = types.map((type) => ({ type }));
   const rows = rowsOf(blocks, known, choice);
-  const look = rows.map(({ type, category, topics: side }) => (side ? `${category} ${side.map(({ id }) => id)}` : type));
+  const look = rows.map((row) => (row.topics ? `${row.category} ${row.topics.map(({ id }) => id)}` : row.type));
   expect(look).toEqual(shown);
   expect(new Set(rows.map(({ key }) => key)).size).toBe(rows.length);
 });
