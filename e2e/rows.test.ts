@@ -15,9 +15,9 @@ const scrollTo = (page: Page, target: Locator) =>
 
 test('a card opens its topic, and the picture comes along', async ({ page, service }) => {
   await openAs(page, LEARNER);
-  const card = page.getByRole('button', { name: 'A good job interview' }).first();
-  await scrollTo(page, card);
-  const small = (await card.getByRole('img', { includeHidden: true }).first().getAttribute('src')) ?? '';
+  await scrollTo(page, page.getByText('Top Trending'));
+  const card = page.getByRole('button', { name: 'At the airport' });
+  const small = (await card.locator('img').getAttribute('src')) ?? '';
   const [, id] = /topics\/(\d+)\/256/.exec(small) ?? [];
   await service.fault({ path: `/topics/${id}`, delayMs: 5000 });
   await card.click();
@@ -42,4 +42,23 @@ test('hashtags come page by page, each once, and a page that could not be had is
   await expect(hashtags).toHaveCount(12);
   expect(new Set(await hashtags.allInnerTexts()).size).toBe(12);
   expect(await service.requests('/hash-tags')).toHaveLength(4);
+});
+
+test('the older tab lists every topic, whose "Listen" opens above everything', async ({ page, service }) => {
+  await openAs(page, LEARNER);
+  await page.goto('/workbench/DailyOldTabScreen');
+  await scrollTo(page, page.getByRole('heading', { name: "Today's topics" }));
+  await page.getByRole('button', { name: 'Listen' }).first().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await service.control('learner', { learner: LEARNER, level: -2 });
+  await page.getByRole('tab', { name: 'Advanced' }).click();
+  await expect(page.getByRole('link', { name: 'Habits that are hard to break' })).toBeVisible();
+
+  await service.control('learner', { learner: LEARNER, level: 2401 });
+  const all = page.getByRole('button', { name: 'View all' });
+  await scrollTo(page, all);
+  await all.click();
+  await expect(page.getByRole('heading', { name: 'Topics of different levels' })).toBeVisible();
 });

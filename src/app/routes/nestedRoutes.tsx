@@ -6,6 +6,7 @@ import { HeaderRight, TopRightView } from '@/shell/header';
 import { I18Text } from '@/ui/text/I18Text';
 
 import { SettingsButton } from '../tabs/SettingsButton';
+import { workbench } from '../workbench';
 import type { RouteTable } from './RouteTable';
 import { DailyAllDiffLevelTopic, DailyMain, ProfileHome } from './screens';
 
@@ -28,6 +29,7 @@ const dailyHeader: NativeStackNavigationOptions = {
 export const dailyRoutes: RouteTable<DailyRoutes> = {
   DailyRoot: { screen: DailyMain, options: dailyHeader },
   AllDiffLevelTopic: { screen: DailyAllDiffLevelTopic },
+  ...workbench?.dailyRoutes,
 };
 
 export const roadmapRoutes: RouteTable<RoadmapRoutes> = {

@@ -9,6 +9,12 @@ export const workbench =
     ? {
         Screen: lazyView(() => import('./Workbench')),
 
+        /** Pages of the Topics tab that nothing in the app leads to. */
+        dailyRoutes: {
+          DailyOldTabScreen: { screen: lazyView(() => import('@/daily/older/DailyMain')) },
+          DailyOldAllDiffLevelTopic: { screen: lazyView(() => import('@/daily/older/DailyAllDiffLevelTopic')) },
+        },
+
         /** Goes where the browser's address leads. Phones have none. */
         async followAddress(): Promise<void> {
           if (!globalThis.location?.pathname.startsWith('/workbench')) return;

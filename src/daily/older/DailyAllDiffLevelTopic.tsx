@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useAppLevel } from '@/core/store/accessors';
+import { useTranslation } from '@/i18n';
+import { I18Text, LongList, Screen } from '@/ui';
+import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
+
+import { LoadingDailyListHashtagTopic } from '../tab/rows/LoadingDailyListHashtagTopic';
+import { cardsOf, type DailyRow } from './rowsOf';
+import { TopicsSideBySide } from './topics/TopicsSideBySide';
+import { useDailyTopic } from './topics/useDailyTopic';
+
+type Row = DailyRow & { level?: number };
+
+const LevelTitle = ({ level }: { level: number }) => (
+  <I18Text text={useAppLevel(level)?.topic_name} role="heading" weight="medium" style={styles.title} />
+);
+
+const keyOf = ({ key }: Row) => key;
+const draw = ({ item }: { item: Row }) =>
+  item.level === undefined ? <TopicsSideBySide {...item} /> : <LevelTitle level={item.level} />;
+
+/** Today's topics of all other levels, level by level. */
+export default function DailyAllDiffLevelTopic() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { diffLevel, listDiffLevel } = useDailyTopic();
+  useLayoutEffect(() => navigation.setOptions({ title: t('common.diffLevelTopic') }), [navigation, t]);
+  const rows = useMemo(
+    () =>
+      listDiffLevel.flatMap((level): Row[] => {
+        const topics = diffLevel.filter((topic) => topic.level === level);
+        return [{ key: `${level}`, type: 'level', level }, ...cardsOf(`${level}`, 'diffLevel', topics, NUM_OF_COLS)];
+      }),
+    [diffLevel, listDiffLevel],
+  );
+  return (
+    <Screen>
+      <LongList data={rows} keyExtractor={keyOf} renderItem={draw} ListEmptyComponent={LoadingDailyListHashtagTopic} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16, paddingVertical: 15 },
+});
