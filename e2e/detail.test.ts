@@ -42,7 +42,7 @@ test('a word of a topic is heard and kept, and the topic leads to a teacher and 
   await expect(saved).toBeChecked();
 });
 
-test('a topic that can not be had closes its own page and no other one', async ({ page, service }) => {
+test('a topic that can not be had says why, and closes its own page and no other one', async ({ page, service }) => {
   await openAs(page, MINH);
   await service.fault({ path: '/topics/11', status: 404, delayMs: 1500, body: { error_code: 404, message: 'Gone' } });
   await open(page, { ...routine, button: [{ action: 'replay', is_enable: true }] });
@@ -50,8 +50,29 @@ test('a topic that can not be had closes its own page and no other one', async (
 
   const teachers = page.getByRole('main', { name: 'Select Teacher' });
   await expect(teachers).toBeVisible();
+  await expect(page.getByText('Gone')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Study', includeHidden: true })).toHaveCount(0);
   await expect(teachers).toBeVisible();
+  await page.getByRole('tooltip').waitFor();
+  await page.keyboard.press('Escape');
   await page.goBack();
   await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('a lesson of a course that is studied already is taken again only after a question', async ({ page }) => {
+  await openAs(page, MINH);
+  const roadmap = { hashtag_id: 1, current_step: 1, topics: [{ topic_id: 11 }] };
+  const again = [{ action: 'replay', is_enable: true }];
+  await open(page, { ...routine, button: again, topicIndex: 0, requestParams: { topicId: 11, roadmap } });
+  await button(page, 'Study').click();
+
+  const question = page.getByRole('dialog');
+  await expect(question).toContainText('Are you sure you want to study it again?');
+  await question.getByRole('button', { name: 'Close' }).first().click();
+  await expect(question).toBeHidden();
+
+  await button(page, 'Study').click();
+  await question.getByRole('button', { name: 'Continue' }).dblclick();
+  await expect(page.getByRole('main', { name: 'Select Teacher' })).toBeVisible();
+  await expect(question).toBeHidden();
 });

@@ -34,6 +34,12 @@ const COMPRESSIBLE = /^text|javascript|json|svg|wasm|ttf/;
 /** Not the scripts: a build numbers their modules anew, but keeps the names of those whose source is unchanged. */
 const HASHED = /[.-][0-9a-f]{20,}\.(?!js)/;
 
+function keepingOf(file: string, type: string): string {
+  if (HASHED.test(file)) return 'public, max-age=31536000, immutable';
+  // Without a network the app still shows the icons that it knows.
+  return type.startsWith('image') ? 'max-age=0, stale-while-revalidate=86400' : 'no-cache';
+}
+
 interface Entry {
   changed: number;
   tag: string;
@@ -78,7 +84,7 @@ export function staticFiles(appDir: string) {
     const type = TYPES[extname(file)] ?? 'application/octet-stream';
     const headers: Record<string, string | number> = {
       'content-type': type,
-      'cache-control': HASHED.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      'cache-control': keepingOf(file, type),
       etag: entry.tag,
     };
     if (request.headers['if-none-match'] === entry.tag) {

@@ -23,7 +23,7 @@ function slide(name: string): string | undefined {
   const word = topic.words[page - 1];
   const title = page === 0 ? topic.title : word?.word;
   return card(
-    1280,
+    960,
     720,
     topic.hashtagId,
     topicEmblem(id),

@@ -59,9 +59,11 @@ function wrapped(text: string, letters: number): string[] {
 /** A wide card with a few words on the left and an emblem on the right: banners, slides, certificates. */
 export function card(width: number, height: number, colour: number, name: string, title: string, text: string): string {
   const [light, deep] = COLOURS[colour % COLOURS.length] ?? ['#FFFFFF', '#000000'];
-  const size = height * 0.56;
-  const big = height * 0.115;
-  const letters = (8 * width) / height;
+  // On higher cards, too, the emblem leaves room for the words.
+  const unit = Math.min(height, (width * 9) / 16);
+  const size = unit * 0.56;
+  const big = unit * 0.115;
+  const letters = (8 * width) / unit;
   const titles = wrapped(title, letters).map((row, at) =>
     line(row, width * 0.06, height * 0.3 + at * big * 1.2, big, '#111827', 800),
   );
@@ -73,7 +75,7 @@ export function card(width: number, height: number, colour: number, name: string
     width,
     height,
     `<rect width="${width}" height="${height}" fill="${light}"/>
-<circle cx="${width * 0.82}" cy="${height * 0.5}" r="${height * 0.42}" fill="#fff" opacity=".55"/>
+<circle cx="${width * 0.82}" cy="${height * 0.5}" r="${unit * 0.42}" fill="#fff" opacity=".55"/>
 <path d="M0 ${height * 0.93}C${width * 0.3} ${height * 0.84} ${width * 0.7} ${height} ${width} ${height * 0.88}V${height}H0Z" fill="${deep}" opacity=".3"/>
 ${place(emblem(name), width * 0.82 - size / 2, (height - size) / 2, size)}${titles.join('')}${texts.join('')}`,
   );

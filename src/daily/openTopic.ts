@@ -28,6 +28,7 @@ export const openTopic = (topic: TopicItem): void =>
     type: 'hashtag',
     topic,
     button: topic.dropdown_buttons,
+    isRestudy: topic.isRestudy,
     requestParams: placeOf(topic),
     preloadTopicImage: pictureOf(topic, 512),
   });
@@ -38,6 +39,7 @@ export const openScheduledTopic = (topic: ScheduledTopic, isTomorrow = false): v
     type: 'daily',
     topic,
     button: topic.dropdown_buttons.length > 0 ? topic.dropdown_buttons : topic.buttons,
+    isRestudy: topic.isRestudy,
     isTomorrow,
     requestParams: scheduledPlaceOf(topic),
     preloadTopicImage: pictureOf(topic, 512),

@@ -49,6 +49,7 @@ export const TopicItem = {
   topic_level: 0,
   topic_type: 0 as TopicType,
   is_studied: false,
+  isRestudy: maybe(false),
   buttons: [TopicActionButton],
   dropdown_buttons: [TopicActionButton],
   quiz_info: maybe(QuizInfo),

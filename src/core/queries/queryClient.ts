@@ -1,5 +1,6 @@
 import { dehydrate, type DehydratedState, hydrate, QueryClient } from '@tanstack/react-query';
 
+import { appState } from '@/platform/appState';
 import { load, remove, save, StorageKey } from '@/platform/storage';
 
 import { session } from '../session/session';
@@ -38,4 +39,8 @@ function persist(): void {
 
 restore();
 queryClient.getQueryCache().subscribe(throttled(persist, SAVE_WINDOW));
+// A reload within the window would bring back an older answer, and take it for a fresh one.
+appState.listen((isActive) => {
+  if (!isActive) persist();
+});
 onQueriesCleared(() => queryClient.clear());

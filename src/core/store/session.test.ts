@@ -13,6 +13,8 @@ import { fetchCountries } from './configSlice';
 import { followOtherWindows, persistMem, store } from './store';
 import { fetchUserMeAction, logoutAction, updateProfileAction, UserActions } from './userSlice';
 
+vi.mock('@/platform/appState', () => ({ appState: { listen: vi.fn() } }));
+
 const service = new FakeService();
 const state = () => store.getState().USER;
 const minh = { id: 4, name: 'Minh', lang: 'vi', country: 'VN' };

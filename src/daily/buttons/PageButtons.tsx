@@ -16,7 +16,7 @@ export const PageButtons = ({ offers, onTake }: PageButtonsProps) => (
     {inGroups(offers).map((group, place) => (
       <View key={place} style={[styles.group, { flexGrow: group.length }]}>
         {group[0]?.tooltip && <OfferTooltip tooltip={group[0].tooltip} />}
-        <View style={styles.row}>
+        <View style={styles.buttons}>
           {group.map((offer, index) => (
             <MainButton
               key={index}
@@ -33,8 +33,12 @@ export const PageButtons = ({ offers, onTake }: PageButtonsProps) => (
   </View>
 );
 
+/** Two have room side by side on the smallest phones, one on a page at 200 %. */
+const NARROWEST = 120;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
-  group: { flexShrink: 1, flexBasis: 0, gap: 12 },
-  button: { flex: 1, minWidth: 0 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 12 },
+  group: { flexShrink: 1, flexBasis: 0, minWidth: NARROWEST, gap: 12 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  button: { flex: 1, minWidth: NARROWEST },
 });

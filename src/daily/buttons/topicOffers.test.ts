@@ -49,7 +49,6 @@ test('neighbours share a tooltip, and one that the app does not know is left out
   );
   expect(inGroups(offers).map((group) => [group.length, group[0]?.tooltip])).toEqual([
     [2, 'upgrade_course'],
-    [1, undefined],
-    [1, undefined],
+    [2, undefined],
   ]);
 });

@@ -68,12 +68,12 @@ export function topicOffers(buttons: readonly TopicActionButton[], circumstances
     });
 }
 
-/** Neighbours with the same tooltip stand together. */
+/** Neighbours with the same tooltip stand together, and so do those without one. */
 export function inGroups(offers: readonly Offer[]): Offer[][] {
   const groups: Offer[][] = [];
   for (const offer of offers) {
     const last = groups.at(-1);
-    if (last && offer.tooltip && last[0]?.tooltip === offer.tooltip) last.push(offer);
+    if (last && last[0]?.tooltip === offer.tooltip) last.push(offer);
     else groups.push([offer]);
   }
   return groups;

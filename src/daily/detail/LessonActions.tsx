@@ -4,16 +4,18 @@ import type { TopicDetail } from '@/core/model/topicRecords';
 import { useParams } from '@/shell/router';
 
 import { TopicButtonComponent } from '../buttons/TopicButtonComponent';
+import { offersLesson } from './offersLesson';
 import { CanScheduleModal, type CanScheduleRef } from './step/CanScheduleModal';
 import { stepToConfirm } from './step/stepToConfirm';
 
 /** The way to a lesson, where the opener has told in which place the topic was found. */
 export function LessonActions({ topic: detail }: { topic?: TopicDetail }) {
-  const { button = [], requestParams = {}, topic, topicIndex, ...when } = useParams('TopicDetailScreen');
+  const params = useParams('TopicDetailScreen');
+  const { button, requestParams, topic, topicIndex, isTomorrow, isRestudy } = params;
   const confirmation = useRef<CanScheduleRef>(null);
-  const { roadmap } = requestParams;
-  if (Object.keys(requestParams).length === 0) return null;
+  if (!offersLesson(params)) return null;
 
+  const { roadmap } = requestParams;
   const onJoin = () => {
     const step = roadmap && stepToConfirm(roadmap, topicIndex);
     if (step) confirmation.current?.onShow(step);
@@ -25,8 +27,8 @@ export function LessonActions({ topic: detail }: { topic?: TopicDetail }) {
         buttons={button}
         topic={{ ...topic, ...detail }}
         requestParams={requestParams}
-        isTomorrow={when.isTomorrow}
-        isRestudy={when.isRestudy}
+        isTomorrow={isTomorrow}
+        isRestudy={isRestudy}
         fromTopicDetail
         overrideAction={{ onJoin }}
       />

@@ -11,7 +11,7 @@ import { TopicDetailSkeletonView } from './TopicDetailSkeletonView';
 import { TopicSections } from './TopicSections';
 import { TrialChoice } from './TrialChoice';
 
-/** On tablets the cover and what leads on stand beside the topic's parts. */
+/** On tablets, and on phones held sideways, the cover and what leads on stand beside the topic's parts. */
 export function UITablet({ topic, onPressListen }: LayoutProps) {
   const close = useClosePage();
   return (

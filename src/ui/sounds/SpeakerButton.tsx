@@ -36,11 +36,13 @@ export function SpeakerButton({ uri, text, size = 16, tintColor = COLOR.blue, st
       disabled={isSpeaking}
       aria-disabled={isSpeaking}
       onPress={() => void speaker.play(uri)}
-      containerStyle={[styles.button, style]}
+      containerStyle={[styles.button, isSpeaking && styles.speaking, style]}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', justifyContent: 'center' },
+  /** The disc behind it takes no room from its neighbours. */
+  button: { alignItems: 'center', justifyContent: 'center', margin: -6, padding: 6 },
+  speaking: { backgroundColor: COLOR.bluer[100] },
 });

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 24, paddingTop: 8 },
   title: { paddingEnd: 40 },
   message: { lineHeight: 22 },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
-  button: { flex: 1, minWidth: 0 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 8 },
+  button: { flex: 1, minWidth: 120 },
   close: { position: 'absolute', top: 4, end: 20 },
 });

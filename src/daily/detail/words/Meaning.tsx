@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
   text: { lineHeight: 22 },
   quote: { borderStartWidth: 3, borderColor: COLOR.gray[300], paddingStart: 10 },
   source: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
-  translate: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 32 },
-  translateContent: { paddingHorizontal: 0 },
+  /** Its tint under a pointer reaches beyond the words; they stay in line with the others. */
+  translate: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 32, marginStart: -8, borderRadius: 16 },
+  translateContent: { paddingHorizontal: 8 },
 });

@@ -46,7 +46,7 @@ export const VocabItem = memo(function VocabItem({ value, isRemembered, onToggle
             aria-label={`${t('vocabulary.bookmark_tab_remember')}: ${vocabulary}`}
             aria-busy={isBusy}
             onPress={() => void run(id, isRemembered)}
-            style={styles.bookmark}
+            style={[styles.bookmark, isBusy && styles.busy]}
           >
             <Icon icon={isRemembered ? 'vocabTab' : 'bookmark2'} size={24} />
           </Touch>
@@ -68,4 +68,5 @@ const styles = StyleSheet.create({
   /** Above the texts: a finger reaches beyond the speaker. */
   sound: { flexDirection: 'row', alignItems: 'center', gap: 8, zIndex: 1 },
   bookmark: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  busy: { opacity: 0.5 },
 });
