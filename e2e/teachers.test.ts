@@ -32,7 +32,7 @@ for (const [components, build] of Object.entries(BUILDS)) {
 test('a favourite stays one, and a refusal leaves everything as it was', async ({ page, service }) => {
   await openAs(page, MINH);
   await page.getByRole('tab', { name: 'Teachers', exact: true }).click();
-  await page.getByRole('button', { name: 'Details' }).first().click();
+  await page.getByRole('button', { name: 'Details' }).first().dblclick();
   const profile = page.getByRole('dialog', { name: 'Teacher information' });
   const button = (name: string) => profile.getByRole('button', { name, exact: true });
 
