@@ -27,7 +27,7 @@ export const LoadingTeacher = () => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', width: '100%' },
   card: { flex: 1, margin: 8, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
-  media: { height: undefined, aspectRatio: 16 / 9, margin: 0, borderRadius: 0 },
+  media: { height: 'auto', aspectRatio: 16 / 9, margin: 0, borderRadius: 0 },
   info: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
   avatar: { width: 44, height: 44, borderRadius: 22 },
   texts: { flex: 1, gap: 4 },

@@ -28,7 +28,7 @@ export const TeacherViewItem = memo(function TeacherViewItem({ item, onPress }: 
       <Touch role="group" onPress={open} style={styles.info}>
         <Avatar uri={item.avatar} size={44} country={item.country} />
         <View style={styles.texts}>
-          <I18Text text={item.name} role="heading" weight="medium" numberOfLines={1} />
+          <I18Text text={item.name} role="heading" weight="medium" numberOfLines={2} />
           <View style={styles.rating}>
             <Icon icon="starfull" size={14} />
             <I18Text text={String(item.rating_score)} size="xs" />
