@@ -20,7 +20,7 @@ export const MInfoItemView = ({ label, value }: MInfoItemViewProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: 8 },
   label: { width: 120 },
-  value: { flex: 1 },
+  value: { flex: 1, minWidth: 100 },
 });

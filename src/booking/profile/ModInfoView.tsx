@@ -60,8 +60,8 @@ export function ModInfoView({ mod }: { mod: ModeratorSummary }) {
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { gap: 12, padding: 16, paddingBottom: 60 },
-  summary: { flexDirection: 'row', gap: 12 },
-  texts: { flex: 1, gap: 6 },
+  summary: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: 12 },
+  texts: { flex: 1, minWidth: 150, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 18 },
   /** Where the buttons will stand. */
   relation: { width: 180, height: 36, margin: 0, marginTop: 28, borderRadius: 18 },

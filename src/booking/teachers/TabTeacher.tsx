@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { I18Text, Icon, Touch } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { TransitionView } from '@/ui/motion/TransitionView';
 import { COLOR, INK } from '@/ui/theme';
@@ -17,6 +18,7 @@ interface TabTeacherProps {
 
 /** Switches between the two kinds of teachers. */
 export function TabTeacher({ index, onPick }: TabTeacherProps) {
+  const isZoomed = useIsZoomed();
   const slide = { start: `${index * 50}%`, transitionDuration: prefersStillness() ? '0ms' : '350ms' } as ViewStyle;
   return (
     <View role="tablist" style={styles.track}>
@@ -25,12 +27,13 @@ export function TabTeacher({ index, onPick }: TabTeacherProps) {
       </TransitionView>
       {HALVES.map(({ icon, tx }, place) => (
         <Touch key={tx} role="tab" aria-selected={place === index} onPress={() => onPick(place)} style={styles.half}>
-          <Icon icon={icon} size={20} />
+          {!isZoomed && <Icon icon={icon} size={20} />}
           <I18Text
             tx={tx}
             weight="medium"
             size="xs"
-            numberOfLines={1}
+            numberOfLines={2}
+            align="center"
             color={place === index ? INK.orange : COLOR.gray[700]}
             style={styles.title}
           />

@@ -49,8 +49,8 @@ export const TeacherViewItem = memo(function TeacherViewItem({ item, onPress }: 
 
 const styles = StyleSheet.create({
   card: { margin: 8, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
-  info: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  texts: { flex: 1, gap: 4 },
+  info: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, padding: 12 },
+  texts: { flex: 1, minWidth: 90, gap: 4 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   votes: { flexShrink: 1 },
 });
