@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { Motion } from '../motion';
+import { DURATION } from '../motion/types';
 
 interface VeilProps {
   isShown: boolean;
@@ -11,18 +12,15 @@ interface VeilProps {
   onPress?: () => void;
 }
 
-/** A finger that taps twice does so within this time. */
-const SECOND_TAP = 350;
-
 /** Darkens what lies below and keeps touches away from it. */
 export function Veil({ isShown, dim, duration, onPress }: VeilProps) {
   const shownAt = useRef(0);
   useEffect(() => {
     if (isShown) shownAt.current = Date.now();
   }, [isShown]);
-  // The second tap was meant for the button that has just brought it.
+  // While it comes, a press is the second half of the double tap that has brought it.
   const press = () => {
-    if (Date.now() - shownAt.current > SECOND_TAP) onPress?.();
+    if (Date.now() - shownAt.current > DURATION) onPress?.();
   };
   return (
     <Motion
