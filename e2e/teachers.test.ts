@@ -51,3 +51,21 @@ test('a favourite stays one, and a refusal leaves everything as it was', async (
   await expect(page.getByRole('heading', { name: 'Liam O\'Connor' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'James Whitfield' })).toHaveCount(0);
 });
+
+test('one teacher introduces themselves at a time, and nobody behind another page', async ({ page }) => {
+  await openAs(page, MINH);
+  const open = (name: string) => page.getByRole('tab', { name, exact: true }).click();
+  const player = page.locator('iframe');
+  await open('Teachers');
+  for (const name of ['James Whitfield', 'Hannah Clarke']) {
+    await page.getByRole('button', { name: `Video: ${name}` }).click();
+    await expect(player).toHaveCount(1);
+  }
+  await expect(page.getByRole('button', { name: 'Video: James Whitfield' })).toBeVisible();
+  await open('Filipino Teachers');
+  await expect(player).toHaveCount(0);
+  await page.getByRole('button', { name: 'Video: Maria Santos' }).click();
+  await expect(player).toHaveCount(1);
+  await open('Topics');
+  await expect(player).toHaveCount(0);
+});
