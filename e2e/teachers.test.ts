@@ -36,7 +36,8 @@ test('a favourite stays one, and a refusal leaves everything as it was', async (
   const profile = page.getByRole('dialog', { name: 'Teacher information' });
   const button = (name: string) => profile.getByRole('button', { name, exact: true });
 
-  await service.fault({ path: '/v1.1/relation/favorite-moderator/favorite', status: 200, body: { error_code: 1, message: 'Not today' } });
+  const refusal = { status: 200, body: { error_code: 1, message: 'Not today' } };
+  await service.fault({ path: '/v1.1/relation/favorite-moderator/favorite', ...refusal });
   await button('Favorite').click();
   await expect(page.getByText('Not today')).toBeVisible();
   await button('Favorite').click();

@@ -14,7 +14,7 @@ interface Start {
   placement: Placement;
 }
 
-/** Two fingers, a double tap or a wheel enlarge, one finger moves; a picture at rest is pulled away, up or down, to leave. */
+/** Two fingers, a double tap or a wheel enlarge, one finger moves; a pull up or down leaves. */
 export function useZoom(onLeave: () => void): { placement: Placement; pull: number; handlers: ViewProps } {
   const { width, height } = useWindowDimensions();
   const room = { x: width, y: height };
