@@ -32,11 +32,12 @@ for (const [components, build] of Object.entries(BUILDS)) {
 test('a favourite stays one, and a refusal leaves everything as it was', async ({ page, service }) => {
   await openAs(page, MINH);
   await page.getByRole('tab', { name: 'Teachers', exact: true }).click();
-  await page.getByRole('button', { name: 'Details' }).first().click();
+  await page.getByRole('button', { name: 'Details' }).first().dblclick();
   const profile = page.getByRole('dialog', { name: 'Teacher information' });
   const button = (name: string) => profile.getByRole('button', { name, exact: true });
 
-  await service.fault({ path: '/v1.1/relation/favorite-moderator/favorite', status: 200, body: { error_code: 1, message: 'Not today' } });
+  const refusal = { status: 200, body: { error_code: 1, message: 'Not today' } };
+  await service.fault({ path: '/v1.1/relation/favorite-moderator/favorite', ...refusal });
   await button('Favorite').click();
   await expect(page.getByText('Not today')).toBeVisible();
   await button('Favorite').click();
@@ -50,4 +51,22 @@ test('a favourite stays one, and a refusal leaves everything as it was', async (
   await page.getByRole('tab', { name: 'Teachers', exact: true }).click();
   await expect(page.getByRole('heading', { name: 'Liam O\'Connor' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'James Whitfield' })).toHaveCount(0);
+});
+
+test('one teacher introduces themselves at a time, and nobody behind another page', async ({ page }) => {
+  await openAs(page, MINH);
+  const open = (name: string) => page.getByRole('tab', { name, exact: true }).click();
+  const player = page.locator('iframe');
+  await open('Teachers');
+  for (const name of ['James Whitfield', 'Hannah Clarke']) {
+    await page.getByRole('button', { name: `Video: ${name}` }).click();
+    await expect(player).toHaveCount(1);
+  }
+  await expect(page.getByRole('button', { name: 'Video: James Whitfield' })).toBeVisible();
+  await open('Filipino Teachers');
+  await expect(player).toHaveCount(0);
+  await page.getByRole('button', { name: 'Video: Maria Santos' }).click();
+  await expect(player).toHaveCount(1);
+  await open('Topics');
+  await expect(player).toHaveCount(0);
 });

@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   text: { lineHeight: 22 },
   loadingTag: { width: 220, height: 30, margin: 0 },
   loadingText: { width: 280, height: 44, margin: 0, borderRadius: 8 },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, minHeight: 52, borderRadius: 26 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  button: { flex: 1, minWidth: 110, minHeight: 52, borderRadius: 26 },
 });

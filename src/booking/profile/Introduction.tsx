@@ -10,26 +10,35 @@ import { COLOR, INK } from '@/ui/theme';
 import { sentencesOf } from './sentencesOf';
 
 /** How a teacher introduces themselves: a video, and a text that can be translated. */
-export function Introduction({ teacher }: { teacher: ModeratorDetail }) {
+export function Introduction({ teacher: { name, about_me, intro_video } }: { teacher: ModeratorDetail }) {
   const { currentState } = useRoom();
-  const { translations, isBusy, translate } = useMachineTranslation(sentencesOf(teacher.about_me));
-  const video = videoIdOf(teacher.intro_video);
+  // A lesson has the sound to itself.
+  const video = currentState === 'idle' && videoIdOf(intro_video);
+  if (!video && !about_me) return null;
   return (
     <View style={styles.part}>
       <I18Text tx="modInfo.introduction" role="heading" weight="medium" size="md" />
-      {/* A lesson has the sound to itself. */}
-      {video && currentState === 'idle' && <Video id={video} label={`Video: ${teacher.name}`} style={styles.video} />}
-      <I18Text text={teacher.about_me} style={styles.text} />
-      {translations && (
-        <View style={styles.box}>
-          <I18Text text={translations.map((sentence) => `${sentence}. `).join('')} style={styles.text} />
-        </View>
-      )}
+      {video && <Video id={video} label={`Video: ${name}`} style={styles.video} />}
+      {about_me !== '' && <AboutMe text={about_me} />}
+    </View>
+  );
+}
+
+function AboutMe({ text }: { text: string }) {
+  const { translations, isBusy, translate } = useMachineTranslation(sentencesOf(text));
+  return (
+    <>
+      <I18Text text={text} style={styles.text} />
       {translations ? (
-        <View style={styles.source}>
-          <I18Text text="Translated by" size="xs" color={INK.gray} />
-          <Icon icon="googleText" />
-        </View>
+        <>
+          <View style={styles.box}>
+            <I18Text text={translations.map((sentence) => `${sentence}. `).join('')} style={styles.text} />
+          </View>
+          <View style={styles.source}>
+            <I18Text text="Translated by" size="xs" color={INK.gray} />
+            <Icon icon="googleText" accessibilityLabel="Google" />
+          </View>
+        </>
       ) : (
         <ActivityButton
           icon="translateicon"
@@ -43,7 +52,7 @@ export function Introduction({ teacher }: { teacher: ModeratorDetail }) {
           contentStyle={styles.linkContent}
         />
       )}
-    </View>
+    </>
   );
 }
 

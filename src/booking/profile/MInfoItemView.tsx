@@ -12,16 +12,15 @@ interface MInfoItemViewProps {
 /** One fact about a teacher. */
 export const MInfoItemView = ({ label, value }: MInfoItemViewProps) => (
   <View style={styles.row}>
-    <View style={styles.label}>
-      <I18Text tx={label} weight="medium" />
-      <I18Text text=":" weight="medium" />
-    </View>
+    <I18Text weight="medium" style={styles.label}>
+      <I18Text tx={label} weight="medium" />:
+    </I18Text>
     <View style={styles.value}>{typeof value === 'string' ? <I18Text text={value} /> : value}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  label: { flexDirection: 'row', width: 120 },
-  value: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: 8 },
+  label: { width: 120 },
+  value: { flex: 1, minWidth: 100 },
 });

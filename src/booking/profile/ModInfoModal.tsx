@@ -49,12 +49,14 @@ export function ModInfoModal({ ref }: { ref: Ref<ModInfoRef> }) {
           <Icon icon="back" accessibilityLabel={t('common.back')} onPress={close} />
         </View>
       ) : (
-        <View style={styles.header}>
-          <I18Text tx="modInfo.info" role="heading" weight="medium" size="md" />
-          <CloseButton onPress={close} />
-        </View>
+        <>
+          <View style={styles.header}>
+            <I18Text tx="modInfo.info" role="heading" weight="medium" size="md" />
+            <CloseButton onPress={close} />
+          </View>
+          <Divider />
+        </>
       )}
-      <Divider />
       {mod && <ModInfoView key={mod.id} mod={mod} />}
     </BottomSheet>
   );

@@ -1,55 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ModeratorDetail, ModeratorSummary } from '@/core/model/moderatorRecords';
+import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useModStatsById } from '@/core/store/accessors';
 import { RelationActions } from '@/core/store/relationSlice';
 import { useAppDispatch } from '@/core/store/store';
-import { $t } from '@/i18n';
-import { Avatar, Flag, I18Text, Icon, KeyboardScrollView } from '@/ui';
-import { COLOR } from '@/ui/theme';
+import { Avatar, I18Text, Icon, KeyboardScrollView, ShimmerPlaceholder } from '@/ui';
 
 import { MModRelationStatsView } from '../relation/MModRelationStatsView';
-import { Certificates } from './Certificates';
+import { Facts } from './Facts';
 import { Introduction } from './Introduction';
-import { MInfoItemView } from './MInfoItemView';
-import { useModDetail } from './useModDetail';
-
-const FIRST_YEAR = 2024;
-
-function Facts({ teacher }: { teacher: ModeratorDetail }) {
-  const { country, country_name, age, gender, hobbies, certificates, exp_jobs } = teacher;
-  const number = exp_jobs[0]?.start_time || FIRST_YEAR;
-  return (
-    <View style={styles.facts}>
-      <MInfoItemView
-        label="modInfo.country"
-        value={
-          <View style={styles.line}>
-            <I18Text text={country_name} />
-            <Flag country={country} size={18} />
-          </View>
-        }
-      />
-      {age ? <MInfoItemView label="modInfo.age" value={String(age)} /> : null}
-      <MInfoItemView label="modInfo.gender" value={gender === 0 ? 'Male' : 'Female'} />
-      <MInfoItemView label="modInfo.hobbies" value={hobbies} />
-      {certificates.length > 0 && (
-        <MInfoItemView
-          label="modInfo.certificate"
-          value={<Certificates urls={certificates.map(({ url }) => url)} />}
-        />
-      )}
-      <MInfoItemView label="modInfo.experience" value={$t('modInfo.englishInstructorSince', { number })} />
-    </View>
-  );
-}
+import { useModProfile } from './useModProfile';
 
 /** The body of a teacher's profile. Until the service has told more, it shows what its opener knew. */
 export function ModInfoView({ mod }: { mod: ModeratorSummary }) {
+  const { id, status } = mod;
   const dispatch = useAppDispatch();
-  const detail = useModDetail(mod.id);
-  const stats = useModStatsById(mod.id);
-  const shown = detail ? { ...mod, ...detail, status: mod.status } : mod;
+  const { detail, isRelationKnown } = useModProfile(id);
+  const stats = useModStatsById(id);
+  const shown = { ...mod, ...detail, id, status };
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
       <View style={styles.summary}>
@@ -59,20 +27,32 @@ export function ModInfoView({ mod }: { mod: ModeratorSummary }) {
             <Icon icon="verified" size={12} />
             <I18Text text="Teacher" size="xs" />
           </View>
-          <View style={styles.line}>
-            <Icon icon="starfull" size={16} />
-            {detail && <I18Text text={`${detail.rating_score.toFixed(1)} (${detail.vote_count})`} size="xs" />}
-          </View>
-          <MModRelationStatsView
-            stats={stats}
-            mod={shown}
-            onUpdate={(favorite_status) => dispatch(RelationActions.updateModStats({ ...stats, favorite_status }))}
-          />
+          {shown.rating_score > 0 && (
+            <View style={styles.line}>
+              <Icon icon="starfull" size={16} />
+              <I18Text text={`${Number(shown.rating_score).toFixed(1)} (${shown.vote_count})`} size="xs" />
+            </View>
+          )}
+          <ShimmerPlaceholder loading={!isRelationKnown} shimmerStyle={styles.relation}>
+            <MModRelationStatsView
+              stats={stats}
+              mod={shown}
+              onUpdate={(favorite_status) =>
+                dispatch(RelationActions.updateModStatus({ id, status: favorite_status }))
+              }
+            />
+          </ShimmerPlaceholder>
         </View>
         <Avatar uri={shown.avatar} size={106} />
       </View>
-      {detail && <Facts teacher={detail} />}
-      {detail && <Introduction teacher={detail} />}
+      <ShimmerPlaceholder loading={detail === undefined} shimmerStyle={styles.facts}>
+        {detail && (
+          <>
+            <Facts teacher={detail} />
+            <Introduction teacher={detail} />
+          </>
+        )}
+      </ShimmerPlaceholder>
     </KeyboardScrollView>
   );
 }
@@ -80,8 +60,10 @@ export function ModInfoView({ mod }: { mod: ModeratorSummary }) {
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { gap: 12, padding: 16, paddingBottom: 60 },
-  summary: { flexDirection: 'row', gap: 12 },
-  texts: { flex: 1, gap: 6 },
+  summary: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: 12 },
+  texts: { flex: 1, minWidth: 150, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 18 },
-  facts: { gap: 12, borderRadius: 12, padding: 16, backgroundColor: COLOR.gray[100] },
+  /** Where the buttons will stand. */
+  relation: { width: 180, height: 36, margin: 0, marginTop: 28, borderRadius: 18 },
+  facts: { height: 260, margin: 0, borderRadius: 12 },
 });

@@ -9,7 +9,7 @@ import type { ModeratorRelation } from '@/core/model/socialRecords';
 import { useIsTrialLesson } from '@/core/store/trialLessonContext';
 import { useIsTrialVietNamUser } from '@/core/store/segments';
 import { useTask } from '@/core/useTask';
-import { I18TextMarkdown, PillButton } from '@/ui';
+import { I18TextMarkdown, PillButton, TapShield } from '@/ui';
 
 import { type RelationButton, relationButtons } from './relationButtons';
 import { RelationConfirmModal, type RelationConfirmRef } from './RelationConfirmModal';
@@ -66,19 +66,17 @@ export function MModRelationStatsView({ stats, mod, onUpdate }: MModRelationStat
       <PillButton tx="registerInfo.buttonTrial" look="filled" onPress={choose} />
     ),
   };
-  const shown = relationButtons(stats?.favorite_status ?? EFavoriteStatus.NONE, { isTrialLesson, isStarter });
+  const { favorite_status = EFavoriteStatus.NONE, user_favorite_count = 0 } = stats ?? {};
+  const shown = relationButtons(favorite_status, { isTrialLesson, isStarter });
   return (
     <View style={styles.block}>
-      <I18TextMarkdown
-        tx="relation.followers"
-        txOptions={{ number: stats?.user_favorite_count ?? 0 }}
-        sizes={{ body: 'sm' }}
-      />
+      <I18TextMarkdown tx="relation.followers" txOptions={{ number: user_favorite_count }} sizes={{ body: 'sm' }} />
       <View style={styles.buttons}>
         {shown.map((button) => (
           <View key={button}>{buttons[button]}</View>
         ))}
       </View>
+      <TapShield of={favorite_status} />
       <RelationConfirmModal ref={confirm} mod={mod} onUpdated={onUpdate} />
     </View>
   );

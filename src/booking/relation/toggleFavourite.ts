@@ -2,27 +2,45 @@ import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
 import { EFavoriteStatus } from '@/core/model/enums';
 import { $notifier } from '@/core/notices';
+import { session } from '@/core/session/session';
 import { RelationActions } from '@/core/store/relationSlice';
 import { store } from '@/core/store/store';
 
-/** Shows the new state at once and takes it back when the service refuses. Tells whether this made a favourite. */
-export function toggleFavourite(moderator_id: number): boolean {
-  const { dispatch, getState } = store;
-  const before = getState().relation.mods.entities[moderator_id] ?? {
-    moderator_id,
-    user_favorite_count: 0,
-    favorite_status: EFavoriteStatus.NONE,
-  };
-  const isFavourite = before.favorite_status !== EFavoriteStatus.FAVORITE;
-  const favorite_status = isFavourite ? EFavoriteStatus.FAVORITE : EFavoriteStatus.NONE;
-  dispatch(RelationActions.updateModStats({ ...before, favorite_status }));
+const { FAVORITE, NONE } = EFavoriteStatus;
 
-  const send = isFavourite ? api.relation.favoriteMod : api.relation.unfavoriteMod;
-  send(moderator_id)
-    .then(expectSuccess)
-    .catch((error: unknown) => {
-      dispatch(RelationActions.updateModStats(before));
+interface Heart {
+  /** What the service has agreed to last. */
+  agreed: EFavoriteStatus;
+  /** One request after the other: they must not overtake each other. */
+  requests: Promise<void>;
+}
+
+/** Those whose presses are still on their way. */
+const hearts = new Map<number, Heart>();
+session.onEnd(() => hearts.clear());
+
+const show = (id: number, status: EFavoriteStatus) => store.dispatch(RelationActions.updateModStatus({ id, status }));
+
+/** Shows the new state at once; after the last press it shows what the service made of it. True for a new favourite. */
+export function toggleFavourite(id: number): boolean {
+  const status = store.getState().relation.mods.entities[id]?.favorite_status ?? NONE;
+  const wanted = status === FAVORITE ? NONE : FAVORITE;
+  const heart = hearts.get(id) ?? { agreed: status, requests: Promise.resolve() };
+  hearts.set(id, heart);
+  show(id, wanted);
+
+  const send = wanted === FAVORITE ? api.relation.favoriteMod : api.relation.unfavoriteMod;
+  const request = heart.requests.then(async () => {
+    try {
+      expectSuccess(await send(id));
+      heart.agreed = wanted;
+    } catch (error) {
       $notifier.errorMessage(error);
-    });
-  return isFavourite;
+    }
+    if (hearts.get(id)?.requests !== request) return;
+    hearts.delete(id);
+    show(id, heart.agreed);
+  });
+  heart.requests = request;
+  return wanted === FAVORITE;
 }

@@ -4,30 +4,35 @@ import { ShimmerPlaceholder } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
+import { useMediaStyle } from './useMediaStyle';
+
 const PLACES = isTablet ? [0, 1, 2] : [0];
 
 /** One row of teachers that is on its way. */
-export const LoadingTeacher = () => (
-  <View style={styles.row}>
-    {PLACES.map((place) => (
-      <View key={place} style={styles.card}>
-        <ShimmerPlaceholder loading shimmerStyle={styles.media} />
-        <View style={styles.info}>
-          <ShimmerPlaceholder loading shimmerStyle={styles.avatar} />
-          <View style={styles.texts}>
-            <ShimmerPlaceholder loading shimmerStyle={[styles.line, styles.name]} />
-            <ShimmerPlaceholder loading shimmerStyle={[styles.line, styles.rating]} />
+export function LoadingTeacher() {
+  const media = useMediaStyle();
+  return (
+    <View style={styles.row}>
+      {PLACES.map((place) => (
+        <View key={place} style={styles.card}>
+          <ShimmerPlaceholder loading shimmerStyle={[styles.media, media]} />
+          <View style={styles.info}>
+            <ShimmerPlaceholder loading shimmerStyle={styles.avatar} />
+            <View style={styles.texts}>
+              <ShimmerPlaceholder loading shimmerStyle={[styles.line, styles.name]} />
+              <ShimmerPlaceholder loading shimmerStyle={[styles.line, styles.rating]} />
+            </View>
           </View>
         </View>
-      </View>
-    ))}
-  </View>
-);
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', width: '100%' },
   card: { flex: 1, margin: 8, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
-  media: { height: undefined, aspectRatio: 16 / 9, margin: 0, borderRadius: 0 },
+  media: { height: 'auto', margin: 0, borderRadius: 0 },
   info: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
   avatar: { width: 44, height: 44, borderRadius: 22 },
   texts: { flex: 1, gap: 4 },

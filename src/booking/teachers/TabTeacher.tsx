@@ -1,7 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { I18Text, Icon, Touch } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
+import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { TransitionView } from '@/ui/motion/TransitionView';
 import { COLOR, INK } from '@/ui/theme';
 
@@ -17,19 +18,22 @@ interface TabTeacherProps {
 
 /** Switches between the two kinds of teachers. */
 export function TabTeacher({ index, onPick }: TabTeacherProps) {
-  const [width, setWidth] = useState(0);
-  const marker = { width: width / 2, start: (index * width) / 2 };
+  const isZoomed = useIsZoomed();
+  const slide = { start: `${index * 50}%`, transitionDuration: prefersStillness() ? '0ms' : '350ms' } as ViewStyle;
   return (
-    <View role="tablist" style={styles.track} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <TransitionView style={[styles.marker, marker]} />
+    <View role="tablist" style={styles.track}>
+      <TransitionView style={[styles.place, slide]}>
+        <View style={styles.marker} />
+      </TransitionView>
       {HALVES.map(({ icon, tx }, place) => (
         <Touch key={tx} role="tab" aria-selected={place === index} onPress={() => onPick(place)} style={styles.half}>
-          <Icon icon={icon} size={20} />
+          {!isZoomed && <Icon icon={icon} size={20} />}
           <I18Text
             tx={tx}
             weight="medium"
             size="xs"
-            numberOfLines={1}
+            numberOfLines={2}
+            align="center"
             color={place === index ? INK.orange : COLOR.gray[700]}
             style={styles.title}
           />
@@ -41,21 +45,14 @@ export function TabTeacher({ index, onPick }: TabTeacherProps) {
 
 const styles = StyleSheet.create({
   track: { flexDirection: 'row', margin: 16, marginBottom: 8, borderRadius: 24, backgroundColor: COLOR.background[50] },
-  marker: {
-    position: 'absolute',
-    top: 4,
-    bottom: 4,
-    borderRadius: 20,
-    backgroundColor: COLOR.white,
-    transitionProperty: 'all',
-    transitionDuration: '350ms',
-  } as ViewStyle,
+  place: { position: 'absolute', top: 0, bottom: 0, width: '50%', padding: 4, transitionProperty: 'all' } as ViewStyle,
+  marker: { flex: 1, borderRadius: 20, backgroundColor: COLOR.white },
   half: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
+    gap: 4,
     minHeight: 48,
     paddingHorizontal: 8,
     borderRadius: 24,

@@ -28,7 +28,7 @@ export const TeacherViewItem = memo(function TeacherViewItem({ item, onPress }: 
       <Touch role="group" onPress={open} style={styles.info}>
         <Avatar uri={item.avatar} size={44} country={item.country} />
         <View style={styles.texts}>
-          <I18Text text={item.name} role="heading" weight="medium" numberOfLines={1} />
+          <I18Text text={item.name} role="heading" weight="medium" numberOfLines={2} />
           <View style={styles.rating}>
             <Icon icon="starfull" size={14} />
             <I18Text text={String(item.rating_score)} size="xs" />
@@ -49,8 +49,8 @@ export const TeacherViewItem = memo(function TeacherViewItem({ item, onPress }: 
 
 const styles = StyleSheet.create({
   card: { margin: 8, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
-  info: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  texts: { flex: 1, gap: 4 },
+  info: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, padding: 12 },
+  texts: { flex: 1, minWidth: 90, gap: 4 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   votes: { flexShrink: 1 },
 });

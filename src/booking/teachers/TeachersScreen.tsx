@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { I18Text, Pager, Screen } from '@/ui';
 import { COLOR } from '@/ui/theme';
+import { playingVideo } from '@/ui/video/playingVideo';
 
 import { TabTeacher } from './TabTeacher';
 import { TeacherList } from './TeacherList';
@@ -13,11 +14,15 @@ const TABS = [TeacherTab.NATIVE, TeacherTab.PHILIPPINES];
 /** Everybody whom the learner could talk to, native speakers and Filipino teachers. */
 export default function TeachersScreen() {
   const [index, setIndex] = useState(0);
+  const turn = (to: number) => {
+    playingVideo.set(undefined);
+    setIndex(to);
+  };
   return (
     <Screen safeAreaEdges={['top']} backgroundColor={COLOR.background[500]}>
       <I18Text tx="common.teacher" role="heading" size={24} weight="medium" style={styles.title} />
-      <TabTeacher index={index} onPick={setIndex} />
-      <Pager index={index} onTurn={setIndex} isEager hasMouse={false}>
+      <TabTeacher index={index} onPick={turn} />
+      <Pager index={index} onTurn={turn} isEager hasMouse={false}>
         {TABS.map((type) => (
           <TeacherList key={type} type={type} />
         ))}

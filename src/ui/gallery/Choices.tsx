@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { $toash } from '@/core/notices';
 
 import { Icon } from '../icons';
+import { Collapse } from '../motion';
 import { Dots, Pager } from '../pager';
 import { type Option, Picker } from '../picker';
 import { Popover, UIManager, usePopover } from '../popover';
@@ -37,9 +38,10 @@ export function Choices() {
   const [time, setTime] = useState(20);
   const [step, setStep] = useState(0);
   const [pressed, setPressed] = useState(0);
+  const [isOpen, setOpen] = useState(false);
   const menu = usePopover();
   return (
-    <Section title="Picker, Popover, Pager, Dots">
+    <Section title="Picker, Popover, Pager, Dots, Collapse">
       <Picker label="Level" options={levels} value={level} onPick={setLevel}>
         <Value text={level ?? 'Level'} />
       </Picker>
@@ -65,6 +67,12 @@ export function Choices() {
         <Dots count={steps.length} index={step} />
         <Opener label="Next page" onPress={() => setStep((step + 1) % steps.length)} />
       </View>
+      <View style={styles.folding}>
+        <Opener label={isOpen ? 'Fold' : 'Unfold'} onPress={() => setOpen(!isOpen)} />
+        <Collapse isOpen={isOpen}>
+          <I18Text text="A part of a page that folds away." style={styles.folded} />
+        </Collapse>
+      </View>
     </Section>
   );
 }
@@ -83,5 +91,7 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   menu: { width: 240, gap: 12 },
   steps: { width: 300, height: 220, gap: 12, borderRadius: 12, padding: 12, backgroundColor: COLOR.white },
+  folding: { width: 300 },
+  folded: { paddingTop: 12 },
   step: { flex: 1, justifyContent: 'center', borderRadius: 12, backgroundColor: COLOR.background[100] },
 });

@@ -14,7 +14,7 @@ interface Start {
   placement: Placement;
 }
 
-/** Two fingers, a double tap or a wheel enlarge, one finger moves; a picture at rest is pulled down to leave. */
+/** Two fingers, a double tap or a wheel enlarge, one finger moves; a pull up or down leaves. */
 export function useZoom(onLeave: () => void): { placement: Placement; pull: number; handlers: ViewProps } {
   const { width, height } = useWindowDimensions();
   const room = { x: width, y: height };
@@ -44,13 +44,13 @@ export function useZoom(onLeave: () => void): { placement: Placement; pull: numb
     if (now.fingers > 1)
       setPlacement(zoomed(room, moved(room, from.placement, by), now.spread / from.spread, now.middle));
     else if (placement.scale > 1) setPlacement(moved(room, from.placement, by));
-    else setPull(Math.max(0, by.y));
+    else setPull(by.y);
   };
   const end = (event: GestureResponderEvent): void => {
     const from = start.current;
     const { middle } = read(event);
     setPull(0);
-    if (pull > FAR_ENOUGH) return onLeave();
+    if (Math.abs(pull) > FAR_ENOUGH) return onLeave();
     if (!from || Math.hypot(middle.x - from.middle.x, middle.y - from.middle.y) > TAP) return;
     const isSecond = Date.now() - lastTap.current < DOUBLE_TAP;
     lastTap.current = isSecond ? 0 : Date.now();

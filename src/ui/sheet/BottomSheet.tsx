@@ -55,17 +55,19 @@ function OpenSheet({
 
   const isFloating = isDetached && isTablet;
   const margin = area.covered > 0 ? 0 : Math.max(0, insets.bottom - below);
+  const gap = isFloating ? margin + GAP : 0;
+  const free = { ...stood.current, height: stood.current.height - gap };
   return (
     <View {...view} style={StyleSheet.absoluteFill} pointerEvents={isShown ? 'box-none' : 'none'}>
       {dim > 0 && <Veil isShown={isShown} dim={dim} onPress={close} />}
       <MovingSheet
         isShown={isShown}
         isModal={isModal}
-        heights={height === undefined ? undefined : heightsIn(stood.current, [height].flat(), fillsAboveKeyboard)}
+        heights={height === undefined ? undefined : heightsIn(free, [height].flat(), fillsAboveKeyboard)}
         opensAt={opensAt}
-        room={roomIn(stood.current)}
+        room={roomIn(free)}
         lift={area.covered}
-        gap={isFloating ? margin + GAP : 0}
+        gap={gap}
         pulledBy={pulledBy}
         hasHandle={hasHandle}
         label={label}

@@ -1,13 +1,16 @@
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { settings } from '@/core/config';
+import { useStateOf } from '@/core/State';
 import { WebView } from '@/platform/webView';
 
 import { Icon } from '../icons';
 import { Image } from '../images/Image';
 import { COLOR } from '../theme';
 import { Touch } from '../touch/Touch';
+import { playingVideo } from './playingVideo';
 
 interface VideoProps {
   /** As `videoIdOf` reads it. */
@@ -20,8 +23,13 @@ interface VideoProps {
 
 /** A video of the video site: a still until it is pressed, so that a long list loads no players. */
 export function Video({ id, label, style }: VideoProps) {
-  const [playing, setPlaying] = useState<string>();
-  if (playing === id) {
+  const own = `${useId()}${id}`;
+  const isPlaying = useStateOf(playingVideo) === own;
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    if (isPlaying) return navigation?.addListener('blur', () => playingVideo.set(undefined));
+  }, [isPlaying, navigation]);
+  if (isPlaying) {
     return (
       <View style={[styles.box, style]}>
         <WebView url={`${settings.videos}/embed/${id}?autoplay=1`} label={label} />
@@ -29,7 +37,7 @@ export function Video({ id, label, style }: VideoProps) {
     );
   }
   return (
-    <Touch role="button" aria-label={label} onPress={() => setPlaying(id)} style={[styles.box, style]}>
+    <Touch role="button" aria-label={label} onPress={() => playingVideo.set(own)} style={[styles.box, style]}>
       <Image source={`${settings.videos}/vi/${id}/0.jpg`} style={StyleSheet.absoluteFill} />
       <View style={styles.middle}>
         <Icon icon="youtubePlay" size={56} />

@@ -1,0 +1,39 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+import { EFavoriteStatus } from '@/core/model/enums';
+import { RelationActions } from '@/core/store/relationSlice';
+import { store } from '@/core/store/store';
+import { UserActions } from '@/core/store/userSlice';
+import { FakeService } from '@/core/testing/FakeService';
+
+import { toggleFavourite } from './toggleFavourite';
+
+const MARIA = 501;
+const { NONE, FAVORITE, BLOCK } = EFavoriteStatus;
+
+const status = () => store.getState().relation.mods.entities[MARIA]?.favorite_status;
+let service: FakeService;
+
+beforeEach(() => {
+  store.dispatch(UserActions.logout());
+  service = new FakeService();
+});
+
+test.each<{ before: EFavoriteStatus; refused: number[]; presses?: number; after: EFavoriteStatus }>([
+  { before: NONE, refused: [], after: FAVORITE },
+  { before: FAVORITE, refused: [], after: NONE },
+  { before: BLOCK, refused: [0], after: BLOCK },
+  { before: NONE, refused: [0, 1], after: NONE },
+  { before: NONE, refused: [1], after: FAVORITE },
+  { before: NONE, refused: [0], presses: 3, after: FAVORITE },
+])('a heart ends as the service has it: %j', async ({ before, refused, presses = refused.length || 1, after }) => {
+  store.dispatch(RelationActions.updateModStatus({ id: MARIA, status: before }));
+  service.answer = () => ({ error_code: refused.includes(service.requests.length - 1) ? 500 : 0, data: null });
+  for (let press = 0; press < presses; press++) {
+    const isFavourite = toggleFavourite(MARIA);
+    expect(status()).toBe(isFavourite ? FAVORITE : NONE);
+  }
+  await vi.waitFor(() => expect(service.requests).toHaveLength(presses));
+  await new Promise((done) => setTimeout(done));
+  expect(status()).toBe(after);
+});
