@@ -25,6 +25,7 @@ export default function ListHashtagScreen() {
         testID="hashtagTopics"
         pages={pages}
         renderItem={topic}
+        hasPlainRows
         numColumns={NUM_OF_COLS}
         canPull={false}
         ListHeaderComponent={<HashtagHeader {...params} />}

@@ -32,6 +32,7 @@ export function SearchLists({ search }: { search: TopicSearch }) {
         keyExtractor={(item) => String(found.pages.keyOf(item))}
         renderItem={({ item }) => <SearchSuggestItem item={item} query={query} />}
         extraData={query}
+        hasPlainRows
         numColumns={isTablet ? 3 : 1}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
@@ -43,6 +44,7 @@ export function SearchLists({ search }: { search: TopicSearch }) {
     <PagedList
       pages={found.pages}
       renderItem={result}
+      hasPlainRows
       numColumns={isTablet ? 3 : 2}
       canPull={false}
       hasRetry

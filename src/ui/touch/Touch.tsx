@@ -2,6 +2,7 @@ import './touch.css';
 
 import { Pressable } from 'react-native';
 
+import { pressedByEnter } from './pressedByEnter';
 import { passedOver, type TouchProps } from './types';
 
 /** What the style sheet beside this file answers to. */
@@ -20,5 +21,10 @@ if (typeof document !== 'undefined') leaveTextsUnmarked();
 
 /** Whatever can be pressed: it answers finger, pointer and keys, and is large enough for a finger. */
 export const Touch = (props: TouchProps) => (
-  <Pressable {...(props.role === 'group' && passedOver)} {...props} {...mark} />
+  <Pressable
+    {...(props.role === 'group' && passedOver)}
+    {...(props.role === 'link' && pressedByEnter(props))}
+    {...props}
+    {...mark}
+  />
 );
