@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     paddingBottom: 12,
   },
   body: { gap: 12, padding: 16 },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, padding: 16 },
   clear: { paddingVertical: 12 },
-  confirm: { flex: 1 },
+  confirm: { flexBasis: 140, flexGrow: 1 },
 });
