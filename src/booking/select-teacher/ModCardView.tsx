@@ -51,7 +51,7 @@ export const ModCardView = memo(function ModCardView({ mod, isFollowed, ...card 
   return (
     <Motion isShown style={styles.card}>
       {hasMedia && <TeacherMedia teacher={mod} isWhole />}
-      <Touch role="group" onPress={showInfo} style={styles.info}>
+      <Touch role="group" aria-label={mod.name} onPress={showInfo} style={styles.info}>
         <View style={styles.person}>
           <Avatar uri={mod.avatar} size={52} country={mod.country} />
           <Touch role="button" onPress={showInfo} style={styles.texts}>
