@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: 8,
   },
-  title: { flexGrow: 1 },
+  title: { flexGrow: 1, flexShrink: 1 },
   filter: { flexDirection: 'row', alignItems: 'center', gap: 6, padding: 6, borderRadius: 16 },
 });

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Portal } from '../overlay';
 import { lastPress } from './lastPress';
 
-/** A finger that taps twice does so within this time, */
+/** A finger that taps twice does so within this time. */
 const SECOND_TAP = 350;
-/** and no farther than this from the first tap. */
+/** So far from the first tap may the second one be. */
 const REACH = 24;
 
 interface TapShieldProps {
