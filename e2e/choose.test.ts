@@ -16,6 +16,29 @@ async function openTeachers(page: Page, learner: string): Promise<void> {
   await page.keyboard.press('Escape');
 }
 
+test('from a topic to the times and back, a double tap moves one page; who lives abroad reads the time zone', async ({
+  page,
+}) => {
+  const isOn = async (name: string) => {
+    // By then the second tap has done what it can.
+    await page.waitForTimeout(500);
+    await expect(page.getByRole('main', { name })).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  await openAs(page, 'chai@tavo.example');
+  await page.evaluate(() => localStorage.setItem('tavo:IS_SHOWED_TOLLTIP_BY_USER_ID', '"1003"'));
+  await button(page, 'Details').first().dblclick();
+  await isOn('Topic');
+  await button(page, 'Study').last().dblclick();
+  await isOn('Select Teacher');
+  await button(page, 'Book now').first().click();
+  await expect(page.getByText(/^The calendar is in your time zone \S+ \d\d:\d\d$/)).toBeVisible();
+  await button(page, 'Back').dblclick();
+  await isOn('Select Teacher');
+  await button(page, 'Close').dblclick();
+  await isOn('Topic');
+});
+
 test('favourites stand first, and a filter narrows the others', async ({ page }) => {
   await openTeachers(page, MINH);
   await expect(teachers(page).first()).toContainText('Grace Villanueva');

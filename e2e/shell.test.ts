@@ -69,7 +69,7 @@ test('an offer shows over the screens, and after it a small one that can be clos
   await expect(close).toBeHidden();
 });
 
-test('a lost connection is told, and its return', async ({ page }) => {
+test('a lost connection is told, and its return; a page that can’t come meanwhile leads back', async ({ page }) => {
   await openAs(page, MINH);
   const network = await networkOf(page);
   await network.cut();
@@ -77,6 +77,9 @@ test('a lost connection is told, and its return', async ({ page }) => {
   await expect(bar).toBeVisible();
   const [{ y, height }, title] = await Promise.all([place(bar), place(page.getByRole('heading', { name: 'Topics' }))]);
   expect(title.y, 'the title stands below the bar').toBeGreaterThan(y + height);
+  await page.getByRole('button', { name: 'Search' }).click();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(tab(page, 'Topics')).toBeVisible();
   await network.restore();
   await expect(page.getByText('Connected', { exact: true })).toBeVisible();
   await expect(page.getByText('Connected', { exact: true })).toBeHidden();

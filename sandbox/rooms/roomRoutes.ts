@@ -15,6 +15,9 @@ import { planBooked, planNow } from './plans.ts';
 import { callingOffer } from './room.ts';
 import type { Room } from './room.ts';
 
+/** Where the request names none, the teacher brings this one. */
+const FIRST_TOPIC = 11;
+
 const replyOf = ({ world, me, origin }: Call, room: Room): RoomReply => ({
   room: room.record,
   content: room.plan.topic.type === TopicType.SLIDE ? { embed: slidesPage(origin, room.plan.topic.id) } : {},
@@ -47,7 +50,8 @@ function current(call: Call) {
 
 export const roomRoutes: Routes = {
   // A topic of the daily schedule is named by its entry there.
-  'POST /v1.2/rooms/request': (call) => request(call, findTopic(call.whole('schedule_id') % 1000)),
+  'POST /v1.2/rooms/request': (call) =>
+    request(call, findTopic((call.maybeWhole('schedule_id') ?? FIRST_TOPIC) % 1000)),
   'POST /v1.2/rooms/hash-tag-request': (call) => {
     const topic = topicOfEntry(call.whole('topic_hash_tag_id'));
     if (!topic) throw notFound('This topic does not exist.');

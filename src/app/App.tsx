@@ -17,6 +17,7 @@ import { AppVersionProvider } from '@/shell/version';
 
 import { isConfigured, isReady, sendLaterRequests } from './firstRequests';
 import { AppNavigator } from './navigator/AppNavigator';
+import { SecondTapShield } from './navigator/SecondTapShield';
 import { noteFirstOpen } from './noteFirstOpen';
 import { useAppState } from './useAppState';
 import { workbench } from './workbench';
@@ -52,6 +53,7 @@ export function App() {
           </ActionSheetCustomProvider>
         </AppUpdatesProvider>
       </AppVersionProvider>
+      <SecondTapShield />
       <AlertHost />
       <NoticeHost />
       <ToastHost />

@@ -1,23 +1,23 @@
-import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 
 import { useTranslation } from '@/i18n';
-import { $router } from '@/shell/router';
 import { MessageView } from '@/ui/screen/MessageView';
 import { Screen } from '@/ui/screen/Screen';
 
 import { titleOf } from './titleOf';
+import { useWayBack } from './useWayBack';
 
 /** Stands where a screen is still to come: its title and a way back. */
 export default function PlaceholderScreen() {
-  const { name, key } = useRoute();
+  const { name } = useRoute();
   const { t } = useTranslation();
-  const hasPageBelow = useNavigationState(({ type, routes }) => type === 'stack' && routes[0]?.key !== key);
+  const goBack = useWayBack();
   return (
     <Screen safeAreaEdges={['top', 'bottom']}>
       <MessageView
         icon="tavofighting"
         text={titleOf(name, t) ?? name}
-        action={hasPageBelow ? { tx: 'common.back', look: 'quiet', onPress: () => $router.pop() } : undefined}
+        action={goBack && { tx: 'common.back', look: 'quiet', onPress: goBack }}
       />
     </Screen>
   );

@@ -1,10 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+import { MainButton } from '@/ui/button/MainButton';
 import { MessageView } from '@/ui/screen/MessageView';
 
+import { useWayBack } from './useWayBack';
+
 /** A page whose code could not be fetched. */
-export const ScreenUnavailable = ({ onRetry }: { onRetry: () => void }) => (
-  <MessageView
-    icon="tavoSorry"
-    tx="internet.unknown-error"
-    action={{ tx: 'vocabulary.action_retry', onPress: onRetry }}
-  />
-);
+export function ScreenUnavailable({ onRetry }: { onRetry: () => void }) {
+  const goBack = useWayBack();
+  return (
+    <>
+      <MessageView
+        icon="tavoSorry"
+        tx="internet.unknown-error"
+        action={{ tx: 'vocabulary.action_retry', onPress: onRetry }}
+      />
+      {goBack && <MainButton tx="common.back" look="quiet" onPress={goBack} style={styles.back} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { alignSelf: 'center', marginBottom: 32 },
+});

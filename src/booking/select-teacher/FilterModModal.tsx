@@ -35,17 +35,23 @@ export function FilterModModal({ ref, onFetch }: FilterModModalProps) {
   const [type, setType] = useState<TeacherType>('all');
   /** Pickers keep what was searched in them, but not beyond a new start. */
   const [round, setRound] = useState(0);
-  const hide = () => sheet.current?.dismiss();
-  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), hide }));
-
-  useEffect(() => {
-    api.topicRegistration
+  const load = () =>
+    void api.topicRegistration
       .bookingTimes()
       .then(expectSuccess)
       .then(({ data }) => setSlots(slotsOf(data)))
       // The kind of teacher can still be chosen.
       .catch((error: unknown) => console.warn('[TEACHERS]', error));
-  }, []);
+  useEffect(load, []);
+
+  const hide = () => sheet.current?.dismiss();
+  useImperativeHandle(ref, () => ({
+    present() {
+      if (slots.size === 0) load();
+      sheet.current?.present();
+    },
+    hide,
+  }));
 
   const confirm = useTask(
     () => onFetch(time, type).finally(hide),
@@ -95,7 +101,7 @@ const styles = StyleSheet.create({
     paddingBottom: 12,
   },
   body: { gap: 12, padding: 16 },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, padding: 16 },
   clear: { paddingVertical: 12 },
-  confirm: { flex: 1 },
+  confirm: { flexBasis: 140, flexGrow: 1 },
 });

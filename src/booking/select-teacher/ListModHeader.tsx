@@ -35,7 +35,15 @@ export function ListModHeader({ header: { section, isEmpty }, onPressFilterMod }
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingHorizontal: 8 },
-  title: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    columnGap: 8,
+    minHeight: 48,
+    paddingHorizontal: 8,
+  },
+  title: { flexGrow: 1, flexShrink: 1 },
   filter: { flexDirection: 'row', alignItems: 'center', gap: 6, padding: 6, borderRadius: 16 },
 });

@@ -51,21 +51,29 @@ export const ModCardView = memo(function ModCardView({ mod, isFollowed, ...card 
   return (
     <Motion isShown style={styles.card}>
       {hasMedia && <TeacherMedia teacher={mod} isWhole />}
-      <Touch role="group" onPress={showInfo} style={styles.info}>
-        <Avatar uri={mod.avatar} size={52} country={mod.country} />
-        <Touch role="button" onPress={showInfo} style={styles.texts}>
-          <I18Text text={mod.name} weight="medium" numberOfLines={1} />
-          <I18Text text={status} size="xs" color={color} />
-        </Touch>
+      <Touch role="group" aria-label={mod.name} onPress={showInfo} style={styles.info}>
+        <View style={styles.person}>
+          <Avatar uri={mod.avatar} size={52} country={mod.country} />
+          <Touch role="button" onPress={showInfo} style={styles.texts}>
+            <I18Text text={mod.name} weight="medium" numberOfLines={1} />
+            <I18Text text={status} size="xs" color={color} />
+          </Touch>
+        </View>
         <View style={styles.buttons}>
-          {buttons.startNow && (card.isShowToolTip ? <StartNowTooltip>{startNow}</StartNowTooltip> : startNow)}
+          {buttons.startNow && (
+            <View style={styles.button}>
+              {card.isShowToolTip ? <StartNowTooltip>{startNow}</StartNowTooltip> : startNow}
+            </View>
+          )}
           {buttons.schedule && (
-            <PillButton
-              tx="mod.schedule"
-              icon="calendar"
-              isLoading={card.isChecking}
-              onPress={() => card.onSchedule(mod)}
-            />
+            <View style={styles.button}>
+              <PillButton
+                tx="mod.schedule"
+                icon="calendar"
+                isLoading={card.isChecking}
+                onPress={() => card.onSchedule(mod)}
+              />
+            </View>
           )}
         </View>
         {mod.original_type === TeacherTab.NATIVE && <Icon icon="nativeTag" containerStyle={styles.tag} />}
@@ -76,8 +84,28 @@ export const ModCardView = memo(function ModCardView({ mod, isFollowed, ...card 
 
 const styles = StyleSheet.create({
   card: { flex: 1, margin: 8, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
-  info: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 96, padding: 12 },
+  /** On a narrow card the buttons stand below the person. */
+  info: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    gap: 12,
+    padding: 12,
+  },
+  /** High enough for the tag above the face. */
+  person: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    flexBasis: 164,
+    flexGrow: 1000,
+    flexShrink: 1,
+    minHeight: 72,
+  },
   texts: { flex: 1, gap: 4, paddingVertical: 4 },
-  buttons: { gap: 8 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, flexBasis: 120, flexGrow: 1 },
+  button: { flexGrow: 1 },
   tag: { position: 'absolute', top: 0, start: 0, pointerEvents: 'none' },
 });

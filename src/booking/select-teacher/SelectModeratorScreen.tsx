@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
-import { $router, useParams } from '@/shell/router';
+import { useClosePage, useParams } from '@/shell/router';
 import { CloseButton, I18Text, Screen } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
@@ -17,11 +17,12 @@ export default function SelectModeratorScreen() {
   const [lesson] = useState(() => lessonOf(params));
   const [teachers] = useState(() => new AvailableTeachers(api.topics, lesson));
   const filter = useFilterModRef();
+  const close = useClosePage();
   useEffect(() => void teachers.refresh(), [teachers]);
   return (
     <Screen safeAreaEdges={['top']} backgroundColor={COLOR.background[500]}>
       <View style={styles.header}>
-        <CloseButton onPress={() => $router.pop()} />
+        <CloseButton onPress={close} />
         <I18Text tx="mod.selectMod" role="heading" size="md" weight="medium" numberOfLines={1} style={styles.title} />
       </View>
       <ListModView lesson={lesson} teachers={teachers} onPressFilterMod={() => filter.current?.present()} />

@@ -45,9 +45,10 @@ const Value = ({ text, icon }: { text: string; icon: IconName }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   picker: {
-    flex: 1,
+    flexBasis: 100,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 44,

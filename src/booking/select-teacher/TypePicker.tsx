@@ -35,7 +35,7 @@ export const TypePicker = ({ type, onPick }: TypePickerProps) => (
 
 const styles = StyleSheet.create({
   types: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  half: { flexBasis: '40%', flexGrow: 1 },
+  half: { flexBasis: '40%', minWidth: 100, flexGrow: 1 },
   type: {
     minHeight: 44,
     alignItems: 'center',

@@ -57,7 +57,7 @@ export const DayTimes = ({ parts, time: chosen, onPick }: DayTimesProps) => (
 );
 
 const styles = StyleSheet.create({
-  parts: { gap: 24 },
+  parts: { gap: 24, paddingHorizontal: 16 },
   part: { gap: 8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   time: {

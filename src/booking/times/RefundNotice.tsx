@@ -23,7 +23,18 @@ export function RefundNotice() {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 8, marginHorizontal: 16, padding: 12, borderRadius: 12, backgroundColor: COLOR.background[100] },
-  text: { lineHeight: 19 },
+  /** Where it is wide, the button stands beside the text: a low screen needs its height for the times. */
+  box: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    marginHorizontal: 16,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: COLOR.background[100],
+  },
+  text: { flexGrow: 1, flexShrink: 1, lineHeight: 19 },
   button: { alignSelf: 'flex-end' },
 });

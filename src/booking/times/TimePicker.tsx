@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { KeyboardScrollView, MainButton, MessageView } from '@/ui';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
 import { DayStrip } from './DayStrip';
@@ -23,10 +24,12 @@ interface TimePickerProps {
 /** A teacher's free times as a calendar, and the button that confirms one. */
 export function TimePicker({ choice, isBusy, isDone = false, onConfirm, children }: TimePickerProps) {
   const { days, day, time, hasFailed, pickDay, pickTime, retry } = choice;
+  // Where little of the times would be left, the notice scrolls with them.
+  const isLow = useScreenSize().height < 500;
   const way = hasFailed ? ({ tx: 'vocabulary.action_retry', look: 'quiet', onPress: retry } as const) : undefined;
   return (
     <>
-      <RefundNotice />
+      {!(isLow && day) && <RefundNotice />}
       {!days && <LoadingTimes />}
       {days && !day && <MessageView icon="tavoSorry" tx="mod.timeshiftEmpty" action={way} />}
       {days && day && (
@@ -34,6 +37,7 @@ export function TimePicker({ choice, isBusy, isDone = false, onConfirm, children
           <DayStrip days={days} day={day} onPick={pickDay} />
           {/* Another day begins at its top. */}
           <KeyboardScrollView key={day.start} style={styles.scroller} contentContainerStyle={styles.times}>
+            {isLow && <RefundNotice />}
             <DayTimes parts={day.parts} time={time} onPick={pickTime} />
           </KeyboardScrollView>
         </>
@@ -53,7 +57,7 @@ export function TimePicker({ choice, isBusy, isDone = false, onConfirm, children
 
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
-  times: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 24 },
+  times: { gap: 16, paddingTop: 4, paddingBottom: 24 },
   foot: {
     gap: 12,
     paddingHorizontal: 16,

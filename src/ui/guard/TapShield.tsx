@@ -2,15 +2,24 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Portal } from '../overlay';
+import { lastPress } from './lastPress';
 
 /** A finger that taps twice does so within this time. */
 const SECOND_TAP = 350;
+/** So far from the first tap may the second one be. */
+const REACH = 24;
+
+interface TapShieldProps {
+  of: unknown;
+  /** For what a press has brought about: only the place of that press is shielded, and all else answers at once. */
+  isUnderFinger?: boolean;
+}
 
 /**
  * For what comes and goes by itself. With every other value of `of` the screen takes no press for a moment: the tap, or
  * its second half, was meant for what stood there before.
  */
-export function TapShield({ of }: { of: unknown }) {
+export function TapShield({ of, isUnderFinger = false }: TapShieldProps) {
   const [known, setKnown] = useState(of);
   const isNew = !Object.is(known, of);
   useEffect(() => {
@@ -19,9 +28,14 @@ export function TapShield({ of }: { of: unknown }) {
     return () => clearTimeout(timer);
   }, [isNew, of]);
   if (!isNew) return null;
+  const place = { transform: [{ translateX: lastPress.x - REACH }, { translateY: lastPress.y - REACH }] };
   return (
     <Portal layer="call" isModal={false}>
-      <View style={StyleSheet.absoluteFill} />
+      <View style={isUnderFinger ? [styles.spot, place] : StyleSheet.absoluteFill} />
     </Portal>
   );
 }
+
+const styles = StyleSheet.create({
+  spot: { position: 'absolute', left: 0, top: 0, width: 2 * REACH, height: 2 * REACH },
+});

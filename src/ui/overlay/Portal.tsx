@@ -7,6 +7,7 @@ import { isRTL } from '@/i18n';
 import { KeyboardIsAway, SheetScroller } from '../keyboard/contexts';
 import { enter } from './focus';
 import { keepPress, type Layer, LAYERS, type PortalProps } from './layers';
+import { openModal } from './openModals';
 
 interface Modal {
   place: HTMLElement;
@@ -25,7 +26,7 @@ function settle(): void {
 }
 
 /** Returns the way back, to what had the focus before. */
-function openModal(modal: Modal, opener: Element | null): () => void {
+function putOnTop(modal: Modal, opener: Element | null): () => void {
   const { place } = modal;
   // Of two in one layer the later one lies above.
   modals = [...modals, modal].sort((a, b) => heightOf(a.layer) - heightOf(b.layer));
@@ -44,8 +45,9 @@ export function Portal({ layer = 'overlay', isModal = true, children }: PortalPr
   const place = useRef<View & HTMLElement>(null);
   const [opener] = useState(() => document.activeElement);
   useEffect(() => {
-    if (isModal && place.current) return openModal({ place: place.current, layer }, opener);
+    if (isModal && place.current) return putOnTop({ place: place.current, layer }, opener);
   }, [isModal, layer, opener]);
+  useEffect(() => (isModal ? openModal(layer) : undefined), [isModal, layer]);
   return createPortal(
     <View
       ref={place as never}

@@ -2,7 +2,7 @@ import { State } from '@/core/State';
 
 import type { Layer } from './layers';
 
-/** The layers of the modal views that are open on a phone. A screen reader must not wander below the highest. */
+/** The layers of the modal views that are open. On a phone a screen reader must not wander below the highest. */
 export const openModals = new State<readonly Layer[]>([]);
 
 /** Returns the way back. */

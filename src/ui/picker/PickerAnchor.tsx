@@ -25,6 +25,12 @@ interface PickerAnchorProps<Value> extends Omit<PickerProps<Value>, 'onPick'> {
 export function PickerAnchor<Value>({ label, options, value, isOpen = false, ...anchor }: PickerAnchorProps<Value>) {
   const chosen = options.find((option) => option.value === value);
   return (
-    <Touch {...anchor} role="button" aria-label={chosen ? `${label}: ${chosen.label}` : label} aria-expanded={isOpen} />
+    <Touch
+      {...anchor}
+      role="button"
+      aria-label={chosen ? `${label}: ${chosen.label}` : label}
+      aria-expanded={isOpen}
+      disabled={options.length === 0}
+    />
   );
 }

@@ -1,20 +1,27 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { PortalHost, PortalProvider } from 'react-native-teleport';
 
 import { useStateOf } from '@/core/State';
 
+import { notePress } from '../guard/lastPress';
 import { LAYERS } from '../overlay/layers';
 import { openModals } from '../overlay/openModals';
+
+/** It only looks on: the touch goes to whom it was meant for. */
+function passPress(event: GestureResponderEvent): boolean {
+  notePress(event);
+  return false;
+}
 
 /** What the components of `ui/` need around the app: gestures, the keyboard's movement, and the layers above the screens. */
 export function UiRoot({ children }: { children: ReactNode }) {
   const highest = Math.max(-1, ...useStateOf(openModals).map((layer) => LAYERS.indexOf(layer)));
   // Views that could collapse would be built anew, and lose their focus, when a screen reader is kept out of them.
   return (
-    <GestureHandlerRootView style={styles.app}>
+    <GestureHandlerRootView style={styles.app} onStartShouldSetResponderCapture={passPress}>
       <KeyboardProvider>
         <PortalProvider>
           <View style={styles.app} aria-hidden={highest >= 0} collapsable={false}>

@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { isRTL } from '@/i18n';
 
+import { notePress } from '../guard/lastPress';
+
 /** What the components of `ui/` need around the app: in a browser, which way the layout runs. */
 export const UiRoot = ({ children }: { children: ReactNode }) => (
-  <View {...{ dir: isRTL ? 'rtl' : 'ltr' }} style={styles.app}>
+  <View {...{ dir: isRTL ? 'rtl' : 'ltr' }} style={styles.app} onPointerDown={notePress}>
     {children}
   </View>
 );
