@@ -77,7 +77,6 @@ test('a sheet that leaves its page in use takes the focus, too, and gives it bac
 
 test('a press beside a dialog closes it, and the page answers at once', async ({ page }) => {
   await opener(page, 'Modal bottom').click();
-  await page.getByRole('dialog').hover();
   await page.mouse.click(20, 300);
   await opener(page, 'Toast success').click({ timeout: 1000 });
   await expect(page.getByRole('status')).toContainText('Copied to the clipboard');
