@@ -14,16 +14,29 @@ import { useOpening } from './useOpening';
 
 /** A sheet that its owner keeps mounted and opens by its ref. A press beside it, the back key or a pull closes it. */
 export function BottomSheet({ ref, onDismiss, ...sheet }: BottomSheetProps) {
-  const { isPresent, ...opening } = useOpening(ref, onDismiss);
-  if (!isPresent) return null;
+  const { isPresent, isNew, ...opening } = useOpening(ref, onDismiss);
+  const { isShown } = opening;
   const isModal = !sheet.isInPlace && sheet.dim !== 0;
-  const open = <OpenSheet {...sheet} {...opening} isModal={isModal} />;
-  return sheet.isInPlace ? open : <Portal isModal={isModal && opening.isShown}>{open}</Portal>;
+  // The tap that opens or closes a sheet often comes twice: the second one is meant for nothing that it then meets.
+  const isShielded = isModal && isNew;
+  const open = isPresent && <OpenSheet {...sheet} {...opening} isModal={isModal} isShielded={isShielded} />;
+  if (sheet.isInPlace) return open;
+  return (
+    <>
+      {open && <Portal isModal={isModal && isShown}>{open}</Portal>}
+      {isShielded && !isShown && (
+        <Portal isModal={false}>
+          <View style={StyleSheet.absoluteFill} />
+        </Portal>
+      )}
+    </>
+  );
 }
 
 interface OpenSheetProps extends Omit<BottomSheetProps, 'ref' | 'onDismiss'> {
   isShown: boolean;
   isModal: boolean;
+  isShielded: boolean;
   close: () => void;
   onGone: () => void;
 }
@@ -33,6 +46,7 @@ const GAP = 16;
 function OpenSheet({
   isShown,
   isModal,
+  isShielded,
   close,
   onGone,
   height,
@@ -57,10 +71,11 @@ function OpenSheet({
   const margin = area.covered > 0 ? 0 : Math.max(0, insets.bottom - below);
   return (
     <View {...view} style={StyleSheet.absoluteFill} pointerEvents={isShown ? 'box-none' : 'none'}>
-      {dim > 0 && <Veil isShown={isShown} dim={dim} onPress={close} />}
+      {dim > 0 && <Veil isShown={isShown} dim={dim} onPress={isShielded ? undefined : close} />}
       <MovingSheet
         isShown={isShown}
         isModal={isModal}
+        isShielded={isShielded}
         heights={height === undefined ? undefined : heightsIn(stood.current, [height].flat(), fillsAboveKeyboard)}
         opensAt={opensAt}
         room={roomIn(stood.current)}

@@ -32,6 +32,7 @@ export function MovingSheet({
   pulledBy,
   hasHandle,
   isModal,
+  isShielded,
   label,
   onClose,
   onGone,
@@ -95,6 +96,7 @@ export function MovingSheet({
             role="dialog"
             aria-modal={isModal}
             aria-label={label}
+            pointerEvents={isShielded ? 'box-only' : 'auto'}
             onAccessibilityEscape={onClose}
             style={styles.content}
           >

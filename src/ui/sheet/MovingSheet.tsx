@@ -28,6 +28,7 @@ export function MovingSheet({
   pulledBy,
   hasHandle,
   isModal,
+  isShielded,
   label,
   onClose,
   onGone,
@@ -76,6 +77,7 @@ export function MovingSheet({
         role="dialog"
         aria-modal={isModal}
         aria-label={label}
+        pointerEvents={isShielded ? 'box-only' : 'auto'}
         style={[
           sheetStyles.width,
           sheetStyles.sheet,

@@ -51,6 +51,8 @@ export interface MovingSheetProps extends Pick<BottomSheetProps, 'label' | 'chil
   pulledBy: PulledBy;
   hasHandle: boolean;
   isModal: boolean;
+  /** It can be pulled, but nothing in it pressed. */
+  isShielded: boolean;
   /** The learner has pulled it down. */
   onClose: () => void;
   /** It has left the screen. */

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
+import { useIsNew } from '../guard/useIsNew';
 import { useIsInFront } from '../overlay/useIsInFront';
 import type { BottomSheetRef } from './types';
 
@@ -24,5 +25,5 @@ export function useOpening(ref: Ref<BottomSheetRef> | undefined, onDismiss?: () 
     wasOpen.current = false;
     onDismiss?.();
   }, [isWanted, isPresent, onDismiss]);
-  return { isShown, isPresent, close: handle.dismiss, onGone: () => setPresent(false) };
+  return { isShown, isNew: useIsNew(isShown), isPresent, close: handle.dismiss, onGone: () => setPresent(false) };
 }
