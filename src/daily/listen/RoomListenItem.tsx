@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    gap: 8,
+    gap: 12,
     marginBottom: 12,
     borderRadius: 16,
     padding: 12,
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   person: { flex: 1, alignSelf: 'stretch', alignItems: 'center', gap: 8 },
   corner: { position: 'absolute', end: -8, bottom: -6 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
 });
