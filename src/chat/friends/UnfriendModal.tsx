@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', end: 16, top: 0, zIndex: 1 },
   texts: { gap: 2 },
   buttons: { flexDirection: 'row', gap: 12, alignSelf: 'stretch' },
-  button: { flex: 1 },
+  button: { flex: 1, minWidth: 0 },
 });
