@@ -14,8 +14,9 @@ async function openRecordings(page: Page): Promise<void> {
   await expect(sheet(page).getByText('Topic: Living with other people')).toBeVisible();
 }
 
+/** Some learners press everything twice. */
 async function openProfile(page: Page, name: string): Promise<void> {
-  await button(page, name).click();
+  await button(page, name).dblclick();
   await expect(page.getByRole('dialog')).toHaveCount(2);
 }
 
@@ -49,12 +50,14 @@ test('a learner makes friends among those who took a lesson, and finds everythin
   await openProfile(page, 'Somsak');
   await button(page, 'Accept').click();
   await expect(button(page, 'Chat')).toBeVisible();
+  await expect(sheet(page).getByText('Friends: 2')).toBeVisible();
   await page.reload();
   await openRecordings(page);
   await openProfile(page, 'Somsak');
   await button(page, 'Friends').click();
-  await button(page, 'OK').click();
+  await button(page, 'OK').dblclick();
   await expect(button(page, 'Add friend')).toBeVisible();
+  await expect(sheet(page).getByText('Friends: 1')).toBeVisible();
 });
 
 test('what leads away from the recordings leaves no sheet above the next page', async ({ page }) => {

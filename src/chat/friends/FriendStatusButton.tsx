@@ -58,7 +58,8 @@ export function FriendStatusButton({ item: { id }, type, isMySelf = false, onPre
         <View style={styles.buttons}>
           {buttons.map((button) => {
             const { look, smallLook, ...face } = FACES[button];
-            const props = { ...face, isLoading: isBusy && pressed === button, onPress: () => press(button) };
+            const isLoading = isBusy && pressed === button;
+            const props = { ...face, tintsIcon: true, isLoading, onPress: () => press(button) };
             if (isCompact) return <PillButton key={button} {...props} look={smallLook} />;
             const style = [styles.wide, look === 'white' && styles.outline];
             return <MainButton key={button} {...props} look={look} style={style} />;

@@ -24,11 +24,15 @@ interface LearnerProfileProps {
 export function LearnerProfile({ id, type, onLeave }: LearnerProfileProps) {
   const confirm = useRef<BottomSheetRef>(null);
   const isMySelf = useChild()?.id === id;
-  const { count, isKnown } = useFriendStats(id);
+  const { count, isKnown, ask } = useFriendStats(id);
   const { data, isError, isFetching, refetch } = useFetchUserInfoInRoom(id);
   const isLoading = data === undefined;
   const hasFailed = isLoading && isError && !isFetching;
   const profile = data?.data;
+  const retry = () => {
+    void refetch();
+    ask();
+  };
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
       <View style={styles.part}>
@@ -46,7 +50,7 @@ export function LearnerProfile({ id, type, onLeave }: LearnerProfileProps) {
         <MessageView
           icon="tavoSorry"
           tx="internet.unknown-error"
-          action={{ tx: 'vocabulary.action_retry', look: 'quiet', onPress: () => void refetch() }}
+          action={{ tx: 'vocabulary.action_retry', look: 'quiet', onPress: retry }}
         />
       ) : (
         <>

@@ -24,7 +24,7 @@ export function UnfriendModal({ ref, data: { id, name, avatar, level } }: Unfrie
     close();
   });
   return (
-    <BottomSheet ref={sheet} dim={0.8} label={name}>
+    <BottomSheet ref={sheet} dim={0.8} isDetached label={name}>
       <View style={styles.content}>
         <CloseButton onPress={close} style={styles.close} />
         <Avatar uri={avatar} size={72} />
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', end: 16, top: 0, zIndex: 1 },
   texts: { gap: 2 },
   buttons: { flexDirection: 'row', gap: 12, alignSelf: 'stretch' },
-  button: { flex: 1 },
+  button: { flex: 1, minWidth: 0 },
 });

@@ -1,5 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
+import { EFriendStatus } from '@/core/model/enums';
+import type { FriendStats } from '@/core/model/socialRecords';
 import { useFetchFriendStats } from '@/core/queries/detailQueries';
 import { useFriendStatsById } from '@/core/store/accessors';
 
@@ -10,20 +12,29 @@ interface UseFriendStats {
   count?: number;
   /** False while the service is still to tell how the two stand. */
   isKnown: boolean;
+  ask: () => void;
 }
+
+const isFriend = ({ status }: FriendStats): boolean => status === EFriendStatus.FRIEND;
+
+/** What the learner has done since the service told counts, too. */
+const friendsNow = (told: FriendStats, now = told): number =>
+  told.friend_count + Number(isFriend(now)) - Number(isFriend(told));
 
 /** Asks anew whenever a profile is opened: the other learner may have answered meanwhile. */
 export function useFriendStats(id: number): UseFriendStats {
   const { data, isFetching, refetch } = useFetchFriendStats(id);
   const friendship = useFriendStatsById(id);
   const [isAsked, setAsked] = useState(false);
-  useEffect(() => {
+  const ask = useCallback(() => {
     setAsked(true);
     void followService(id, async () => {
       const answer = await refetch();
       return answer.isSuccess ? answer.data.data : undefined;
     });
   }, [id, refetch]);
+  useEffect(ask, [ask]);
   // Without a network nothing is fetched, and the question stays open.
-  return { count: data?.data?.friend_count, isKnown: friendship !== undefined || (isAsked && !isFetching) };
+  const isKnown = friendship !== undefined || (isAsked && !isFetching);
+  return { count: data?.data && friendsNow(data.data, friendship), isKnown, ask };
 }

@@ -9,7 +9,7 @@ interface FailureRecord {
 /** A store action around one call of the service. `await dispatch(action(…)).unwrap()` gives its result or raises. */
 export const asyncAction = <Result, Argument = void>(
   type: string,
-  operation: (argument: Argument) => Promise<Result>,
+  operation: (argument: Argument, store: { getState: () => unknown }) => Promise<Result>,
 ) =>
   createAsyncThunk<Result, Argument, { serializedErrorType: FailureRecord }>(type, operation, {
     serializeError: (error) => {

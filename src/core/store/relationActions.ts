@@ -1,5 +1,5 @@
 import { api } from '../api';
-import { expectSuccess } from '../http';
+import { type Envelope, expectSuccess } from '../http';
 import { $toash } from '../notices';
 import { asyncAction } from './asyncAction';
 import { effects } from './middleware';
@@ -23,11 +23,38 @@ export const fetchFriendSuggestAction = asyncAction(
 export const addFriendAction = asyncAction('relation/add-friend', async (id: number) =>
   expectSuccess(await api.relation.postAddFriend(id)),
 );
-export const fetchFriendsStatusAction = asyncAction('relation/list-status-friends', async (ids: number[]) =>
-  ids.length > 0 ? expectSuccess(await api.relation.postListenStatusFriend(ids)).data : undefined,
+
+interface Known {
+  relation: Record<'mods' | 'friends', { entities: Record<number, unknown> }>;
+}
+
+/** Asks how the learner stands to several others. Whatever has changed since then is newer than the answer. */
+const statusAction = <Row>(
+  type: string,
+  list: keyof Known['relation'],
+  ask: (ids: number[]) => Promise<Envelope<Row[]>>,
+  idOf: (row: Row) => number,
+) =>
+  asyncAction(type, async (ids: number[], { getState }) => {
+    if (ids.length === 0) return [];
+    const known = () => (getState() as Known).relation[list].entities;
+    const before = known();
+    const { data } = expectSuccess(await ask(ids));
+    const now = known();
+    return data.filter((row) => now[idOf(row)] === before[idOf(row)]);
+  });
+
+export const fetchFriendsStatusAction = statusAction(
+  'relation/list-status-friends',
+  'friends',
+  api.relation.postListenStatusFriend,
+  ({ receiver_id }) => receiver_id,
 );
-export const fetchModeratorStatusAction = asyncAction('relation/list-status-moderator', async (ids: number[]) =>
-  ids.length > 0 ? expectSuccess(await api.relation.postStatusModerator(ids)).data : undefined,
+export const fetchModeratorStatusAction = statusAction(
+  'relation/list-status-moderator',
+  'mods',
+  api.relation.postStatusModerator,
+  ({ moderator_id }) => moderator_id,
 );
 
 effects.startListening({

@@ -3,15 +3,18 @@ import { renderToStaticMarkup } from 'react-dom/server';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test } from 'vitest';
 
+import type { Envelope } from '../http';
 import { EFavoriteStatus, EFriendStatus } from '../model/enums';
 import type { RoadmapInfo } from '../model/roadmapRecords';
 import { shownToast } from '../notices';
 import { FakeService } from '../testing/FakeService';
+import { later } from '../testing/later';
 import { useFriendStatsById, useModStatsById } from './accessors';
 import {
   addFriendAction,
   fetchFriendsStatusAction,
   fetchFriendSuggestAction,
+  fetchModeratorStatusAction,
   friendStatsAction,
 } from './relationActions';
 import { RelationActions, selectAllFriendSuggest } from './relationSlice';
@@ -42,6 +45,22 @@ test('a new status leaves the counts alone', async () => {
   service.answer = () => ({ error_code: 0, data: [{ receiver_id: 2, status: EFriendStatus.FRIEND }] });
   await dispatch(fetchFriendsStatusAction([2]));
   expect(relation().friends.entities[2]).toEqual({ id: 2, friend_count: 5, status: EFriendStatus.FRIEND });
+});
+
+test('what the learner does while a list of relations is on its way is newer than the list', async () => {
+  const answer = later<Envelope<unknown>>();
+  service.answer = () => answer.promise;
+  const asked = [dispatch(fetchModeratorStatusAction([1, 2])), dispatch(fetchFriendsStatusAction([1, 2]))];
+  dispatch(RelationActions.updateModStatus({ id: 1, status: EFavoriteStatus.FAVORITE }));
+  dispatch(RelationActions.updateFriendStatus({ id: 1, status: EFriendStatus.PENDING }));
+  const data = [1, 2].map((id) => ({ moderator_id: id, receiver_id: id, status: EFavoriteStatus.NONE }));
+  answer.give({ error_code: 0, data });
+  await Promise.all(asked);
+  expect(relation().mods.entities).toMatchObject({
+    1: { favorite_status: EFavoriteStatus.FAVORITE },
+    2: { favorite_status: EFavoriteStatus.NONE },
+  });
+  expect(relation().friends.entities).toMatchObject({ 1: { status: EFriendStatus.PENDING }, 2: { id: 2 } });
 });
 
 test('nothing is asked about nobody', async () => {

@@ -91,10 +91,10 @@ export const relationSlice = createSlice({
         friendSuggestAdapter.updateOne(friendsSuggest, { id: data.receiver_id, changes: { status: data.status } });
       })
       .addCase(fetchFriendsStatusAction.fulfilled, (state, { payload }) => {
-        for (const { receiver_id, status } of payload ?? []) setFriendship(state, receiver_id, status);
+        for (const { receiver_id, status } of payload) setFriendship(state, receiver_id, status);
       })
       .addCase(fetchModeratorStatusAction.fulfilled, (state, { payload }) => {
-        for (const { moderator_id, status } of payload ?? []) setFavorite(state, moderator_id, status);
+        for (const { moderator_id, status } of payload) setFavorite(state, moderator_id, status);
       }),
 });
 

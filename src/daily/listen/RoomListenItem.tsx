@@ -18,6 +18,8 @@ interface RoomListenItemProps {
   onClose: () => void;
 }
 
+const name = { size: 'xs', weight: 'medium', align: 'center', numberOfLines: 2 } as const;
+
 /** A recorded lesson: its teacher, its learner, and the way to hear it. */
 export const RoomListenItem = memo(function RoomListenItem({
   item,
@@ -41,7 +43,7 @@ export const RoomListenItem = memo(function RoomListenItem({
           <DailyFavouriteModButton modID={item.moderator_id} style={styles.corner} />
         </View>
         <View style={styles.name}>
-          <I18Text text={item.moderator_name} size="xs" weight="medium" numberOfLines={1} style={styles.text} />
+          <I18Text {...name} text={item.moderator_name} style={styles.text} />
           <Icon icon="shield" size={16} />
         </View>
       </View>
@@ -50,7 +52,7 @@ export const RoomListenItem = memo(function RoomListenItem({
           <Avatar uri={item.user_avatar} size={64} label={item.username} onPress={openLearner} />
           {!isLearnedByMe && <AddFriendBadge userId={item.user_id} style={styles.corner} />}
         </View>
-        <I18Text text={item.username} size="xs" weight="medium" numberOfLines={1} />
+        <I18Text {...name} text={item.username} />
       </Touch>
       <PillButton tx="common.listen" onPress={listen} />
     </View>
@@ -62,15 +64,15 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    gap: 8,
+    gap: 12,
     marginBottom: 12,
     borderRadius: 16,
     padding: 12,
     backgroundColor: COLOR.gray[100],
   },
   own: { backgroundColor: COLOR.primary[100] },
-  person: { flex: 1, alignItems: 'center', gap: 8 },
+  person: { flex: 1, alignSelf: 'stretch', alignItems: 'center', gap: 8 },
   corner: { position: 'absolute', end: -8, bottom: -6 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
 });

@@ -23,6 +23,8 @@ export interface ActivityButtonProps {
   textStyle?: StyleProp<TextStyle>;
   icon?: IconName;
   iconSize?: number;
+  /** For an icon of one colour: it takes the one of the words. */
+  tintsIcon?: boolean;
   gap?: number;
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -46,6 +48,7 @@ export function ActivityButton({
   textStyle,
   icon,
   iconSize = 20,
+  tintsIcon = false,
   gap = 4,
   backgroundColor = COLOR.transparent,
   style,
@@ -66,7 +69,7 @@ export function ActivityButton({
       style={[{ backgroundColor: look.backgroundColor }, style]}
     >
       <View style={[styles.content, !autoSizing && styles.filling, { gap }, contentStyle, isLoading && styles.hidden]}>
-        {icon && <Icon icon={icon} size={iconSize} />}
+        {icon && <Icon icon={icon} size={iconSize} color={tintsIcon ? look.color : undefined} />}
         <I18Text
           tx={tx}
           text={label}

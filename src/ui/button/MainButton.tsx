@@ -20,7 +20,7 @@ const LOOKS = {
 
 export interface MainButtonProps extends Pick<
   ActivityButtonProps,
-  'tx' | 'label' | 'icon' | 'onPress' | 'disabled' | 'isLoading' | 'testID' | 'style' | 'children'
+  'tx' | 'label' | 'icon' | 'tintsIcon' | 'onPress' | 'disabled' | 'isLoading' | 'testID' | 'style' | 'children'
 > {
   look?: keyof typeof LOOKS;
 }

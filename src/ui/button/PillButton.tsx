@@ -21,7 +21,7 @@ const LOOKS = {
 
 export interface PillButtonProps extends Pick<
   ActivityButtonProps,
-  'tx' | 'label' | 'icon' | 'onPress' | 'disabled' | 'isLoading' | 'testID' | 'style'
+  'tx' | 'label' | 'icon' | 'tintsIcon' | 'onPress' | 'disabled' | 'isLoading' | 'testID' | 'style'
 > {
   look?: keyof typeof LOOKS;
 }
