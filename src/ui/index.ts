@@ -48,7 +48,7 @@ export { MessageView } from './screen/MessageView';
 export { Screen } from './screen/Screen';
 export { ScreenBGView } from './screen/ScreenBGView';
 export { RefreshControl, useScrollEnd } from './scroll';
-export { BottomSheet, type BottomSheetRef, useSheet } from './sheet';
+export { BottomSheet, type BottomSheetRef, SheetHeader, useSheet } from './sheet';
 export { $sizeStyles, I18Text } from './text/I18Text';
 export { I18TextMarkdown } from './text/I18TextMarkdown';
 export { TooltipArrow } from './tooltip/TooltipArrow';

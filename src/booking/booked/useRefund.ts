@@ -13,16 +13,12 @@ interface Refund {
 export function useRefund(): Refund | null | undefined {
   const [refund, setRefund] = useState<Refund | null>();
   useEffect(() => {
-    let isWanted = true;
     api.topicRegistration
       .cancelRefundCount()
       .then(expectSuccess)
       .then(({ data }) => data ?? null)
       .catch(() => null)
-      .then((told) => isWanted && setRefund(told));
-    return () => {
-      isWanted = false;
-    };
+      .then(setRefund);
   }, []);
   return refund;
 }

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useIsTrialLesson } from '@/core/store/trialLessonContext';
 import { useTranslation } from '@/i18n';
-import { BottomSheet, type BottomSheetRef, CloseButton, Divider, I18Text, Icon } from '@/ui';
+import { BottomSheet, type BottomSheetRef, Icon, SheetHeader } from '@/ui';
 
 import { ModInfoView } from './ModInfoView';
 
@@ -49,13 +49,7 @@ export function ModInfoModal({ ref }: { ref: Ref<ModInfoRef> }) {
           <Icon icon="back" accessibilityLabel={t('common.back')} onPress={close} />
         </View>
       ) : (
-        <>
-          <View style={styles.header}>
-            <I18Text tx="modInfo.info" role="heading" weight="medium" size="md" />
-            <CloseButton onPress={close} />
-          </View>
-          <Divider />
-        </>
+        <SheetHeader tx="modInfo.info" onClose={close} />
       )}
       {mod && <ModInfoView key={mod.id} mod={mod} />}
     </BottomSheet>
@@ -64,11 +58,4 @@ export function ModInfoModal({ ref }: { ref: Ref<ModInfoRef> }) {
 
 const styles = StyleSheet.create({
   back: { alignItems: 'flex-start', paddingHorizontal: 16, paddingBottom: 8 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 16,
-    paddingBottom: 12,
-  },
 });

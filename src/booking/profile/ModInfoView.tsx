@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
-import { useModStatsById } from '@/core/store/accessors';
-import { RelationActions } from '@/core/store/relationSlice';
-import { useAppDispatch } from '@/core/store/store';
 import { Avatar, I18Text, Icon, KeyboardScrollView, ShimmerPlaceholder } from '@/ui';
 
 import { MModRelationStatsView } from '../relation/MModRelationStatsView';
@@ -14,9 +11,7 @@ import { useModProfile } from './useModProfile';
 /** The body of a teacher's profile. Until the service has told more, it shows what its opener knew. */
 export function ModInfoView({ mod }: { mod: ModeratorSummary }) {
   const { id, status } = mod;
-  const dispatch = useAppDispatch();
   const { detail, isRelationKnown } = useModProfile(id);
-  const stats = useModStatsById(id);
   const shown = { ...mod, ...detail, id, status };
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
@@ -34,13 +29,7 @@ export function ModInfoView({ mod }: { mod: ModeratorSummary }) {
             </View>
           )}
           <ShimmerPlaceholder loading={!isRelationKnown} shimmerStyle={styles.relation}>
-            <MModRelationStatsView
-              stats={stats}
-              mod={shown}
-              onUpdate={(favorite_status) =>
-                dispatch(RelationActions.updateModStatus({ id, status: favorite_status }))
-              }
-            />
+            <MModRelationStatsView mod={shown} />
           </ShimmerPlaceholder>
         </View>
         <Avatar uri={shown.avatar} size={106} />

@@ -1,11 +1,9 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
 import { EFavoriteStatus } from '@/core/model/enums';
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
-import type { ModeratorRelation } from '@/core/model/socialRecords';
+import { useModStatsById } from '@/core/store/accessors';
 import { useIsTrialLesson } from '@/core/store/trialLessonContext';
 import { useIsTrialVietNamUser } from '@/core/store/segments';
 import { useTask } from '@/core/useTask';
@@ -13,30 +11,20 @@ import { I18TextMarkdown, PillButton, TapShield } from '@/ui';
 
 import { type RelationButton, relationButtons } from './relationButtons';
 import { RelationConfirmModal, type RelationConfirmRef } from './RelationConfirmModal';
+import { favourite, unblock } from './relationship';
 import { useTrialChoice } from './useTrialChoice';
 
-interface MModRelationStatsViewProps {
-  stats?: ModeratorRelation;
-  mod: ModeratorSummary;
-  onUpdate: (status: EFavoriteStatus) => void;
-}
-
 /** How many learners follow a teacher, and what this one can do about them. */
-export function MModRelationStatsView({ stats, mod, onUpdate }: MModRelationStatsViewProps) {
+export function MModRelationStatsView({ mod }: { mod: ModeratorSummary }) {
+  const { favorite_status, user_favorite_count } = useModStatsById(mod.id);
   const confirm = useRef<RelationConfirmRef>(null);
   const { isTrialLesson } = useIsTrialLesson();
   const isStarter = useIsTrialVietNamUser();
   const choose = useTrialChoice(mod);
-  const { isBusy, run } = useTask(async (status: typeof EFavoriteStatus.FAVORITE | typeof EFavoriteStatus.NONE) => {
-    const send = status === EFavoriteStatus.FAVORITE ? api.relation.favoriteMod : api.relation.unblockMod;
-    expectSuccess(await send(mod.id));
-    onUpdate(status);
-  });
+  const { isBusy, run } = useTask((step: typeof favourite) => step(mod.id));
 
   const buttons: Record<RelationButton, ReactNode> = {
-    favorite: (
-      <PillButton tx="relation.favorite" isLoading={isBusy} onPress={() => void run(EFavoriteStatus.FAVORITE)} />
-    ),
+    favorite: <PillButton tx="relation.favorite" isLoading={isBusy} onPress={() => void run(favourite)} />,
     favorited: (
       <PillButton
         tx="relation.favorited"
@@ -52,21 +40,13 @@ export function MModRelationStatsView({ stats, mod, onUpdate }: MModRelationStat
         onPress={() => confirm.current?.onShow(EFavoriteStatus.BLOCK)}
       />
     ),
-    unblock: (
-      <PillButton
-        tx="relation.unblock"
-        look="blue"
-        isLoading={isBusy}
-        onPress={() => void run(EFavoriteStatus.NONE)}
-      />
-    ),
+    unblock: <PillButton tx="relation.unblock" look="blue" isLoading={isBusy} onPress={() => void run(unblock)} />,
     trial: isStarter ? (
       <PillButton tx="common.choose_a_teacher" onPress={choose} />
     ) : (
       <PillButton tx="registerInfo.buttonTrial" look="filled" onPress={choose} />
     ),
   };
-  const { favorite_status = EFavoriteStatus.NONE, user_favorite_count = 0 } = stats ?? {};
   const shown = relationButtons(favorite_status, { isTrialLesson, isStarter });
   return (
     <View style={styles.block}>
@@ -77,7 +57,7 @@ export function MModRelationStatsView({ stats, mod, onUpdate }: MModRelationStat
         ))}
       </View>
       <TapShield of={favorite_status} />
-      <RelationConfirmModal ref={confirm} mod={mod} onUpdated={onUpdate} />
+      <RelationConfirmModal ref={confirm} mod={mod} />
     </View>
   );
 }

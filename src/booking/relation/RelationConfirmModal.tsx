@@ -1,12 +1,12 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
 import { EFavoriteStatus } from '@/core/model/enums';
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useTask } from '@/core/useTask';
 import { Avatar, BottomSheet, type BottomSheetRef, I18TextMarkdown, MainButton } from '@/ui';
+
+import { block, unfavourite } from './relationship';
 
 /** What is asked about: the status that the teacher will have. */
 type Wanted = typeof EFavoriteStatus.NONE | typeof EFavoriteStatus.BLOCK;
@@ -18,11 +18,10 @@ export interface RelationConfirmRef {
 interface RelationConfirmModalProps {
   ref: Ref<RelationConfirmRef>;
   mod: Pick<ModeratorSummary, 'id' | 'name' | 'avatar'>;
-  onUpdated: (status: EFavoriteStatus) => void;
 }
 
 /** Asks before a teacher is blocked or no longer a favourite. */
-export function RelationConfirmModal({ ref, mod, onUpdated }: RelationConfirmModalProps) {
+export function RelationConfirmModal({ ref, mod }: RelationConfirmModalProps) {
   const sheet = useRef<BottomSheetRef>(null);
   const [wanted, setWanted] = useState<Wanted>(EFavoriteStatus.NONE);
   const isBlock = wanted === EFavoriteStatus.BLOCK;
@@ -33,10 +32,8 @@ export function RelationConfirmModal({ ref, mod, onUpdated }: RelationConfirmMod
     },
   }));
   const { isBusy, run } = useTask(async () => {
-    const send = isBlock ? api.relation.blockMod : api.relation.unfavoriteMod;
-    expectSuccess(await send(mod.id));
+    await (isBlock ? block : unfavourite)(mod.id);
     sheet.current?.dismiss();
-    onUpdated(wanted);
   });
   const names = { mod: mod.name };
   return (

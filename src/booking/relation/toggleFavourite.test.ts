@@ -5,7 +5,9 @@ import { RelationActions } from '@/core/store/relationSlice';
 import { store } from '@/core/store/store';
 import { UserActions } from '@/core/store/userSlice';
 import { FakeService } from '@/core/testing/FakeService';
+import { later } from '@/core/testing/later';
 
+import { block } from './relationship';
 import { toggleFavourite } from './toggleFavourite';
 
 const MARIA = 501;
@@ -36,4 +38,19 @@ test.each<{ before: EFavoriteStatus; refused: number[]; presses?: number; after:
   await vi.waitFor(() => expect(service.requests).toHaveLength(presses));
   await new Promise((done) => setTimeout(done));
   expect(status()).toBe(after);
+});
+
+test('what a learner has pressed before signing out concerns nobody else', async () => {
+  const answer = later<{ error_code: number; data: null }>();
+  service.answer = () => answer.promise;
+  const blocked = block(MARIA);
+  toggleFavourite(MARIA);
+  toggleFavourite(MARIA);
+  await vi.waitFor(() => expect(service.requests).toHaveLength(2));
+  store.dispatch(UserActions.logout());
+  answer.give({ error_code: 0, data: null });
+  await blocked;
+  await new Promise((done) => setTimeout(done));
+  expect(service.requests).toHaveLength(2);
+  expect(status()).toBeUndefined();
 });

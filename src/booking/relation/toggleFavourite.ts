@@ -31,6 +31,8 @@ export function toggleFavourite(id: number): boolean {
 
   const send = wanted === FAVORITE ? api.relation.favoriteMod : api.relation.unfavoriteMod;
   const request = heart.requests.then(async () => {
+    // The session has ended: this press was somebody else's.
+    if (hearts.get(id) !== heart) return;
     try {
       expectSuccess(await send(id));
       heart.agreed = wanted;

@@ -5,7 +5,7 @@ import { api } from '@/core/api';
 import { expectSuccess, messageOf } from '@/core/http';
 import { $alert } from '@/core/notices';
 import { useTask } from '@/core/useTask';
-import { BottomSheet, type BottomSheetRef, CloseButton, Divider, I18Text, MainButton, Touch } from '@/ui';
+import { BottomSheet, type BottomSheetRef, Divider, I18Text, MainButton, SheetHeader, Touch } from '@/ui';
 import { INK } from '@/ui/theme';
 
 import type { TeacherType } from './AvailableTeachers';
@@ -13,10 +13,7 @@ import { SlotPicker } from './SlotPicker';
 import { type Slots, slotsOf } from './slots';
 import { TypePicker } from './TypePicker';
 
-interface FilterModRef {
-  present: () => void;
-  hide: () => void;
-}
+type FilterModRef = Pick<BottomSheetRef, 'present'>;
 
 /** For the screen whose teachers it narrows. */
 export const useFilterModRef = (): RefObject<FilterModRef | null> => useRef<FilterModRef>(null);
@@ -44,17 +41,16 @@ export function FilterModModal({ ref, onFetch }: FilterModModalProps) {
       .catch((error: unknown) => console.warn('[TEACHERS]', error));
   useEffect(load, []);
 
-  const hide = () => sheet.current?.dismiss();
+  const close = () => sheet.current?.dismiss();
   useImperativeHandle(ref, () => ({
     present() {
       if (slots.size === 0) load();
       sheet.current?.present();
     },
-    hide,
   }));
 
   const confirm = useTask(
-    () => onFetch(time, type).finally(hide),
+    () => onFetch(time, type).finally(close),
     (error) => $alert.show('Error', messageOf(error)),
   );
   const clear = () => {
@@ -65,11 +61,7 @@ export function FilterModModal({ ref, onFetch }: FilterModModalProps) {
   };
   return (
     <BottomSheet ref={sheet} isDetached>
-      <View style={styles.header}>
-        <I18Text tx="filterMod.title" role="heading" weight="medium" size="md" />
-        <CloseButton onPress={hide} />
-      </View>
-      <Divider />
+      <SheetHeader tx="filterMod.title" onClose={close} />
       <View style={styles.body}>
         <I18Text tx="filterMod.schedule" weight="medium" />
         <SlotPicker key={round} slots={slots} time={time} onPick={setTime} />
@@ -93,13 +85,6 @@ export function FilterModModal({ ref, onFetch }: FilterModModalProps) {
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 16,
-    paddingBottom: 12,
-  },
   body: { gap: 12, padding: 16 },
   foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, padding: 16 },
   clear: { paddingVertical: 12 },

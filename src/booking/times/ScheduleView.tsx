@@ -1,10 +1,10 @@
 import type { Id } from '@/core/model/Id';
 
-import type { Lesson } from './bookingOf';
+import type { BookableLesson } from './bookingOf';
 import { BookTimeView } from './BookTimeView';
 import { TrialTimeView } from './TrialTimeView';
 
-export interface ScheduleViewProps extends Lesson {
+export interface ScheduleViewProps extends BookableLesson {
   timeShiftID?: Id;
   /** Called when the view has gone: it closes by itself, also by the back key. */
   onBack: () => void;

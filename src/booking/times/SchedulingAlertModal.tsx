@@ -6,7 +6,6 @@ import { BottomSheet, type BottomSheetRef, CloseButton, I18Text, MainButton } fr
 
 export interface SchedulingAlertRef {
   onShow: (error: unknown) => void;
-  dismiss: () => void;
 }
 
 /** Says why a lesson can't stand at the chosen time among the others of its course. */
@@ -19,7 +18,6 @@ export function SchedulingAlertModal({ ref }: { ref: Ref<SchedulingAlertRef> }) 
       setError(refusal);
       sheet.current?.present();
     },
-    dismiss,
   }));
   return (
     <BottomSheet ref={sheet}>

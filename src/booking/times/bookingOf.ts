@@ -3,7 +3,7 @@ import type { Id } from '@/core/model/Id';
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 
 /** What is booked: a topic, or an entry of the schedule, with a teacher. */
-export interface Lesson {
+export interface BookableLesson {
   mod: Pick<ModeratorSummary, 'id' | 'name'>;
   scheduleId?: Id;
   hashtagID?: Id;
@@ -15,7 +15,7 @@ export interface Lesson {
 
 /** The request that books a lesson at a time, in milliseconds. */
 export const bookingOf = (
-  { mod, scheduleId, hashtagID, topicHashtagID, topicID, roadmapID }: Lesson,
+  { mod, scheduleId, hashtagID, topicHashtagID, topicID, roadmapID }: BookableLesson,
   start_time: number,
 ): Booking => ({
   moderator_id: mod.id,

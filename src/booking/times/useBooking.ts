@@ -6,12 +6,12 @@ import { $notifier } from '@/core/notices';
 import { useTask } from '@/core/useTask';
 import { usePermissionsGuard } from '@/realtime';
 
-import { bookingOf, type Lesson } from './bookingOf';
+import { bookingOf, type BookableLesson } from './bookingOf';
 
 const READ = 1500;
 
 /** Books a lesson, once: later presses change nothing. */
-export function useBooking(lesson: Lesson, tell: (error: unknown) => void) {
+export function useBooking(lesson: BookableLesson, tell: (error: unknown) => void) {
   const { checkNotificationPermission } = usePermissionsGuard();
   const [isBooked, setBooked] = useState(false);
   // The next press can come before the button has changed.

@@ -1,14 +1,12 @@
 import { format, isThisWeek, isToday, isTomorrow } from 'date-fns';
-import { enUS } from 'date-fns/locale/en-US';
-import { th } from 'date-fns/locale/th';
-import { vi } from 'date-fns/locale/vi';
 
 import { $t, i18n } from '@/i18n';
+
+import { LOCALES } from './locales';
 
 /** Milliseconds since 1970. What the service tells in seconds is multiplied by its reader. */
 type Moment = number | Date;
 
-const LOCALES = { en: enUS, th, vi } as const;
 const FULL_DATE = 'dd/MM/yyy';
 
 /** By a pattern such as "HH:mm" or "EEE", in the app's language and the device's time zone. */

@@ -1,11 +1,8 @@
 import { formatDistance } from 'date-fns';
-import { enAU } from 'date-fns/locale/en-AU';
-import { th } from 'date-fns/locale/th';
-import { vi } from 'date-fns/locale/vi';
 
 import type { Language } from '@/i18n';
 
-const LOCALES = { en: enAU, th, vi } as const;
+import { LOCALES } from './locales';
 
 /** "about 2 hours ago", from milliseconds. */
 export const timeAgo = (moment: number, language: Language): string =>

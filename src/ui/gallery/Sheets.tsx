@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton } from '../button/MainButton';
 import { TextField } from '../field/TextField';
 import { LongList } from '../list';
-import { BottomSheet, type BottomSheetRef } from '../sheet';
+import { BottomSheet, type BottomSheetRef, SheetHeader } from '../sheet';
 import { I18Text } from '../text/I18Text';
 import { COLOR } from '../theme';
 import { Opener } from './Opener';
@@ -16,12 +16,12 @@ const rows = Array.from({ length: 40 }, (_, row) => `Row ${row + 1}`);
 const drawRow = ({ item }: { item: string }) => <I18Text text={item} style={styles.row} />;
 
 /** Reads what only its screen knows. */
-function Rows() {
+function Rows({ onClose }: { onClose: () => void }) {
   const { name } = useRoute();
   const owner = useContext(Owner);
   return (
     <>
-      <I18Text role="heading" text={`${name} of ${owner}`} weight="medium" align="center" />
+      <SheetHeader text={`${name} of ${owner}`} onClose={onClose} />
       <LongList testID="sheetRows" data={rows} keyExtractor={String} renderItem={drawRow} />
     </>
   );
@@ -63,7 +63,7 @@ export function Sheets() {
   const [closed, setClosed] = useState(0);
   return (
     <Owner value="the gallery">
-      <Section title="BottomSheet, with heights, lists and fields">
+      <Section title="BottomSheet and SheetHeader, with heights, lists and fields">
         <Opener label="Sheet with a list" onPress={() => list.current?.present()} />
         <Opener label="Sheet with two heights" onPress={() => note.current?.present()} />
         <Opener label="Sheet without a veil" onPress={() => clear.current?.toggle()} />
@@ -71,7 +71,7 @@ export function Sheets() {
         <Panel sheet={panel} />
 
         <BottomSheet ref={list} height={0.7} isDetached label="Rows" onDismiss={() => setClosed(closed + 1)}>
-          <Rows />
+          <Rows onClose={() => list.current?.dismiss()} />
         </BottomSheet>
         <NoteSheet sheet={note} onDismiss={() => setClosed(closed + 1)} />
         <BottomSheet ref={clear} dim={0} label="Clear">

@@ -12,7 +12,7 @@ import { Closeup } from './Closeup';
 export interface ImageViewerProps {
   uris: readonly string[];
   /** The place of the picture that shows first. */
-  start?: number;
+  start: number;
   label?: string;
   isShown: boolean;
   onClose: () => void;
@@ -20,7 +20,7 @@ export interface ImageViewerProps {
 }
 
 /** Pictures over the whole screen, to look at closely; a swipe leads to the next one. */
-export default function ImageViewer({ uris, start = 0, label, isShown, onClose, onGone }: ImageViewerProps) {
+export default function ImageViewer({ uris, start, label, isShown, onClose, onGone }: ImageViewerProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useScreenSize();
   const [index, setIndex] = useState(start);

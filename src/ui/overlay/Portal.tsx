@@ -27,7 +27,8 @@ function settle(): void {
 
 /** Returns the way back, to what had the focus before. */
 function putOnTop(modal: Modal, opener: Element | null): () => void {
-  const { place } = modal;
+  const { place, layer } = modal;
+  const close = openModal(layer);
   // Of two in one layer the later one lies above.
   modals = [...modals, modal].sort((a, b) => heightOf(a.layer) - heightOf(b.layer));
   settle();
@@ -37,6 +38,7 @@ function putOnTop(modal: Modal, opener: Element | null): () => void {
     settle();
     leave();
     place.inert = true;
+    close();
   };
 }
 
@@ -47,7 +49,6 @@ export function Portal({ layer = 'overlay', isModal = true, children }: PortalPr
   useEffect(() => {
     if (isModal && place.current) return putOnTop({ place: place.current, layer }, opener);
   }, [isModal, layer, opener]);
-  useEffect(() => (isModal ? openModal(layer) : undefined), [isModal, layer]);
   return createPortal(
     <View
       ref={place as never}

@@ -1,15 +1,19 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isRTL } from '@/i18n';
 
 import { notePress } from '../guard/lastPress';
+import { leaveTextsUnmarked } from '../touch/leaveTextsUnmarked';
 
 /** What the components of `ui/` need around the app: in a browser, which way the layout runs. */
-export const UiRoot = ({ children }: { children: ReactNode }) => (
-  <View {...{ dir: isRTL ? 'rtl' : 'ltr' }} style={styles.app} onPointerDown={notePress}>
-    {children}
-  </View>
-);
+export function UiRoot({ children }: { children: ReactNode }) {
+  useEffect(leaveTextsUnmarked, []);
+  return (
+    <View {...{ dir: isRTL ? 'rtl' : 'ltr' }} style={styles.app} onPointerDown={notePress}>
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -41,6 +41,7 @@ function drag(element: HTMLElement, from: PointerEvent): void {
     gesture.abort();
     if (!isDragging) return;
     const aim = element.scrollLeft + speed * THROW;
+    // Where content comes to rest at its rows, the first one tells how far they lie apart.
     const page = element.firstElementChild?.firstElementChild?.clientWidth ?? element.clientWidth;
     const turn = Math.max(-1, Math.min(1, Math.round((aim - left) / page)));
     element.scroll({ left: isPaged ? left + turn * page : aim, behavior: 'smooth' });

@@ -1,3 +1,4 @@
 export { BottomSheet } from './BottomSheet';
+export { SheetHeader } from './SheetHeader';
 export type { BottomSheetProps, BottomSheetRef } from './types';
 export { useSheet } from './useSheet';

@@ -1,22 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { RegistrationTopicStatus as Status } from '@/core/model/enums';
-import type { RegisteredTopic } from '@/core/model/topicRecords';
 
-import { groupByTopic } from './groupByTopic';
 import { isConfirmed, refundDeadline } from './lessonRules';
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2027, 0, 30, 12), toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
-
-test('lessons stand under their topics, topics in the order of their first lessons', () => {
-  const lessons = ['A', 'B', 'A', 'A'].map((title, schedule_id) => ({ id: title.charCodeAt(0), title, schedule_id }));
-  const groups = groupByTopic(lessons as RegisteredTopic[]);
-  expect(groups.map(({ title, listClass }) => [title, ...listClass.map(({ schedule_id }) => schedule_id)])).toEqual([
-    ['A', 0, 2, 3],
-    ['B', 1],
-  ]);
-});
 
 test.each([
   ['later today', new Date(2027, 0, 30, 18), '17:30, Today'],

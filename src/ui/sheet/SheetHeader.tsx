@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CloseButton } from '../button/CloseButton';
+import { Divider } from '../layout/Divider';
+import { I18Text, type I18TextProps } from '../text/I18Text';
+
+interface SheetHeaderProps extends Pick<I18TextProps, 'tx' | 'text'> {
+  onClose: () => void;
+}
+
+/** The top of a sheet to read or work in: its title and the way out. What lies below it scrolls. */
+export const SheetHeader = ({ onClose, ...title }: SheetHeaderProps) => (
+  <>
+    <View style={styles.row}>
+      <I18Text {...title} role="heading" weight="medium" size="md" style={styles.title} />
+      <CloseButton onPress={onClose} />
+    </View>
+    <Divider />
+  </>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
+  title: { flex: 1 },
+});
