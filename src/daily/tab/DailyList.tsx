@@ -40,7 +40,9 @@ export function DailyList({ ref, feed, goUp }: DailyListProps) {
     if (contentOffset.y + screenHeight + AHEAD >= contentSize.height / 2) feed.showMoreHashtags();
   };
   /** Where nothing can be scrolled, nobody would ever come to the foot. */
-  const fill = (_: number, height: number) => height < screenHeight && feed.showMoreHashtags();
+  const fill = (_: number, height: number) => {
+    if (rows.length > 0 && height < screenHeight) feed.showMoreHashtags();
+  };
   return (
     <>
       <LongList
