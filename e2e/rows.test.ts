@@ -11,7 +11,7 @@ const scrollTo = (page: Page, target: Locator) =>
     await page.mouse.move(195, 500);
     await page.mouse.wheel(0, 300);
     await expect(target).toBeInViewport({ ratio: 1, timeout: 300 });
-  }).toPass();
+  }).toPass({ intervals: [0] });
 
 test('a card opens its topic, and the picture comes along', async ({ page, service }) => {
   await openAs(page, LEARNER);
