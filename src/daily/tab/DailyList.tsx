@@ -72,6 +72,7 @@ export function DailyList({ ref, feed, goUp }: DailyListProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 16 },
+  /** At its end nothing lies under the way up. */
+  content: { paddingTop: 16, paddingBottom: 48 },
   up: { position: 'absolute', end: 16, bottom: 16, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
 });
