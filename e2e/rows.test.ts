@@ -32,7 +32,8 @@ test('more topics come as one scrolls, and back from one of them leads to the sa
   await scrollTo(page, last);
 
   const card = page.getByRole('button', { name: 'Do zoos have a future?' });
-  await card.scrollIntoViewIfNeeded();
+  // This waits until nothing moves any more.
+  await card.hover();
   const place = await card.boundingBox();
   await card.click();
   await page.getByRole('main', { name: 'Topic' }).waitFor();
