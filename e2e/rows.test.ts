@@ -11,7 +11,7 @@ const scrollTo = (page: Page, target: Locator) =>
     await page.mouse.move(195, 500);
     await page.mouse.wheel(0, 300);
     await expect(target).toBeInViewport({ ratio: 1, timeout: 300 });
-  }).toPass();
+  }).toPass({ intervals: [0] });
 
 test('a card opens its topic, and the picture comes along', async ({ page, service }) => {
   await openAs(page, LEARNER);
@@ -22,6 +22,23 @@ test('a card opens its topic, and the picture comes along', async ({ page, servi
   await service.fault({ path: `/topics/${id}`, delayMs: 5000 });
   await card.click();
   await expect(page.locator(`img[src="${small.replace('256', '512')}"]`)).toBeInViewport({ timeout: 2000 });
+});
+
+test('more topics come as one scrolls, and back from one of them leads to the same place', async ({ page }) => {
+  await openAs(page, LEARNER);
+  const last = page.getByRole('heading', { name: 'Animals' });
+  await expect(page.getByRole('heading', { name: 'Work' })).toBeAttached();
+  await expect(last).not.toBeAttached();
+  await scrollTo(page, last);
+
+  const card = page.getByRole('button', { name: 'Do zoos have a future?' });
+  // This waits until nothing moves any more.
+  await card.hover();
+  const place = await card.boundingBox();
+  await card.click();
+  await page.getByRole('main', { name: 'Topic' }).waitFor();
+  await page.goBack();
+  await expect.poll(() => card.boundingBox()).toEqual(place);
 });
 
 test('hashtags come page by page, each once, and a page that could not be had is asked for again', async ({

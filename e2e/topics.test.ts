@@ -69,6 +69,14 @@ test.describe('with a finger', () => {
   });
 });
 
+test('topics that could not be had come as soon as the learner is back at them', async ({ page, service }) => {
+  await service.fault({ path, status: 200, body: { error_code: 500, message: 'Not now', data: [] } });
+  await openAs(page, MINH);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await tab(page).click();
+  await expect(progress(page)).toBeVisible();
+});
+
 test('topics that get locked say so, until the service unlocks them', async ({ page, service }) => {
   await openAs(page, MINH);
   await expect(progress(page)).toBeVisible();

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useFetchTopicLastest } from '@/core/queries/dailyQueries';
 import { useAppLevel } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { I18Text, LongList, Screen } from '@/ui';
@@ -27,6 +28,7 @@ export default function DailyAllDiffLevelTopic() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { diffLevel, listDiffLevel } = useDailyTopic();
+  const { isPending } = useFetchTopicLastest();
   useLayoutEffect(() => navigation.setOptions({ title: t('common.diffLevelTopic') }), [navigation, t]);
   const rows = useMemo(
     () =>
@@ -38,7 +40,12 @@ export default function DailyAllDiffLevelTopic() {
   );
   return (
     <Screen>
-      <LongList data={rows} keyExtractor={keyOf} renderItem={draw} ListEmptyComponent={LoadingDailyListHashtagTopic} />
+      <LongList
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={draw}
+        ListEmptyComponent={isPending ? LoadingDailyListHashtagTopic : undefined}
+      />
     </Screen>
   );
 }

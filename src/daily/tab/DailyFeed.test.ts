@@ -77,6 +77,22 @@ test('an older answer never replaces a newer one, and counts if the newer one fa
   expect(feed.state.get().isFetching).toBe(false);
 });
 
+test('a load that failed is made up for once, with placeholders only where nothing shows', async () => {
+  const { feed, getUiBlock, load, blocks } = makeFeed();
+  feed.makeUp();
+  await load(refusal, false);
+  feed.makeUp();
+  expect(feed.state.get().isFetching).toBe(true);
+  await vi.waitFor(() => expect(feed.state.get().isFetching).toBe(false));
+  feed.makeUp();
+  expect(getUiBlock).toHaveBeenCalledTimes(2);
+
+  await load(reply('banner'));
+  await load(refusal);
+  feed.makeUp();
+  expect([feed.state.get().isFetching, blocks()]).toEqual([false, ['banner']]);
+});
+
 test('a tab that gets locked keeps its blocks for the day when it is unlocked', async () => {
   const { feed, load, blocks, sync } = makeFeed();
   await load(reply('banner'));

@@ -37,6 +37,7 @@ export class DailyFeed {
   private syncBookings: () => Promise<void>;
   private newest = new Newest();
   private fullLoads = 0;
+  private hasFailed = false;
   private gathering: ReturnType<typeof setTimeout> | undefined;
 
   constructor(service: FeedApi, syncBookings: () => Promise<void>) {
@@ -50,11 +51,18 @@ export class DailyFeed {
     if (!isSilent) this.countFullLoads(1);
     try {
       const { data } = expectSuccess(await this.service.getUiBlock(SourceUIBlock.PREMIUM));
+      this.hasFailed = false;
       if (counts()) this.show(data);
     } catch (error) {
+      this.hasFailed = true;
       console.warn('[DAILY]', error);
     }
     if (!isSilent) this.countFullLoads(-1);
+  };
+
+  /** For whoever is back, or has the network back, after a load that failed. What shows already stays. */
+  makeUp = (): void => {
+    if (this.hasFailed) void this.load(this.state.get().dailyUIBlock.length > 0);
   };
 
   /** For whoever comes near the foot of the list. */

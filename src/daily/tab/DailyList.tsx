@@ -1,9 +1,10 @@
 import { type RefObject, useState } from 'react';
-import { Dimensions, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 
 import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
 import { LongList, RefreshControl, RoundButton, useScrollEnd } from '@/ui';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 import type { LongListRef } from '@/ui/list';
 import { COLOR } from '@/ui/theme';
 
@@ -16,7 +17,6 @@ import type { DailyRow } from './rowsOf';
 /** The foot grows before the learner gets there. */
 const AHEAD = 200;
 
-const windowHeight = Dimensions.get('window').height;
 const keyOf = ({ key }: DailyRow) => key;
 const drawRow = ({ item }: { item: DailyRow }) => blockOf(item.type);
 
@@ -30,13 +30,18 @@ interface DailyListProps {
 export function DailyList({ ref, feed, goUp }: DailyListProps) {
   const { t } = useTranslation();
   const rows = useStateOf(feed.rows);
+  const { height: screenHeight } = useScreenSize();
   const [isFarDown, setFarDown] = useState(false);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setFarDown(nativeEvent.contentOffset.y > windowHeight);
+    setFarDown(nativeEvent.contentOffset.y > screenHeight);
   const rest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize } = nativeEvent;
-    if (contentOffset.y + windowHeight + AHEAD >= contentSize.height / 2) feed.showMoreHashtags();
+    if (contentOffset.y + screenHeight + AHEAD >= contentSize.height / 2) feed.showMoreHashtags();
+  };
+  /** Where nothing can be scrolled, nobody would ever come to the foot. */
+  const fill = (_: number, height: number) => {
+    if (rows.length > 0 && height < screenHeight) feed.showMoreHashtags();
   };
   return (
     <>
@@ -44,6 +49,7 @@ export function DailyList({ ref, feed, goUp }: DailyListProps) {
         {...useScrollEnd(rest, follow)}
         ref={ref}
         data={rows}
+        onContentSizeChange={fill}
         keyExtractor={keyOf}
         renderItem={drawRow}
         // The blocks' own placeholders tell that a load runs.
@@ -66,6 +72,7 @@ export function DailyList({ ref, feed, goUp }: DailyListProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 16 },
+  /** At its end nothing lies under the way up. */
+  content: { paddingTop: 16, paddingBottom: 48 },
   up: { position: 'absolute', end: 16, bottom: 16, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
 });

@@ -17,6 +17,7 @@ type Shared =
   | 'ListFooterComponent'
   | 'ListHeaderComponent'
   | 'numColumns'
+  | 'onContentSizeChange'
   | 'onScroll'
   | 'refreshControl'
   | 'style'

@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ModInfoModal, useModInfoRef } from '@/booking';
 import type { ModeratorSuggestion } from '@/core/model/moderatorRecords';
@@ -7,24 +7,25 @@ import { useFetchListSuggestMod } from '@/core/queries/dailyQueries';
 import { useAppConfiguration } from '@/core/store/accessors';
 import { RelationActions } from '@/core/store/relationSlice';
 import { useAppDispatch } from '@/core/store/store';
-import { I18Text, LongList } from '@/ui';
-import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
+import { I18Text } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { RowTitle } from '../../tab/rows/RowTitle';
+import { CardRow } from '../../tab/rows/CardRow';
 import { useTabReload } from '../../tab/rows/useTabReload';
 import { Instruction } from './Instruction';
 import { SuggestedTeacher } from './SuggestedTeacher';
+
+const SIZE = { width: 124, height: 132 };
 
 const keyOf = ({ moderator_id }: ModeratorSuggestion) => String(moderator_id);
 
 /** What a lesson is, and with whom it could be. */
 export function DailyListSuggestMod() {
-  const { data, refetch } = useFetchListSuggestMod(10);
+  const { data, isPending, refetch } = useFetchListSuggestMod(10);
   const { ROOM_DURATION_MINUTES } = useAppConfiguration();
   const dispatch = useAppDispatch();
   const info = useModInfoRef();
-  useTabReload(() => refetch({ cancelRefetch: false }));
+  useTabReload(refetch);
   useEffect(() => {
     for (const { moderator_id: id, status } of data?.data ?? []) {
       dispatch(RelationActions.updateModStatus({ id, status }));
@@ -38,29 +39,28 @@ export function DailyListSuggestMod() {
     [info],
   );
   return (
-    <View style={styles.block}>
-      <RowTitle tx="daily.dailyTopic" />
-      <Instruction />
-      <I18Text
-        tx="daily.talkDurationMinute"
-        txOptions={{ minute: ROOM_DURATION_MINUTES || 4 }}
-        color={COLOR.gray[700]}
-        style={styles.duration}
-      />
-      <LongList
-        horizontal
+    <>
+      <CardRow
+        title={{ tx: 'daily.dailyTopic' }}
+        size={SIZE}
+        isLoading={isPending}
         data={data?.data ?? []}
         keyExtractor={keyOf}
         renderItem={teacher}
-        contentContainerStyle={styles.row}
-      />
+      >
+        <Instruction />
+        <I18Text
+          tx="daily.talkDurationMinute"
+          txOptions={{ minute: ROOM_DURATION_MINUTES || 4 }}
+          color={COLOR.gray[700]}
+          style={styles.duration}
+        />
+      </CardRow>
       <ModInfoModal ref={info} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 12, marginBottom: DAILY_SCREEN_GAP },
-  duration: { paddingHorizontal: 16 },
-  row: { paddingVertical: 4, paddingStart: 16 },
+  duration: { paddingHorizontal: 16, paddingVertical: 4 },
 });

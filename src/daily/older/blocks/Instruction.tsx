@@ -29,7 +29,14 @@ export function Instruction() {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 12, marginHorizontal: 16, borderRadius: 16, padding: 16, backgroundColor: COLOR.bluer[100] },
+  box: {
+    gap: 12,
+    marginTop: 4,
+    marginHorizontal: 16,
+    borderRadius: 16,
+    padding: 16,
+    backgroundColor: COLOR.bluer[100],
+  },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1 },
   button: { alignSelf: 'center' },

@@ -15,7 +15,7 @@ interface SuggestedTeacherProps {
 export const SuggestedTeacher = memo(function SuggestedTeacher({ mod, onOpen }: SuggestedTeacherProps) {
   const { moderator_info: info, rating_score, vote_count } = mod;
   return (
-    <View style={styles.cell}>
+    <View>
       <Touch role="button" onPress={() => onOpen(info)} style={styles.teacher}>
         <Avatar uri={info.avatar} size={80} />
         <View style={styles.line}>
@@ -33,7 +33,6 @@ export const SuggestedTeacher = memo(function SuggestedTeacher({ mod, onOpen }: 
 });
 
 const styles = StyleSheet.create({
-  cell: { width: 124, marginEnd: 12 },
   teacher: { alignItems: 'center', gap: 4, borderRadius: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
   name: { flexShrink: 1 },

@@ -23,10 +23,8 @@ const fetchTopicTomorrow = () => api.topics.getTopicTomorrow().then(expectSucces
 export function useDailyTopic(): DailyTopics {
   const today = useFetchTopicLastest();
   const tomorrow = useCached({ queryKey: ['Daily_Topic_Tomorrow'], queryFn: fetchTopicTomorrow });
-  useTabReload(() => {
-    void today.refetch({ cancelRefetch: false });
-    void tomorrow.refetch({ cancelRefetch: false });
-  });
+  useTabReload(today.refetch);
+  useTabReload(tomorrow.refetch);
   const ofToday = today.data?.data;
   const ofTomorrow = tomorrow.data?.data;
   return useMemo(() => {

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Hashtag } from '@/core/model/topicRecords';
-import { ChasingDots, I18Text, LongList, PillButton } from '@/ui';
+import { ChasingDots, LongList, PillButton } from '@/ui';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
+import { RowTitle } from '../rows/RowTitle';
 import { HashtagTile } from './HashtagTile';
 import { useDailyHashtags } from './useDailyHashtags';
 
@@ -32,7 +33,7 @@ export function DailyListHashTag() {
   );
   return (
     <View style={styles.band}>
-      <I18Text tx="common.hashtags" role="heading" size="md" weight="bold" style={styles.title} />
+      <RowTitle tx="common.hashtags" />
       <LongList
         horizontal
         data={row1}
@@ -53,8 +54,7 @@ export function DailyListHashTag() {
 }
 
 const styles = StyleSheet.create({
-  band: { marginBottom: DAILY_SCREEN_GAP, paddingVertical: 16, backgroundColor: COLOR.primary[100] },
-  title: { paddingHorizontal: 16, paddingBottom: 8 },
+  band: { gap: 8, marginBottom: DAILY_SCREEN_GAP, paddingVertical: 16, backgroundColor: COLOR.primary[100] },
   rows: { paddingVertical: 4, paddingStart: 16 },
   coming: { flexDirection: 'row' },
   column: { gap: 8, marginEnd: 12 },

@@ -22,7 +22,7 @@ export function useDailyHashtags() {
   useEffect(() => {
     if (first) void pages.refresh();
   }, [pages, first]);
-  useTabReload(() => !first && refetch({ cancelRefetch: false }));
+  useTabReload(!first && refetch);
 
   const { rows, isLoaded, isLoadingMore, failed } = useStateOf(pages.state);
   return {

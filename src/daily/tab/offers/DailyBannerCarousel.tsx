@@ -1,37 +1,37 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BannerPosition } from '@/core/model/enums';
 import { useFetchListBanner } from '@/core/queries/dailyQueries';
 import { openAddress } from '@/shell/links';
 import { Dots, Image, Pager, ShimmerPlaceholder } from '@/ui';
-import { isTablet } from '@/ui/layout/deviceLayout';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
 import { useDaily } from '../useDaily';
+import { useIsWide } from '../useIsWide';
 import { pagesOf, proportionsOf } from './banners';
 
-const PER_PAGE = isTablet ? 2 : 1;
 const MARGIN = 16;
-const PLACES = Array.from({ length: PER_PAGE }, (_, place) => place);
 
 /** What is new in the app, to be leafed through. */
 export function DailyBannerCarousel() {
   const { isFetching } = useDaily();
   const { data, isPending } = useFetchListBanner();
   const [turnedTo, setTurnedTo] = useState(0);
-  const { width: screenWidth } = useWindowDimensions();
+  const { width: screenWidth } = useScreenSize();
+  const perPage = useIsWide() ? 2 : 1;
 
   const banners = data?.data.filter(({ position }) => position === BannerPosition.PREMIUM) ?? [];
-  const width = (screenWidth - MARGIN) / PER_PAGE - MARGIN;
+  const width = (screenWidth - MARGIN) / perPage - MARGIN;
   const height = width / proportionsOf(banners);
-  const pages = pagesOf(banners, PER_PAGE);
+  const pages = pagesOf(banners, perPage);
   const hasDots = pages.length > 1;
   if (isFetching || isPending) {
     return (
       <View style={[styles.block, styles.page, hasDots && styles.aboveDots]}>
-        {PLACES.map((place) => (
+        {Array.from({ length: perPage }, (_, place) => (
           <ShimmerPlaceholder key={place} loading style={styles.place} shimmerStyle={[styles.onItsWay, { height }]} />
         ))}
       </View>

@@ -9,22 +9,19 @@ import { COLOR } from '@/ui/theme';
 import { openScheduledTopic, pictureOf } from '../../openTopic';
 import { shade } from './shade';
 
-interface DailyLastestTopicItemProps {
-  item: ScheduledTopic;
-  width: number;
-}
-
 /** A topic of today on a large picture. */
-export const DailyLastestTopicItem = memo(function DailyLastestTopicItem({ item, width }: DailyLastestTopicItemProps) {
+export const DailyLastestTopicItem = memo(function DailyLastestTopicItem({ item }: { item: ScheduledTopic }) {
   const open = () => {
     void TrackingService.marketing(TrackingEvents.Engage_dailytopic_click);
     openScheduledTopic(item);
   };
   return (
-    <Touch role="group" onPress={open} style={[styles.card, { width, height: width }]}>
+    <Touch role="group" onPress={open} style={styles.card}>
       <ImageSharedElement source={{ uri: pictureOf(item, 512) }} style={StyleSheet.absoluteFill} />
       <View style={styles.foot}>
-        <I18Text text={item.title} size="md" weight="bold" color={COLOR.white} numberOfLines={3} />
+        <Touch role="link" onPress={open}>
+          <I18Text text={item.title} size="md" weight="bold" color={COLOR.white} numberOfLines={3} />
+        </Touch>
         <PillButton tx="teachers.details" look="filled" onPress={open} />
       </View>
     </Touch>
@@ -32,6 +29,6 @@ export const DailyLastestTopicItem = memo(function DailyLastestTopicItem({ item,
 });
 
 const styles = StyleSheet.create({
-  card: { justifyContent: 'flex-end', borderRadius: 16, overflow: 'hidden' },
+  card: { flex: 1, justifyContent: 'flex-end', borderRadius: 16, overflow: 'hidden' },
   foot: { alignItems: 'flex-start', gap: 12, padding: 16, paddingTop: 64, backgroundImage: shade(180, 0, 35) },
 });

@@ -20,7 +20,7 @@ export function DailyListHashtagTopic({ data: hashtag, isHotTopic = false }: Dai
   const { id, code, thumb, topic_count: hashtagCount } = hashtag;
   const { data: reply, refetch } = useFetchTopicHashtagById(id, isHotTopic ? 5 : 10);
   const topics = useLast(reply?.data.length ? reply.data : undefined);
-  useTabReload(() => !topics && refetch({ cancelRefetch: false }));
+  useTabReload(!topics && refetch);
 
   const open = () => $router.push('ListHashtagScreen', { id, code, hashtagCount, image: toImageURI(thumb, 512) });
   return (

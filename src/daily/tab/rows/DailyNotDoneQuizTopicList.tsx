@@ -7,7 +7,7 @@ import { useTabReload } from './useTabReload';
 /** Lessons that the learner took without doing their quiz. */
 export function DailyNotDoneQuizTopicList() {
   const { data, isLoading, refetch } = useFetchTopicNotDoneQuiz();
-  useTabReload(() => refetch({ cancelRefetch: false }));
+  useTabReload(refetch);
   if (isLoading) return <LoadingDailyListHashtagTopic />;
   return <DailyListTopic data={data?.data ?? []} type="topic_not_done_quiz" />;
 }

@@ -7,7 +7,7 @@ import { useTabReload } from './useTabReload';
 /** Topics that the learner may like. */
 export function DailySuggestTopicList() {
   const { data, isLoading, refetch } = useFetchTopicSuggest();
-  useTabReload(() => refetch({ cancelRefetch: false }));
+  useTabReload(refetch);
   if (isLoading) return <LoadingDailyListHashtagTopic />;
   return <DailyListTopic data={data?.data ?? []} type="topic_suggest" />;
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, Touch } from '@/ui';
 
-interface RowTitleProps {
+export interface RowTitleProps {
   tx?: TranslationKey;
   /** In place of `tx`. */
   text?: string;
@@ -11,7 +11,7 @@ interface RowTitleProps {
   onPress?: () => void;
 }
 
-/** Stands above a row of topics. */
+/** Stands above a row of cards. */
 export function RowTitle({ tx, text, onPress }: RowTitleProps) {
   const title = <I18Text tx={tx} text={text} size="md" weight="bold" style={styles.text} />;
   return (

@@ -45,9 +45,9 @@ export const DailyModeratorView = memo(function DailyModeratorView({ mod, onOpen
 });
 
 const styles = StyleSheet.create({
-  card: { width: 223, borderRadius: 16, borderWidth: 1, borderColor: COLOR.gray[200], overflow: 'hidden' },
-  media: { height: 116 },
-  info: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  card: { borderRadius: 16, borderWidth: 1, borderColor: COLOR.gray[200] },
+  media: { height: 116, borderTopStartRadius: 15, borderTopEndRadius: 15 },
+  info: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 15 },
   texts: { flex: 1, gap: 2 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   votes: { flexShrink: 1 },

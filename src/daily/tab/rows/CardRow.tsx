@@ -1,0 +1,53 @@
+import { type ReactNode, useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LongList, type LongListProps } from '@/ui/list';
+import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
+
+import { type CardSize, LoadingCards } from './LoadingCards';
+import { RowTitle, type RowTitleProps } from './RowTitle';
+
+interface CardRowProps<Card> extends Pick<LongListProps<Card>, 'data' | 'keyExtractor' | 'renderItem'> {
+  title: RowTitleProps;
+  /** Whoever needs more room than this makes the whole row higher. */
+  size: CardSize;
+  /** One card at a time. */
+  isPaged?: boolean;
+  isLoading?: boolean;
+  /** Between the title and the cards. */
+  children?: ReactNode;
+}
+
+/** Cards side by side under a title. */
+export function CardRow<Card>({ title, size, isPaged, isLoading, children, renderItem, ...list }: CardRowProps<Card>) {
+  const { width, height, gap = 12 } = size;
+  const cell = useCallback(
+    (row: { item: Card; index: number }) => (
+      <View style={{ width: gap + width, minHeight: height, paddingStart: gap }}>{renderItem(row)}</View>
+    ),
+    [width, height, gap, renderItem],
+  );
+  return (
+    <View style={styles.block}>
+      <RowTitle {...title} />
+      {children}
+      {isLoading ? (
+        <LoadingCards {...size} />
+      ) : (
+        <LongList
+          {...list}
+          horizontal
+          renderItem={cell}
+          snapToInterval={isPaged ? gap + width : undefined}
+          contentContainerStyle={[styles.row, { paddingStart: 16 - gap }]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8, marginBottom: DAILY_SCREEN_GAP - 4 },
+  // Else the list would cut off edges, and the frame around the card that has the focus.
+  row: { paddingVertical: 4, paddingEnd: 16 },
+});
