@@ -17,9 +17,11 @@ session.onEnd(closeListenRoom);
 
 const operations = {
   /** An open popover closes first. */
-  open(topicID: Id, title = ''): void {
+  async open(topicID: Id, title = ''): Promise<void> {
+    const { number } = session;
     void TrackingService.marketing('Engage_listen_click');
-    void UIManager.instance.waitForClean().finally(() => listenedTopic.set({ topicID, title }));
+    await UIManager.instance.waitForClean();
+    if (number === session.number) listenedTopic.set({ topicID, title });
   },
 };
 
