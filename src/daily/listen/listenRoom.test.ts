@@ -6,7 +6,7 @@ import { listenedTopic, useListenRoomModal } from './listenRoom';
 
 vi.mock('@/shell/tracking', () => ({ TrackingService: { marketing: vi.fn() } }));
 
-test('recordings that are open, or about to open, at the end of a session are not there for the next learner', async () => {
+test('recordings that are open or about to open when a session ends are not there for the next learner', async () => {
   const { open } = useListenRoomModal();
   await open(13);
   expect(listenedTopic.get()).toEqual({ topicID: 13, title: '' });
