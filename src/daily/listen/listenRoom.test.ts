@@ -4,7 +4,7 @@ import { session } from '@/core/session/session';
 
 import { listenedTopic, useListenRoomModal } from './listenRoom';
 
-vi.mock('@/shell/tracking', () => ({ TrackingService: { marketing: vi.fn() } }));
+vi.mock('@/shell/tracking', () => ({ TrackingEvents: {}, TrackingService: { marketing: vi.fn() } }));
 
 test('recordings that are open or about to open when a session ends are not there for the next learner', async () => {
   const { open } = useListenRoomModal();
