@@ -60,7 +60,7 @@ test('a learner makes friends among those who took a lesson, and finds everythin
   await expect(sheet(page).getByText('Friends: 1')).toBeVisible();
 });
 
-test('what leads away from the recordings leaves no sheet above the next page', async ({ page }) => {
+test('what leads away from the recordings leaves no sheet above the next page', async ({ page, service }) => {
   await button(page, 'Listen').first().click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('heading', { name: 'Listen' })).toBeVisible();
@@ -69,6 +69,16 @@ test('what leads away from the recordings leaves no sheet above the next page', 
   await openRecordings(page);
   await openProfile(page, 'Somsak');
   await button(page, 'Accept').click();
+
+  const answer = page.waitForResponse('**/chat/channels');
+  await service.fault({ path: '/chat/channels', delayMs: 1000 });
+  await button(page, 'Chat').click();
+  await closeProfile(page);
+  await answer;
+  await page.waitForTimeout(300);
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+
+  await openProfile(page, 'Somsak');
   await button(page, 'Chat').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

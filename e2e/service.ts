@@ -1,22 +1,7 @@
 import { resolve } from 'node:path';
 
+import type { Fault, SeenRequest } from '../sandbox/http/traffic.ts';
 import { startService } from '../sandbox/service.ts';
-
-interface SeenRequest {
-  method: string;
-  path: string;
-  status: number;
-}
-
-interface Fault {
-  method?: string;
-  path: string;
-  status?: number;
-  body?: unknown;
-  times?: number;
-  delayMs?: number;
-  drop?: boolean;
-}
 
 /** A local service, and the strings behind its stage. */
 export class Service {
@@ -46,7 +31,7 @@ export class Service {
     if (!reply.ok) throw new Error(`${name}: ${reply.status} ${await reply.text()}`);
   }
 
-  fault = (fault: Fault) => this.control('faults', fault);
+  fault = (fault: Pick<Fault, 'path'> & Partial<Fault>) => this.control('faults', fault);
   session = (learner: string, what: 'expire' | 'revoke') => this.control('session', { learner, do: what });
 
   async requests(path: string): Promise<SeenRequest[]> {

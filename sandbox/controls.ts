@@ -2,15 +2,13 @@ import { Call } from './http/call.ts';
 import type { Fields } from './http/call.ts';
 import { invalid } from './http/refusal.ts';
 import { Reply } from './http/reply.ts';
-import type { Match, Routes } from './http/routes.ts';
+import type { FindRoute, Routes } from './http/routes.ts';
 import type { Traffic } from './http/traffic.ts';
 import { STANDARD_PLAN_ID } from './library/packages.ts';
 import { activeBookings } from './world/bookingState.ts';
 import type { Learner } from './world/learner.ts';
 import { grant } from './world/purchases.ts';
 import { blocksChanged, seconds } from './world/world.ts';
-
-type Find = (method: string, path: string) => Match | undefined;
 
 /** The learner whom a control names by phone number or e-mail address, or by the id if somebody never signs in. */
 export function named(call: Call): Learner {
@@ -60,7 +58,7 @@ function moveBooking(call: Call) {
 }
 
 /** An API request in somebody's name, with the answer that this person would get. */
-const actAs = (find: Find) => async (call: Call) => {
+const actAs = (find: FindRoute) => async (call: Call) => {
   const { world, origin } = call;
   const { pathname, searchParams } = new URL(call.text('path'), origin);
   const method = call.note('method').toUpperCase() || (call.body.body ? 'POST' : 'GET');
@@ -83,7 +81,7 @@ function changePages(call: Call) {
 }
 
 /** Controls for tests and demonstrations; they stand beside the API and are not recorded. */
-export const controls = (traffic: Traffic, reset: () => Promise<void>, find: Find): Routes => ({
+export const controls = (traffic: Traffic, reset: () => Promise<void>, find: FindRoute): Routes => ({
   'POST /sandbox/reset': reset,
   'GET /sandbox/requests': () => traffic.requests,
   'POST /sandbox/faults': (call) =>

@@ -1,6 +1,6 @@
 import { controls } from './controls.ts';
 import { buildRouter } from './http/routes.ts';
-import type { Match } from './http/routes.ts';
+import type { FindRoute } from './http/routes.ts';
 import { Traffic } from './http/traffic.ts';
 import { pushControls } from './realtime/pushControls.ts';
 import { startRealtime } from './realtime/startRealtime.ts';
@@ -12,11 +12,7 @@ import { createWorld } from './world/world.ts';
  * A world with everybody who acts in it. A reset begins another one instead of tidying up: a timer or a slow request
  * that is left over from this one finds only this one.
  */
-export function beginLife(
-  address: string,
-  reset: () => Promise<void>,
-  findRoute: (method: string, path: string) => Match | undefined,
-) {
+export function beginLife(address: string, reset: () => Promise<void>, findRoute: FindRoute) {
   const world = createWorld();
   const traffic = new Traffic();
   const { desk, controls: teaching } = startTeaching(world);

@@ -31,22 +31,20 @@ const suggestion = (call: Call, teacher: ModeratorDetail): ModeratorSuggestion =
   intro_video: teacher.intro_video,
 });
 
+const isFavourite = ({ me }: Call, { id }: ModeratorDetail) => favourite(me, id) === EFavoriteStatus.FAVORITE;
+/** Those who stand below the favourites. */
+const others = (call: Call) => notBlocked(call).filter((teacher) => !isFavourite(call, teacher));
+
 function availableFor(call: Call) {
   findTopic(call.id('topic_id'));
-  const teachers = notBlocked(call);
-  const isFavourite = ({ id }: ModeratorDetail) => favourite(call.me, id) === EFavoriteStatus.FAVORITE;
-  return {
-    favorite_moderators: teachers.filter(isFavourite).map(summaryOf),
-    other_moderators: teachers.filter((teacher) => !isFavourite(teacher)).map(summaryOf),
-  };
+  const favourites = notBlocked(call).filter((teacher) => isFavourite(call, teacher));
+  return { favorite_moderators: favourites.map(summaryOf), other_moderators: others(call).map(summaryOf) };
 }
 
 function search(call: Call) {
   const startTime = call.maybeWhole('start_time');
   const types = call.body.mod_types === undefined ? undefined : call.wholes('mod_types');
-  // The favourites stand above the others already.
-  return notBlocked(call)
-    .filter(({ id }) => favourite(call.me, id) !== EFavoriteStatus.FAVORITE)
+  return others(call)
     .filter(({ original_type }) => !types?.length || types.includes(original_type))
     .filter(({ id }) => !startTime || freeSlots(call.world, id).includes(asSeconds(startTime)))
     .map(summaryOf);

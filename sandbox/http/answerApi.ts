@@ -8,13 +8,13 @@ import type { Fields } from './call.ts';
 import { readBody } from './readBody.ts';
 import { Refusal } from './refusal.ts';
 import { Bare, Reply, toText } from './reply.ts';
-import type { Match } from './routes.ts';
+import type { FindRoute } from './routes.ts';
 import type { Fault, Traffic } from './traffic.ts';
 
 interface Api {
   world: World;
   traffic: Traffic;
-  find: (method: string, path: string) => Match | undefined;
+  find: FindRoute;
   log: (line: string) => void;
 }
 

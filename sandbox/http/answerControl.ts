@@ -5,12 +5,12 @@ import { Call } from './call.ts';
 import { readBody } from './readBody.ts';
 import { Refusal } from './refusal.ts';
 import { toText } from './reply.ts';
-import type { Match } from './routes.ts';
+import type { FindRoute } from './routes.ts';
 
 /** Controls speak plain JSON without the envelope; a refusal is {"error": "…"}. */
 export async function answerControl(
   world: World,
-  find: (method: string, path: string) => Match | undefined,
+  find: FindRoute,
   request: IncomingMessage,
   response: ServerResponse,
   url: URL,

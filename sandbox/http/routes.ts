@@ -13,16 +13,18 @@ interface Route {
   open: boolean;
 }
 
-export interface Match {
+interface Match {
   handler: Handler;
   open: boolean;
   params: Record<string, string>;
 }
 
+export type FindRoute = (method: string, path: string) => Match | undefined;
+
 const split = (path: string) => path.split('/').filter(Boolean);
 
 /** `open` routes serve everybody; all others want a signed-in learner. */
-export function buildRouter(open: Routes[], signedIn: Routes[]) {
+export function buildRouter(open: Routes[], signedIn: Routes[]): FindRoute {
   const table: Route[] = [];
   const add = (routes: Routes, isOpen: boolean) => {
     for (const [key, handler] of Object.entries(routes)) {
@@ -36,7 +38,7 @@ export function buildRouter(open: Routes[], signedIn: Routes[]) {
   const wildcards = (route: Route) => route.parts.filter((part) => part.startsWith(':')).length;
   table.sort((a, b) => wildcards(a) - wildcards(b));
 
-  return (method: string, path: string): Match | undefined => {
+  return (method, path) => {
     const given = split(path);
     for (const route of table) {
       if (route.method !== method || route.parts.length !== given.length) continue;

@@ -25,6 +25,12 @@ export interface Fault {
 const MOST_REQUESTS = 5000;
 const escaped = (text: string) => text.replace(/[.+?^${}()|[\]\\]/g, '\\$&');
 
+function isMeant(fault: Fault, method: string, { pathname, search }: URL): boolean {
+  if (fault.method && fault.method !== method) return false;
+  const pattern = new RegExp(`^(/v1\\.\\d)?${escaped(fault.path).replaceAll('*', '.*')}$`);
+  return pattern.test(fault.path.includes('?') ? pathname + search : pathname);
+}
+
 /** What tests ask about: the API requests since the last reset, and the faults that wait for the next ones. */
 export class Traffic {
   readonly requests: SeenRequest[] = [];
@@ -40,14 +46,8 @@ export class Traffic {
   }
 
   /** The fault that meets this request, counted down. */
-  take(method: string, { pathname, search }: URL): Fault | undefined {
-    const fault = this.faults.find(
-      (item) =>
-        (!item.method || item.method === method) &&
-        new RegExp(`^(/v1\\.\\d)?${escaped(item.path).replaceAll('*', '.*')}$`).test(
-          item.path.includes('?') ? pathname + search : pathname,
-        ),
-    );
+  take(method: string, url: URL): Fault | undefined {
+    const fault = this.faults.find((item) => isMeant(item, method, url));
     if (fault) {
       fault.times -= 1;
       if (fault.times <= 0) this.faults = this.faults.filter((item) => item !== fault);

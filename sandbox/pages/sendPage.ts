@@ -36,15 +36,12 @@ const PAGES: Partial<Record<string, (world: World, query: URLSearchParams) => st
   '/pages/payment/error': () => notice('Payment', 'The payment has failed. Please go back and try again.'),
 };
 
-/** A video's player, at the address that video sites have for it. */
-const PLAYER = /^\/embed\/([^/]+)$/;
+/** A video's player also stands at the address that video sites have for it. */
+const PLAYER = /^\/embed\/([^/?]+)\??/;
 
 /** Sends an embedded page. Tells whether the path was one of theirs. */
 export function sendPage(world: World, response: ServerResponse, url: URL): boolean {
-  const [, playedVideo] = PLAYER.exec(url.pathname) ?? [];
-  const searchParams = new URLSearchParams(url.searchParams);
-  if (playedVideo) searchParams.set('v', playedVideo);
-  const pathname = playedVideo ? '/pages/video' : url.pathname;
+  const { pathname, searchParams } = new URL((url.pathname + url.search).replace(PLAYER, '/pages/video?v=$1&'), url);
   if (!pathname.startsWith('/pages/')) return false;
   if (pathname === '/pages/payment/pay') {
     response.writeHead(303, { location: pay(world, searchParams) }).end();

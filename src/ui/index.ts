@@ -43,6 +43,7 @@ export { type Option, Picker, PickerSheet } from './picker';
 export { Popover, usePopover } from './popover';
 export { ProgressBar } from './progress/ProgressBar';
 export { AvoidKeyboardView } from './screen/AvoidKeyboardView';
+export { FailureView } from './screen/FailureView';
 export { Header } from './screen/Header';
 export { MessageView } from './screen/MessageView';
 export { Screen } from './screen/Screen';

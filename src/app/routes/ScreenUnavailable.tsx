@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { MainButton } from '@/ui/button/MainButton';
-import { MessageView } from '@/ui/screen/MessageView';
+import { FailureView } from '@/ui/screen/FailureView';
 
 import { useWayBack } from './useWayBack';
 
@@ -10,11 +10,7 @@ export function ScreenUnavailable({ onRetry }: { onRetry: () => void }) {
   const goBack = useWayBack();
   return (
     <>
-      <MessageView
-        icon="tavoSorry"
-        tx="internet.unknown-error"
-        action={{ tx: 'vocabulary.action_retry', onPress: onRetry }}
-      />
+      <FailureView onRetry={onRetry} />
       {goBack && <MainButton tx="common.back" look="quiet" onPress={goBack} style={styles.back} />}
     </>
   );

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Latest } from '@/core/Latest';
 import { useFriendStatsById } from '@/core/store/accessors';
 import { I18Text, MainButton, PillButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
@@ -41,12 +42,15 @@ export function FriendStatusButton({ item: { id }, type, isMySelf = false, onPre
   const status = useFriendStatsById(id)?.status;
   const [pressed, setPressed] = useState<FriendButton>();
   const { isBusy, run, shield } = useFriendTask();
+  // Who has closed the profile meanwhile, or signed out, is led nowhere.
+  const [latest] = useState(() => new Latest());
+  useEffect(() => () => latest.withdraw(), [latest]);
   if (isMySelf) return null;
 
   const press = (button: FriendButton) => {
     if (button === 'friends') return onPress?.();
     setPressed(button);
-    run(() => STEPS[button](id));
+    run(() => STEPS[button](id, latest.ask()));
   };
   const { buttons, isDeclined, isCompact } = friendBlock(status, type);
   return (

@@ -3,6 +3,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { EVENT_EMITTER } from '@/core/events';
 import { useTranslation } from '@/i18n';
 import { BottomSheet, type BottomSheetRef } from '@/ui';
+import { useIsInFront } from '@/ui/overlay/useIsInFront';
 
 import type { FriendPlace } from './friendBlock';
 import { LearnerProfile } from './LearnerProfile';
@@ -10,7 +11,6 @@ import { LearnerProfile } from './LearnerProfile';
 export interface FriendStatusRef {
   /** Opens the profile of the learner with this id. */
   present: (id: number) => void;
-  dismiss: () => void;
 }
 
 interface FriendStatusModalProps {
@@ -31,13 +31,17 @@ export function FriendStatusModal({ ref, type, onClose }: FriendStatusModalProps
       setId(learner);
       sheet.current?.present();
     },
-    dismiss: () => sheet.current?.dismiss(),
   }).current;
   useImperativeHandle(ref, () => handle, [handle]);
-  useEffect(() => EVENT_EMITTER.OPEN_MODAL_INFO_USER.listen(handle.present), [handle]);
+  // Covered pages may have such a sheet, too.
+  const isInFront = useIsInFront();
+  useEffect(
+    () => (isInFront ? EVENT_EMITTER.OPEN_MODAL_INFO_USER.listen(handle.present) : undefined),
+    [isInFront, handle],
+  );
   const leave = () => {
     onClose?.();
-    handle.dismiss();
+    sheet.current?.dismiss();
   };
   return (
     <BottomSheet ref={sheet} height={0.8} dim={0.8} isDetached label={t('profile.profile')}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useFetchUserInfoInRoom } from '@/core/queries/detailQueries';
 import { useChild } from '@/core/store/accessors';
-import { type BottomSheetRef, I18Text, KeyboardScrollView, MessageView, ShimmerPlaceholder } from '@/ui';
+import { type BottomSheetRef, FailureView, I18Text, KeyboardScrollView, ShimmerPlaceholder } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import type { FriendPlace } from './friendBlock';
@@ -47,11 +47,7 @@ export function LearnerProfile({ id, type, onLeave }: LearnerProfileProps) {
         </ShimmerPlaceholder>
       </View>
       {hasFailed ? (
-        <MessageView
-          icon="tavoSorry"
-          tx="internet.unknown-error"
-          action={{ tx: 'vocabulary.action_retry', look: 'quiet', onPress: retry }}
-        />
+        <FailureView onRetry={retry} isQuiet />
       ) : (
         <>
           <View style={[styles.part, styles.next]}>

@@ -17,16 +17,15 @@ interface RecentHistoryItemProps {
   item: RecentLesson;
   /** In a group's room nothing else can be heard. */
   type?: FriendPlace;
-  /** It stands in a sheet, which `closeModal` closes. */
-  modal?: boolean;
-  closeModal?: () => void;
+  /** Closes what holds the row, before the lesson opens. */
+  onLeave: () => void;
 }
 
 /** A lesson that somebody had lately, to be heard where they allow it. */
-export function RecentHistoryItem({ item, type, modal = false, closeModal }: RecentHistoryItemProps) {
+export function RecentHistoryItem({ item, type, onLeave }: RecentHistoryItemProps) {
   const levelName = useAppLevel(item.topic_level)?.topic_name;
   const listen = () => {
-    if (modal) closeModal?.();
+    onLeave();
     $router.push('RoomHistoryScreen', { historyId: item.id });
   };
   return (

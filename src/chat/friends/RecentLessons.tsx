@@ -31,9 +31,7 @@ export function RecentLessons({ userId, name = '', type, onLeave }: RecentLesson
   if (isPending) return [0, 1, 2].map((row) => <LoadingLesson key={row} />);
   const lessons = data?.data ?? [];
   if (lessons.length === 0) return <MessageView icon="zerirev" text={t('profile.friends.no_activity', { name })} />;
-  return lessons.map((lesson) => (
-    <RecentHistoryItem key={lesson.id} item={lesson} type={type} modal closeModal={onLeave} />
-  ));
+  return lessons.map((lesson) => <RecentHistoryItem key={lesson.id} item={lesson} type={type} onLeave={onLeave} />);
 }
 
 const styles = StyleSheet.create({

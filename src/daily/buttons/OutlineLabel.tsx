@@ -3,16 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { I18Text, Icon } from '@/ui';
 import { INK } from '@/ui/theme';
 
-interface OutlineLabelProps {
-  size: number;
-  color?: string;
-}
-
 /** Says on a topic's card that there is an outline to read. */
-export const OutlineLabel = ({ size, color }: OutlineLabelProps) => (
+export const OutlineLabel = ({ size }: { size: number }) => (
   <View style={styles.row}>
-    <Icon icon="outline" size={16} color={color} />
-    <I18Text text="Outline" size={size} color={color ?? INK.orange} />
+    <Icon icon="outline" size={16} />
+    <I18Text text="Outline" size={size} color={INK.orange} />
   </View>
 );
 

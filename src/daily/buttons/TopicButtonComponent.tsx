@@ -7,7 +7,7 @@ import { CardButtons } from './CardButtons';
 import { PageButtons } from './PageButtons';
 import { type Offer, offersListening, topicOffers } from './topicOffers';
 
-export interface TopicButtonComponentProps {
+interface TopicButtonComponentProps {
   /** What the service offers on the topic, in the order to show it. */
   buttons: readonly TopicActionButton[];
   /** In a hashtag's rows nothing leads to other learners' lessons. */

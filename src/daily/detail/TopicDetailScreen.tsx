@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { useTranslation } from '@/i18n';
 import { useParams } from '@/shell/router';
 import { BottomSheet, type BottomSheetRef, Screen } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
@@ -13,6 +14,7 @@ import { useTopicDetail } from './useTopicDetail';
 
 /** All that a learner can know about a topic before taking a lesson on it. */
 export default function TopicDetailScreen() {
+  const { t } = useTranslation();
   const { id } = useParams('TopicDetailScreen');
   const topic = useTopicDetail(id);
   const recordings = useRef<BottomSheetRef>(null);
@@ -26,7 +28,7 @@ export default function TopicDetailScreen() {
       backgroundColor={isWide ? COLOR.background[500] : COLOR.white}
     >
       <Layout topic={topic} onPressListen={() => recordings.current?.present()} />
-      <BottomSheet ref={recordings} height={0.8} isDetached label="Listen">
+      <BottomSheet ref={recordings} height={0.8} isDetached label={t('common.listen')}>
         <ListRoomListenScreen
           topicId={id}
           topicName={topic?.title ?? ''}

@@ -1,12 +1,12 @@
 import { useCallback, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ModInfoModal, useModInfoRef } from '@/booking';
 import { FriendStatusModal, type FriendStatusRef } from '@/chat';
 import type { TopicRecording } from '@/core/model/afterLessonRecords';
 import type { Id } from '@/core/model/Id';
 import { useUserInfo } from '@/core/store/accessors';
-import { CloseButton, Divider, I18Text, LongList, MessageView } from '@/ui';
+import { LongList, MessageView, SheetHeader } from '@/ui';
 
 import { ListenRoomSkeletonView } from './ListenRoomSkeletonView';
 import { RoomListenItem } from './RoomListenItem';
@@ -35,11 +35,7 @@ export function ListRoomListenScreen({ topicId, topicName, onClose }: ListRoomLi
   const openLearner = useCallback(({ user_id }: TopicRecording) => learner.current?.present(user_id), []);
   return (
     <>
-      <View style={styles.header}>
-        <I18Text text={`Topic: ${topicName}`} role="heading" size="md" weight="medium" style={styles.title} />
-        <CloseButton onPress={onClose} />
-      </View>
-      <Divider />
+      <SheetHeader text={`Topic: ${topicName}`} onClose={onClose} />
       <LongList
         data={recordings ?? []}
         keyExtractor={keyOf}
@@ -65,8 +61,6 @@ export function ListRoomListenScreen({ topicId, topicName, onClose }: ListRoomLi
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
-  title: { flex: 1 },
   list: { flex: 1 },
   rows: { flexGrow: 1, padding: 16 },
 });

@@ -3,24 +3,16 @@ import { useEffect, useRef } from 'react';
 import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
 import { $router, navigationRef } from '@/shell/router';
-import { BottomSheet, type BottomSheetRef, MessageView } from '@/ui';
+import { BottomSheet, type BottomSheetRef, FailureView } from '@/ui';
 import { lazyView } from '@/ui/lazyView';
 import { useLast } from '@/ui/motion';
 
 import { closeListenRoom, listenedTopic } from './listenRoom';
 import type { ListRoomListenScreenProps } from './ListRoomListenScreen';
 
-const Unavailable = ({ onRetry }: { onRetry: () => void }) => (
-  <MessageView
-    icon="tavoSorry"
-    tx="internet.unknown-error"
-    action={{ tx: 'vocabulary.action_retry', onPress: onRetry }}
-  />
-);
-
 const ListRoomListenScreen = lazyView<ListRoomListenScreenProps>(
   () => import('./ListRoomListenScreen').then((module) => ({ default: module.ListRoomListenScreen })),
-  { Failed: Unavailable },
+  { Failed: FailureView },
 );
 
 /** The sheet that `useListenRoomModal` opens. It stands once, above the screens. */

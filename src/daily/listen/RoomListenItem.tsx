@@ -5,7 +5,7 @@ import { DailyFavouriteModButton } from '@/booking';
 import { AddFriendBadge } from '@/chat';
 import type { TopicRecording } from '@/core/model/afterLessonRecords';
 import { $router } from '@/shell/router';
-import { TrackingService } from '@/shell/tracking';
+import { TrackingEvents, TrackingService } from '@/shell/tracking';
 import { Avatar, I18Text, Icon, PillButton, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
@@ -32,7 +32,7 @@ export const RoomListenItem = memo(function RoomListenItem({
   const openLearner = () => onPressInfoUser(item);
   const listen = () => {
     onClose();
-    void TrackingService.marketing('Engage_listen_click_Demo');
+    void TrackingService.marketing(TrackingEvents.Engage_listen_click_Demo);
     $router.push('RoomHistoryScreen', { historyId: item.user_history_id });
   };
   return (

@@ -1,7 +1,7 @@
 import type { Id } from '@/core/model/Id';
 import { session } from '@/core/session/session';
 import { State } from '@/core/State';
-import { TrackingService } from '@/shell/tracking';
+import { TrackingEvents, TrackingService } from '@/shell/tracking';
 import { UIManager } from '@/ui/popover/UIManager';
 
 interface ListenedTopic {
@@ -17,9 +17,11 @@ session.onEnd(closeListenRoom);
 
 const operations = {
   /** An open popover closes first. */
-  open(topicID: Id, title = ''): void {
-    void TrackingService.marketing('Engage_listen_click');
-    void UIManager.instance.waitForClean().finally(() => listenedTopic.set({ topicID, title }));
+  async open(topicID: Id, title = ''): Promise<void> {
+    const { number } = session;
+    void TrackingService.marketing(TrackingEvents.Engage_listen_click);
+    await UIManager.instance.waitForClean();
+    if (number === session.number) listenedTopic.set({ topicID, title });
   },
 };
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../icons';
 import { ChasingDots } from '../icons/ChasingDots';
 import { ProgressBar } from '../progress/ProgressBar';
+import { FailureView } from '../screen/FailureView';
 import { MessageView } from '../screen/MessageView';
 import { SpeakerButton } from '../sounds';
 import { I18Text } from '../text/I18Text';
@@ -35,16 +36,12 @@ export const Signs = () => (
     <Section title="SpeakerButton">
       <SpeakerButton uri="/sounds/Good%20morning.wav" text="Good morning" size={24} />
     </Section>
-    <Section title="MessageView">
+    <Section title="MessageView and FailureView">
       <View style={styles.message}>
         <MessageView icon="tavoOk" tx="notification.empty" />
       </View>
       <View style={styles.message}>
-        <MessageView
-          icon="tavoSorry"
-          tx="internet.unknown-error"
-          action={{ tx: 'vocabulary.action_retry', onPress: ignore }}
-        />
+        <FailureView onRetry={ignore} />
       </View>
       <View style={styles.message}>
         <MessageView icon="tavofighting" text="A text" action={{ tx: 'common.back', look: 'quiet', onPress: ignore }} />

@@ -6,7 +6,7 @@ import { useStateOf } from '@/core/State';
 
 import { ChasingDots } from '../icons/ChasingDots';
 import { SheetScroller } from '../keyboard/contexts';
-import { MessageView } from '../screen/MessageView';
+import { FailureView } from '../screen/FailureView';
 import { RefreshControl } from '../scroll';
 import { I18Text } from '../text/I18Text';
 import { COLOR, INK } from '../theme';
@@ -30,8 +30,6 @@ interface PagedListProps<Row extends object> extends Omit<LongListProps<Row>, Ow
   more?: ReactNode;
 }
 
-const RETRY = 'vocabulary.action_retry';
-
 /** Draws a paged list, asks for its next page in time, and lets the learner pull for the first. */
 export function PagedList<Row extends object>({
   pages,
@@ -47,7 +45,7 @@ export function PagedList<Row extends object>({
   const refresh = () => void pages.refresh();
   // There a pull is for the sheet.
   const isInSheet = useContext(SheetScroller) !== undefined;
-  const failure = <MessageView icon="tavoSorry" tx="internet.unknown-error" action={{ tx: RETRY, onPress: refresh }} />;
+  const failure = <FailureView onRetry={refresh} />;
   const nothing = failed === 'first' && hasRetry ? failure : isLoaded || failed ? empty : skeleton;
   return (
     <LongList
@@ -68,7 +66,7 @@ export function PagedList<Row extends object>({
             {isLoadingMore && more}
             {failed === 'next' && hasRetry && (
               <Touch role="button" onPress={() => void pages.loadMore()} style={styles.retry}>
-                <I18Text tx={RETRY} weight="medium" color={INK.blue} />
+                <I18Text tx="vocabulary.action_retry" weight="medium" color={INK.blue} />
               </Touch>
             )}
           </View>

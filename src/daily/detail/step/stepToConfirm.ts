@@ -1,6 +1,7 @@
 import type { Id } from '@/core/model/Id';
 import type { RoadmapInfo, RoadmapTopic } from '@/core/model/roadmapRecords';
-import type { TranslationKey } from '@/i18n';
+
+import type { LessonQuestion } from '../../ConfirmLessonModal';
 
 /** How a topic of a course stands to the one that the learner has come to. */
 type StepState = 'done' | 'current' | 'next';
@@ -26,13 +27,7 @@ export function stepToConfirm(roadmap: RoadmapInfo, index = -1): Step | undefine
   return topic && (type === 'done' || isBooked(topic)) ? { topic, type, currentRoadmap: roadmap } : undefined;
 }
 
-interface Question {
-  title: TranslationKey;
-  message: TranslationKey;
-  yes: TranslationKey;
-}
-
-export function questionOf({ type, topic }: Pick<Step, 'type' | 'topic'>): Question {
+export function questionOf({ type, topic }: Pick<Step, 'type' | 'topic'>): LessonQuestion {
   switch (type) {
     case 'done':
       return {

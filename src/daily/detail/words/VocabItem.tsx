@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { TopicVocab } from '@/core/model/topicRecords';
@@ -21,7 +20,7 @@ interface VocabItemProps {
 }
 
 /** A word: how it is said, what it means, and whether the learner keeps it. */
-export const VocabItem = memo(function VocabItem({ value, isRemembered, onToggle }: VocabItemProps) {
+export function VocabItem({ value, isRemembered, onToggle }: VocabItemProps) {
   const { id, vocabulary, pronunciation, audio, image, meaning } = value;
   const { t } = useTranslation();
   const { isBusy, run } = useTask(onToggle);
@@ -55,7 +54,7 @@ export const VocabItem = memo(function VocabItem({ value, isRemembered, onToggle
       </View>
     </View>
   );
-});
+}
 
 const PICTURE = isTablet ? 136 : 94;
 

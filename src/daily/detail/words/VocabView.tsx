@@ -1,5 +1,3 @@
-import { useCallback } from 'react';
-
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
 import type { TopicDetail } from '@/core/model/topicRecords';
@@ -12,19 +10,16 @@ import { VocabItem } from './VocabItem';
 export function VocabView({ topic: { id: topicID, vocabs } }: { topic: Pick<TopicDetail, 'id' | 'vocabs'> }) {
   const { data, refetch } = useFetchRememberedVocabByTopic(topicID);
   const saved = data?.data ?? [];
-  const toggle = useCallback(
-    async (id: number, isSaved: boolean) => {
-      try {
-        const { postDeleteVocab, postVocabSaved } = api.vocabulary;
-        expectSuccess(await (isSaved ? postDeleteVocab(id) : postVocabSaved(id, topicID)));
-      } catch (error) {
-        void refetch();
-        throw error;
-      }
-      await refetch();
-    },
-    [topicID, refetch],
-  );
+  const toggle = async (id: number, isSaved: boolean) => {
+    try {
+      const { postDeleteVocab, postVocabSaved } = api.vocabulary;
+      expectSuccess(await (isSaved ? postDeleteVocab(id) : postVocabSaved(id, topicID)));
+    } catch (error) {
+      void refetch();
+      throw error;
+    }
+    await refetch();
+  };
   if (vocabs.length === 0) return null;
   return (
     <DetailSection title="Vocabulary">
