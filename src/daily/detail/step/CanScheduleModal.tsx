@@ -3,8 +3,8 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { BottomSheetRef } from '@/ui';
 
 import { ConfirmLessonModal } from '../../ConfirmLessonModal';
-import { chooseTeacher } from './chooseTeacher';
 import { questionOf, type Step } from './stepToConfirm';
+import { useSelectModAction } from './useSelectModAction';
 
 export interface CanScheduleRef {
   onShow: (step: Step) => void;
@@ -20,11 +20,14 @@ export function CanScheduleModal({ ref }: { ref: Ref<CanScheduleRef> }) {
       sheet.current?.present();
     },
   }));
-  return (
-    <ConfirmLessonModal
-      ref={sheet}
-      question={step && questionOf(step)}
-      onConfirm={() => step && chooseTeacher(step)}
-    />
-  );
+  const choose = useSelectModAction({
+    type: 'roadmap',
+    topicID: step?.topic.topic_id || step?.topic.id,
+    hashtagID: step?.currentRoadmap.hashtag_id,
+    topicHashtagID: step?.topic.topic_hashtag_id,
+    currentRoadmap: step?.currentRoadmap,
+    // What is still to come can only be booked.
+    isTomorrow: step?.type === 'next' || undefined,
+  });
+  return <ConfirmLessonModal ref={sheet} question={step && questionOf(step)} onConfirm={choose} />;
 }
