@@ -22,7 +22,7 @@ export function CanScheduleModal({ ref }: { ref: Ref<CanScheduleRef> }) {
   }));
   const choose = useSelectModAction({
     type: 'roadmap',
-    topicID: step?.topic.topic_id || step?.topic.id,
+    topicID: step?.topic.topic_id || step?.topic.id || '',
     hashtagID: step?.currentRoadmap.hashtag_id,
     topicHashtagID: step?.topic.topic_hashtag_id,
     currentRoadmap: step?.currentRoadmap,
