@@ -6,7 +6,10 @@ import { median } from './median.ts';
 const RUNS = 5;
 /** Points a second: a hard flick. */
 const SPEED = 8000;
-const DURATION = 4000;
+/** Before a tablet, with its three columns, comes to the end of 500 rows. */
+const DURATION = 2300;
+/** What the app does after its start isn't the list's. */
+const REST = 1500;
 /** Milliseconds between two frames: one more than a screen with 60 frames a second needs has been left out. */
 const LATE = 20;
 
@@ -57,17 +60,25 @@ interface Scrolled {
   /** As it is called in the figures. */
   title: string;
   testId: string;
+  viewport?: { width: number; height: number };
   /** Leads an empty page to the list, with its first rows in view. */
   open: (page: Page) => Promise<void>;
 }
 
+const PHONE = { width: 390, height: 844 };
+
 /** A list at full speed, beside an empty page that moves. They take turns. */
-export async function scrolled(browser: Browser, service: Service, { title, testId, open }: Scrolled): Promise<string> {
+export async function scrolled(
+  browser: Browser,
+  service: Service,
+  { title, testId, viewport = PHONE, open }: Scrolled,
+): Promise<string> {
   const app: Figures[] = [];
   const floor: Figures[] = [];
   for (let run = 0; run < RUNS; run++) {
-    const page = await browser.newPage({ baseURL: service.url, viewport: { width: 390, height: 844 }, locale: 'en-US' });
+    const page = await browser.newPage({ baseURL: service.url, viewport, locale: 'en-US' });
     await open(page);
+    await page.waitForTimeout(REST);
     app.push(await watch(page, testId));
     await page.goto('about:blank');
     floor.push(await watch(page));

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 
 import type { TopicDetail } from '@/core/model/topicRecords';
 import { useParams } from '@/shell/router';
@@ -9,7 +9,7 @@ import { pictureOf } from '../openTopic';
 
 interface HeaderPictureProps {
   topic?: TopicDetail;
-  style?: StyleProp<ViewStyle>;
+  style?: StyleProp<ImageStyle>;
 }
 
 /** Most openers hand the picture over, so that it is there before the topic. */

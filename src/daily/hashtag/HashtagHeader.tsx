@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import type { Id } from '@/core/model/Id';
 import { useFetchHashtagDetail } from '@/core/queries/detailQueries';
@@ -17,10 +17,12 @@ interface HashtagHeaderProps {
 export function HashtagHeader({ id, code, hashtagCount, image }: HashtagHeaderProps) {
   const { data: reply, isLoading } = useFetchHashtagDetail(id);
   const detail = reply?.data;
-  const known = image || detail?.image;
+  const picture = image || detail?.image || (isLoading ? '' : AVATAR_DEFAULT_IMAGE);
+  const isWide = useWindowDimensions().width > 2.5 * HEIGHT;
   return (
     <View style={styles.header}>
-      <Image source={known || (isLoading ? '' : AVATAR_DEFAULT_IMAGE)} style={styles.picture} />
+      {isWide && <Image source={picture} style={styles.backdrop} />}
+      <Image source={picture} style={isWide ? styles.whole : styles.picture} />
       <View style={styles.shade} />
       <I18Text role="heading" size={28} weight="bold" numberOfLines={2} align="center" color={COLOR.white}>
         #{detail?.code ?? code}
@@ -32,9 +34,12 @@ export function HashtagHeader({ id, code, hashtagCount, image }: HashtagHeaderPr
   );
 }
 
+const HEIGHT = 220;
+
 const styles = StyleSheet.create({
   header: {
-    height: 220,
+    height: HEIGHT,
+    overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 4,
@@ -43,6 +48,16 @@ const styles = StyleSheet.create({
     marginBottom: 8,
   },
   picture: StyleSheet.absoluteFill as object,
+  /** On a wide screen the picture would be cut to a strip: it stands there whole, and its colours beside it. */
+  whole: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    height: HEIGHT,
+    aspectRatio: 4 / 3,
+    maskImage: 'linear-gradient(90deg, transparent, black 25%, black 75%, transparent)',
+  } as ImageStyle,
+  backdrop: { ...StyleSheet.absoluteFill, filter: 'blur(80px)', transform: 'scale(1.5)' } as ImageStyle,
   shade: {
     ...StyleSheet.absoluteFill,
     // White letters can be read on it, whatever the picture shows.

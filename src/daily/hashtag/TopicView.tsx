@@ -39,13 +39,15 @@ const styles = StyleSheet.create({
   cell: {
     flex: 1,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: 12,
     padding: 16,
     borderBottomWidth: 1,
     borderBottomColor: COLOR.gray[200],
   },
   picture: { width: 84, height: 84, borderRadius: 12 },
-  texts: { flex: 1, gap: 6 },
+  /** As wide as a long word: where that is too much beside the others, they stand one below the other. */
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 76, gap: 6 },
   title: { lineHeight: 20 },
   studied: {
     ...paint(COLOR.green[200]),
@@ -55,5 +57,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
   },
-  buttons: { alignItems: 'flex-end', gap: 8 },
+  buttons: { alignItems: 'flex-end', gap: 8, marginStart: 'auto' },
 });

@@ -8,7 +8,7 @@ import { SearchCount } from './SearchCount';
 /** In place of topics: what to do, or that there are none for the text. */
 export const SearchEmptyView = ({ query }: { query: string }) => (
   <View style={styles.page}>
-    {query ? (
+    {query.trim() ? (
       <>
         <SearchCount count={0} query={query} />
         <Icon icon="zerirev" size={160} />

@@ -8,10 +8,10 @@ import { I18Text } from '../text/I18Text';
 import { COLOR, INK } from '../theme';
 
 /** Few of them: a drawing costs a browser more than the photographs that lists show. */
-const PICTURES = ['flagVN', 'flagThai', 'mountain', 'tree', 'student1', 'student2', 'worker', 'parent', 'gift', 'emap'];
+const PICTURES = 10;
 const rows = Array.from({ length: 2000 }, (_, row) => ({
   key: String(row),
-  picture: { uri: `/icons/${PICTURES[row % PICTURES.length]}.svg` },
+  picture: { uri: `/images/teachers/${501 + (row % PICTURES)}.svg` },
 }));
 
 type Item = (typeof rows)[number];

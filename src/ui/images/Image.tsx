@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import {
   type ImageStyle,
   Image as LocalImage,
@@ -24,6 +24,8 @@ export interface ImageProps extends Omit<ViewProps, 'style' | 'children'> {
   contentFit?: PictureProps['fit'];
   /** A local picture in place of one that is missing or can't be loaded. Phones show it while they wait, too. */
   defaultSource?: PictureSource;
+  /** The same as a view. */
+  fallback?: ReactNode;
   onPress?: () => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
@@ -55,6 +57,7 @@ function RemoteImage({
   resizeMode = 'cover',
   contentFit = resizeMode,
   defaultSource,
+  fallback,
   onPress,
   onLoadStart,
   onLoadEnd,
@@ -86,10 +89,15 @@ function RemoteImage({
   };
 
   const look = [styles.box, style as StyleProp<ViewStyle>, state === 'failed' && !defaultSource && styles.missing];
+  const substitute = defaultSource ? (
+    <Image source={defaultSource} resizeMode={contentFit} style={StyleSheet.absoluteFill} />
+  ) : (
+    fallback
+  );
   const content = (
     <>
       {state === 'failed' ? (
-        defaultSource && <Image source={defaultSource} resizeMode={contentFit} style={StyleSheet.absoluteFill} />
+        substitute
       ) : (
         <Picture
           source={{ ...(typeof source === 'object' && source), uri }}

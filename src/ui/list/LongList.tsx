@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { memo, type ReactNode, useImperativeHandle, useRef } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Guard } from '../guard';
@@ -13,6 +13,15 @@ const SOON = 50;
 const PATIENCE = 2000;
 
 type ScrollTarget = Parameters<LongListRef['scrollToIndex']>[0];
+
+interface CellProps {
+  item: unknown;
+  index: number;
+  draw: (row: { item: never; index: number }) => ReactNode;
+}
+
+/** While the list is scrolled, only the rows that come are drawn. */
+const Cell = memo(({ item, index, draw }: CellProps) => draw({ item: item as never, index }));
 
 /** For any list of rows that can grow long: it draws only those near the visible part. */
 export function LongList<Row>({
@@ -74,7 +83,7 @@ export function LongList<Row>({
       ref={flat}
       data={data}
       numColumns={numColumns}
-      renderItem={cell}
+      renderItem={({ item, index }) => <Cell item={item} index={index} draw={cell} />}
       onScrollToIndexFailed={approach}
     />
   );
