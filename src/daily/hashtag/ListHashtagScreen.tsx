@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { api } from '@/core/api';
 import type { TopicItem } from '@/core/model/topicRecords';
 import { Pages } from '@/core/paging/Pages';
-import { $router, useParams } from '@/shell/router';
+import { useClosePage, useParams } from '@/shell/router';
 import { CloseButton, MessageView, PagedList, Screen, usePages } from '@/ui';
 import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
 
@@ -18,6 +18,7 @@ const topic = ({ item }: { item: TopicItem }) => <TopicView topic={item} />;
 /** All topics of one hashtag. */
 export default function ListHashtagScreen() {
   const params = useParams('ListHashtagScreen');
+  const close = useClosePage();
   const pages = usePages(() => new Pages((next) => api.common.getTopicHashtag(params.id, PAGE, next)));
   return (
     <Screen safeAreaEdges={['top']}>
@@ -34,7 +35,7 @@ export default function ListHashtagScreen() {
         hasRetry
         contentContainerStyle={styles.list}
       />
-      <CloseButton hasDisc onPress={() => $router.pop()} style={styles.close} />
+      <CloseButton hasDisc onPress={close} style={styles.close} />
     </Screen>
   );
 }

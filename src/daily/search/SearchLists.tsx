@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TopicItem } from '@/core/model/topicRecords';
 import { useStateOf } from '@/core/State';
-import { LongList, MessageView, PagedList } from '@/ui';
+import { FailureView, LongList, PagedList } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 
 import { SearchCount } from './SearchCount';
@@ -21,10 +21,7 @@ export function SearchLists({ search }: { search: TopicSearch }) {
   const view = viewOf(state);
   if (view === 'waiting') return null;
   if (view === 'note' || view === 'nothing') return <SearchEmptyView query={query} />;
-  if (view === 'failure' || !found) {
-    const again = { tx: 'vocabulary.action_retry', onPress: () => void search.search() } as const;
-    return <MessageView icon="tavoSorry" tx="internet.unknown-error" action={again} />;
-  }
+  if (view === 'failure' || !found) return <FailureView onRetry={() => void search.search()} />;
   if (view === 'suggestions') {
     return (
       <LongList

@@ -7,7 +7,7 @@ import { session } from '@/core/session/session';
 import { useStateOf } from '@/core/State';
 import { store } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
-import { $router } from '@/shell/router';
+import { useClosePage } from '@/shell/router';
 import { ChasingDots, Icon, Motion, Screen, SearchField } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
@@ -19,6 +19,7 @@ const ownLevel = () => store.getState().USER.current?.level ?? UserLevel.TEST;
 /** Finds topics by their titles. */
 export default function SearchScreen() {
   const { t } = useTranslation();
+  const close = useClosePage();
   const [text, setText] = useState('');
   const [search] = useState(() => new TopicSearch((query, next) => api.topics.searchTopic(query, ownLevel(), next)));
   const { isSearching } = useStateOf(search.state);
@@ -37,7 +38,7 @@ export default function SearchScreen() {
   return (
     <Screen safeAreaEdges={['top']}>
       <View style={styles.bar}>
-        <Icon icon="back" accessibilityLabel={t('common.back')} onPress={() => $router.pop()} />
+        <Icon icon="back" accessibilityLabel={t('common.back')} onPress={close} />
         <View style={styles.field}>
           <SearchField
             placeholderTx="daily.searchTopic"
