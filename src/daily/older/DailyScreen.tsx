@@ -10,7 +10,7 @@ import { COLOR } from '@/ui/theme';
 
 import { DailyEmptyView } from '../tab/DailyEmptyView';
 import { DailyListHashTag } from '../tab/hashtags/DailyListHashTag';
-import { useDaily } from '../tab/useDaily';
+import { feed, useDaily } from '../tab/feed';
 import { DailyBannerView } from './blocks/DailyBannerView';
 import { DailyListSuggestMod } from './blocks/DailyListSuggestMod';
 import { DailyProgress } from './blocks/DailyProgress';
@@ -29,7 +29,7 @@ const keyOf = ({ key }: DailyRow) => key;
 
 /** Every topic of today and tomorrow in one long list, among the service's blocks. */
 export function DailyScreen() {
-  const { dailyUIBlock, onRefreshUIBlock } = useDaily();
+  const { dailyUIBlock } = useDaily();
   const { navigate } = useNavigation();
   const isTest = useTopicLevel() === UserLevel.TEST;
   const topics = useDailyTopic();
@@ -67,7 +67,7 @@ export function DailyScreen() {
         data={dailyUIBlock.length > 0 ? rows : []}
         keyExtractor={keyOf}
         renderItem={({ item }) => views[item.type]?.(item) ?? null}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void onRefreshUIBlock(false)} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void feed.load(false)} />}
         ListEmptyComponent={DailyEmptyView}
         contentContainerStyle={styles.content}
       />

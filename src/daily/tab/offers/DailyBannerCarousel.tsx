@@ -9,7 +9,7 @@ import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
-import { useDaily } from '../useDaily';
+import { useDaily } from '../feed';
 import { useIsWide } from '../useIsWide';
 import { pagesOf, proportionsOf } from './banners';
 

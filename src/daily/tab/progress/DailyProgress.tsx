@@ -9,7 +9,7 @@ import { type BottomSheetRef, Collapse, Icon, Touch } from '@/ui';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
-import { useDaily } from '../useDaily';
+import { useDaily } from '../feed';
 import { ConfirmScheduleModal } from './ConfirmScheduleModal';
 import { LevelBar } from './LevelBar';
 import { ProgressPanel } from './ProgressPanel';

@@ -2,7 +2,7 @@ import type { ScheduledTopic } from '@/core/model/topicRecords';
 import { useFetchTopicLastest } from '@/core/queries/dailyQueries';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 
-import { useDaily } from '../useDaily';
+import { useDaily } from '../feed';
 import { useIsWide } from '../useIsWide';
 import { CardRow } from './CardRow';
 import { DailyLastestTopicItem } from './DailyLastestTopicItem';

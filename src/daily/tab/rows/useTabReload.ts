@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { useDaily } from '../useDaily';
+import { useDaily } from '../feed';
 
 type Refetch = (options: { cancelRefetch: boolean }) => unknown;
 

@@ -6,7 +6,7 @@ import { useFetchListSuggestMod } from '@/core/queries/dailyQueries';
 
 import { CardRow } from '../rows/CardRow';
 import { useTabReload } from '../rows/useTabReload';
-import { useDaily } from '../useDaily';
+import { useDaily } from '../feed';
 import { DailyModeratorView } from './DailyModeratorView';
 
 const COUNT = 10;
