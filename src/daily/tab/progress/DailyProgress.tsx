@@ -44,7 +44,7 @@ export function DailyProgress() {
   return (
     <View style={styles.card}>
       <View style={styles.top}>
-        <LevelBar {...progress} level={level} nextLevel={nextLevel} isLoading={isFetching} />
+        <LevelBar progress={progress} level={level} nextLevel={nextLevel} isLoading={isFetching} />
         <View style={styles.line} />
         <Touch
           role="button"
