@@ -2,8 +2,7 @@ import { useRef } from 'react';
 
 import { useParams } from '@/shell/router';
 import { BottomSheet, type BottomSheetRef, Screen } from '@/ui';
-import { isTablet } from '@/ui/layout/deviceLayout';
-import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
 import { ListRoomListenScreen } from '../listen/ListRoomListenScreen';
@@ -16,9 +15,7 @@ export default function TopicDetailScreen() {
   const { id } = useParams('TopicDetailScreen');
   const topic = useTopicDetail(id);
   const recordings = useRef<BottomSheetRef>(null);
-  const { width, height } = useScreenSize();
-  // A phone held sideways has room for little more than the picture, but for two columns, too.
-  const isWide = isTablet || width > height;
+  const isWide = useIsWide();
   const Layout = isWide ? UITablet : UIMobile;
   return (
     <Screen
