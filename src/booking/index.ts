@@ -2,4 +2,4 @@ export { BlockTopicRegistrationView } from './booked/BlockTopicRegistrationView'
 export { DailyTopicRegisteredView } from './booked/DailyTopicRegisteredView';
 export { type KnownTeacher, ModInfoModal, useModInfoRef } from './profile/ModInfoModal';
 export { DailyFavouriteModButton } from './relation/DailyFavouriteModButton';
-export { useTopicSchedule } from './schedule/schedule';
+export { topicSchedule } from './schedule/schedule';

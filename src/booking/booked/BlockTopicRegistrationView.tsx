@@ -20,7 +20,7 @@ interface BlockTopicRegistrationViewProps {
 
 /** A card with the next booked lesson, which opens to all of them. Learners who have no level yet don't get it. */
 export function BlockTopicRegistrationView({ style, onUpdateLayout }: BlockTopicRegistrationViewProps) {
-  const { items } = useTopicSchedule();
+  const items = useTopicSchedule();
   const level = useUserInfo()?.level ?? UserLevel.TEST;
   const [isOpen, setOpen] = useState(false);
   const [first, ...others] = items;

@@ -16,7 +16,7 @@ import { MoreToggle } from './MoreToggle';
 export function DailyTopicRegisteredView({ style }: { style?: StyleProp<ViewStyle> }) {
   const [isOpen, setOpen] = useState(false);
   const question = useRef<CancelBookingRef>(null);
-  const [first, ...others] = groupByTopic(useTopicSchedule().items);
+  const [first, ...others] = groupByTopic(useTopicSchedule());
   const cancel = (lesson: RegisteredTopic) => question.current?.onShow(lesson);
   const row = (topic: RegisteredTopicGroup) => (
     <DailyTopicRegisteredItem key={topic.id} topic={topic} onCancel={cancel} />

@@ -8,27 +8,19 @@ import { channel } from '@/realtime/services';
 
 import { TopicSchedule } from './TopicSchedule';
 
-const schedule = new TopicSchedule(api.topicRegistration);
-session.onEnd(schedule.clear);
+/** The learner's booked lessons. Screens that show them call `sync` when they load or come back. */
+export const topicSchedule = new TopicSchedule(api.topicRegistration);
+session.onEnd(topicSchedule.clear);
 
 /** Once in a run: from then on the list follows the service's events and the learner's returns. */
 export function startTopicSchedule(): () => void {
   const stops = [
-    channel.on(MQTTTopic.uiBlockChanged, () => void schedule.sync()),
+    channel.on(MQTTTopic.uiBlockChanged, () => void topicSchedule.sync()),
     appState.listen((isActive) => {
-      if (isActive) void schedule.sync();
+      if (isActive) void topicSchedule.sync();
     }),
   ];
   return () => stops.forEach((stop) => stop());
 }
 
-interface UseTopicSchedule {
-  items: readonly RegisteredTopic[];
-  sync: () => Promise<void>;
-}
-
-/** The learner's booked lessons. Screens that show them call `sync` when they load or come back. */
-export const useTopicSchedule = (): UseTopicSchedule => ({
-  items: useStateOf(schedule.items),
-  sync: schedule.sync,
-});
+export const useTopicSchedule = (): readonly RegisteredTopic[] => useStateOf(topicSchedule.items);

@@ -7,7 +7,7 @@ import { useCached } from './useCached';
 
 export const fetchListHashtag = () => api.common.getListHashtag().then(expectSuccess);
 export const fetchListBanner = () => api.common.getListBanner().then(expectSuccess);
-export const fetchListSuggestMod = (limit = 10) => api.common.getSuggestMod(null, limit).then(expectSuccess);
+export const fetchListSuggestMod = () => api.common.getSuggestMod(null, 10).then(expectSuccess);
 export const fetchTopicSuggest = () => api.topics.getTopicSuggest().then(expectSuccess);
 export const fetchTopicLastest = () => api.topics.getTopicToday().then(expectSuccess);
 export const fetchTopicNotDoneQuiz = () => api.topics.getTopicNotDoneQuiz().then(expectSuccess);
@@ -18,9 +18,8 @@ export const useFetchListHashtag = () => useCached({ queryKey: ['Daily_List_Hash
 
 export const useFetchListBanner = () => useCached({ queryKey: ['Daily_List_Banner'], queryFn: fetchListBanner });
 
-/** Lists of any length share one entry. */
-export const useFetchListSuggestMod = (limit?: number) =>
-  useCached({ queryKey: ['Daily_List_Suggest_Mod'], queryFn: () => fetchListSuggestMod(limit) });
+export const useFetchListSuggestMod = () =>
+  useCached({ queryKey: ['Daily_List_Suggest_Mod'], queryFn: fetchListSuggestMod });
 
 export const useFetchTopicSuggest = () => useCached({ queryKey: ['Daily_Topic_Suggest'], queryFn: fetchTopicSuggest });
 

@@ -3,8 +3,7 @@ import { useRef } from 'react';
 import { useTranslation } from '@/i18n';
 import { useParams } from '@/shell/router';
 import { BottomSheet, type BottomSheetRef, Screen } from '@/ui';
-import { isTablet } from '@/ui/layout/deviceLayout';
-import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
 import { ListRoomListenScreen } from '../listen/ListRoomListenScreen';
@@ -18,9 +17,7 @@ export default function TopicDetailScreen() {
   const { id } = useParams('TopicDetailScreen');
   const topic = useTopicDetail(id);
   const recordings = useRef<BottomSheetRef>(null);
-  const { width, height } = useScreenSize();
-  // A phone held sideways has room for little more than the picture, but for two columns, too.
-  const isWide = isTablet || width > height;
+  const isWide = useIsWide();
   const Layout = isWide ? UITablet : UIMobile;
   return (
     <Screen

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useMemo } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useFetchTopicLastest } from '@/core/queries/dailyQueries';
@@ -10,8 +10,8 @@ import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
 
 import { LoadingDailyListHashtagTopic } from '../tab/rows/LoadingDailyListHashtagTopic';
 import { cardsOf, type DailyRow } from './rowsOf';
+import { levelsOf } from './topics/levelsOf';
 import { TopicsSideBySide } from './topics/TopicsSideBySide';
-import { useDailyTopic } from './topics/useDailyTopic';
 
 type Row = DailyRow & { level?: number };
 
@@ -27,17 +27,13 @@ const draw = ({ item }: { item: Row }) =>
 export default function DailyAllDiffLevelTopic() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { diffLevel, listDiffLevel } = useDailyTopic();
-  const { isPending } = useFetchTopicLastest();
+  const { data, isPending } = useFetchTopicLastest();
   useLayoutEffect(() => navigation.setOptions({ title: t('common.diffLevelTopic') }), [navigation, t]);
-  const rows = useMemo(
-    () =>
-      listDiffLevel.flatMap((level): Row[] => {
-        const topics = diffLevel.filter((topic) => topic.level === level);
-        return [{ key: `${level}`, type: 'level', level }, ...cardsOf(`${level}`, 'diffLevel', topics, NUM_OF_COLS)];
-      }),
-    [diffLevel, listDiffLevel],
-  );
+  const others = data?.data?.difference_level ?? [];
+  const rows = levelsOf(others).flatMap((level): Row[] => {
+    const topics = others.filter((topic) => topic.level === level);
+    return [{ key: `${level}`, type: 'level', level }, ...cardsOf(`${level}`, 'diffLevel', topics, NUM_OF_COLS)];
+  });
   return (
     <Screen>
       <LongList

@@ -5,8 +5,8 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { appState } from '@/platform/appState';
 import { HeaderRight, TopLeftIcon, TopRightView } from '@/shell/header';
 
-import { DailyContext } from '../tab/useDaily';
-import { useDailyFeed } from '../tab/useDailyFeed';
+import { feed } from '../tab/feed';
+import { useFeedLoads } from '../tab/useFeedLoads';
 import { DailyScreen } from './DailyScreen';
 
 const header = {
@@ -27,14 +27,10 @@ const header = {
 /** An older form of the Topics tab. Only the workbench shows it. */
 export default function DailyMain() {
   const navigation = useNavigation();
-  const { feed, daily } = useDailyFeed(false);
+  useFeedLoads(false);
   useLayoutEffect(() => navigation.setOptions(header), [navigation]);
-  useEffect(() => appState.listen((isActive) => void (isActive && feed.load(false))), [feed]);
-  return (
-    <DailyContext value={daily}>
-      <DailyScreen />
-    </DailyContext>
-  );
+  useEffect(() => appState.listen((isActive) => void (isActive && feed.load(false))), []);
+  return <DailyScreen />;
 }
 
 const styles = StyleSheet.create({

@@ -4,13 +4,15 @@ import { StyleSheet } from 'react-native';
 
 import { BlockTopicRegistrationView } from '@/booking';
 import { UserLevel } from '@/core/model/enums';
+import { useAppLevel, useUserInfo } from '@/core/store/accessors';
 import { LongList, PillButton, RefreshControl, Screen } from '@/ui';
 import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
+import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
 import { DailyEmptyView } from '../tab/DailyEmptyView';
 import { DailyListHashTag } from '../tab/hashtags/DailyListHashTag';
-import { useDaily } from '../tab/useDaily';
+import { feed, useDaily } from '../tab/feed';
 import { DailyBannerView } from './blocks/DailyBannerView';
 import { DailyListSuggestMod } from './blocks/DailyListSuggestMod';
 import { DailyProgress } from './blocks/DailyProgress';
@@ -19,29 +21,32 @@ import { blocksOf } from './blocksOf';
 import { type DailyRow, rowsOf } from './rowsOf';
 import { DailyListTopicTitle } from './topics/DailyListTopicTitle';
 import { DailyTestLevel } from './topics/DailyTestLevel';
+import { levelsOf } from './topics/levelsOf';
 import { someOf } from './topics/someOf';
 import { TopicsSideBySide } from './topics/TopicsSideBySide';
 import { useDailyTopic } from './topics/useDailyTopic';
-import { useTopicLevel } from './useTopicLevel';
 
 const MOST_OTHERS = 5;
 const keyOf = ({ key }: DailyRow) => key;
 
 /** Every topic of today and tomorrow in one long list, among the service's blocks. */
 export function DailyScreen() {
-  const { dailyUIBlock, onRefreshUIBlock } = useDaily();
+  const { dailyUIBlock } = useDaily();
   const { navigate } = useNavigation();
-  const isTest = useTopicLevel() === UserLevel.TEST;
+  const level = useAppLevel(useUserInfo()?.level);
+  const isTest = !level || level.topic_level === UserLevel.TEST;
   const topics = useDailyTopic();
+  // The lots are drawn once for each answer, not each time the screen is.
   const others = useMemo(() => someOf(topics.diffLevel, MOST_OTHERS), [topics.diffLevel]);
   const [pickedTab, setCurrentTab] = useState(0);
 
-  const currentTab = pickedTab in topics.listDiffLevel ? pickedTab : 0;
-  const level = topics.listDiffLevel[currentTab];
-  const rows = useMemo(
-    () => rowsOf(blocksOf(dailyUIBlock, isTest), topics, { others, level, columns: NUM_OF_COLS }),
-    [dailyUIBlock, isTest, topics, others, level],
-  );
+  const levels = levelsOf(topics.diffLevel);
+  const currentTab = pickedTab in levels ? pickedTab : 0;
+  const rows = rowsOf(blocksOf(dailyUIBlock, isTest), topics, {
+    others,
+    level: levels[currentTab],
+    columns: NUM_OF_COLS,
+  });
   const views: Record<string, (row: DailyRow) => ReactElement | undefined> = {
     progress: ({ block }) => block?.progress_config && <DailyProgress {...block.progress_config} />,
     alert: ({ block }) => <DailyWarningView data={block?.alert_config?.alerts ?? []} />,
@@ -55,7 +60,7 @@ export function DailyScreen() {
     topic_up_coming_level: () => <DailyListTopicTitle type="tomorrow" />,
     topic_diff_level: () => <DailyListTopicTitle type="diffLevel" />,
     topic_test_level: () => (
-      <DailyTestLevel levels={topics.listDiffLevel} currentTabIndex={currentTab} setCurrentTab={setCurrentTab} />
+      <DailyTestLevel levels={levels} currentTabIndex={currentTab} setCurrentTab={setCurrentTab} />
     ),
     see_all: () => (
       <PillButton tx="common.viewAll" onPress={() => navigate('AllDiffLevelTopic')} style={styles.all} />
@@ -67,7 +72,7 @@ export function DailyScreen() {
         data={dailyUIBlock.length > 0 ? rows : []}
         keyExtractor={keyOf}
         renderItem={({ item }) => views[item.type]?.(item) ?? null}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void onRefreshUIBlock(false)} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void feed.load(false)} />}
         ListEmptyComponent={DailyEmptyView}
         contentContainerStyle={styles.content}
       />
@@ -77,6 +82,6 @@ export function DailyScreen() {
 
 const styles = StyleSheet.create({
   content: { paddingVertical: 16 },
-  booked: { marginHorizontal: 16, marginBottom: 24, backgroundColor: COLOR.primary[100] },
-  all: { alignSelf: 'center', marginBottom: 24 },
+  booked: { marginHorizontal: 16, marginBottom: DAILY_SCREEN_GAP, backgroundColor: COLOR.primary[100] },
+  all: { alignSelf: 'center', marginBottom: DAILY_SCREEN_GAP },
 });

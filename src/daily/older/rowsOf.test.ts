@@ -7,7 +7,7 @@ import { rowsOf } from './rowsOf';
 const topics = (...levels: number[]) => levels.map((level, index) => ({ id: index + 1, level }) as ScheduledTopic);
 
 const TODAY = 'topic_talking_mod_with_one_user';
-const NONE = { today: [], tomorrow: [], diffLevel: [], listDiffLevel: [] };
+const NONE = { today: [], tomorrow: [], diffLevel: [] };
 const SOME = { ...NONE, today: topics(1, 1, 1), tomorrow: topics(1, 3), diffLevel: topics(3, 2, 3) };
 const others = SOME.diffLevel.slice(1);
 

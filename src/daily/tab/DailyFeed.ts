@@ -8,11 +8,24 @@ import { Newest } from '@/core/Newest';
 import { State } from '@/core/State';
 
 import { type DailyRow, rowsOf } from './rowsOf';
-import type { Daily } from './useDaily';
-import type { DailySpecificHashtags } from './useDailySpecificHashtag';
 
 type FeedApi = Pick<(typeof api)['common'], 'getUiBlock'>;
-type FeedState = Omit<Daily, 'onRefreshUIBlock'>;
+
+interface FeedState {
+  /** In the service's order. */
+  dailyUIBlock: readonly UIBlock[];
+  /** The tab is locked until the learner has reached a level. */
+  isBlockAccess: boolean;
+  /** A load that the learner sees is under way. */
+  isFetching: boolean;
+}
+
+/** The hashtags at the foot of the tab: a row of topics for each, a few more whenever the learner gets there. */
+interface FeedHashtags {
+  specificHashtagsAll: readonly HashtagInfo[];
+  /** Those that are on show. */
+  specificHashtags: readonly HashtagInfo[];
+}
 
 /** Changes that follow each other this closely move the list once. */
 const GATHERING = 600;
@@ -20,15 +33,15 @@ const MORE_HASHTAGS = 2;
 
 const EMPTY: FeedState = { dailyUIBlock: [], isBlockAccess: false, isFetching: false };
 
-const folded = (all: readonly HashtagInfo[], count = 1): DailySpecificHashtags => ({
+const folded = (all: readonly HashtagInfo[], count = 1): FeedHashtags => ({
   specificHashtagsAll: all,
   specificHashtags: all.slice(0, count),
 });
 
-/**
- * What the service composes the Topics tab of. While a load runs, and after one that failed, everything stays as it is;
- * what comes unchanged keeps its identity, so that only news are drawn.
- */
+/** What comes unchanged keeps its identity, so that only news are drawn. */
+const put = <T>(state: State<T>, value: T): void => state.set(replaceEqualDeep(state.get(), value));
+
+/** What the service composes the Topics tab of. While a load runs, and after one that failed, everything stays. */
 export class DailyFeed {
   readonly state = new State(EMPTY);
   readonly rows = new State<readonly DailyRow[]>([]);
@@ -48,10 +61,10 @@ export class DailyFeed {
   /** Whatever is not silent shows placeholders, and has the blocks fetch their lists anew. */
   load = async (isSilent: boolean): Promise<void> => {
     const counts = this.newest.ask();
+    this.hasFailed = false;
     if (!isSilent) this.countFullLoads(1);
     try {
       const { data } = expectSuccess(await this.service.getUiBlock(SourceUIBlock.PREMIUM));
-      this.hasFailed = false;
       if (counts()) this.show(data);
     } catch (error) {
       this.hasFailed = true;
@@ -85,16 +98,14 @@ export class DailyFeed {
     if (has('block_access')) return this.change({ isBlockAccess: true });
     if (has('registered_topics')) void this.syncBookings();
 
+    const foot = blocks.find(({ type }) => type === 'specific_hashtags');
+    put(this.hashtags, folded(foot?.specific_hashtags_config?.hashtags_info ?? []));
+
     const before = this.state.get().dailyUIBlock;
-    const dailyUIBlock = replaceEqualDeep(before, blocks);
-    const footer = dailyUIBlock.find(({ type }) => type === 'specific_hashtags');
-    const hashtags = folded(footer?.specific_hashtags_config?.hashtags_info ?? []);
-    this.hashtags.set(replaceEqualDeep(this.hashtags.get(), hashtags));
-    this.change({ isBlockAccess: false, dailyUIBlock });
-    if (dailyUIBlock === before) return;
-    const list = () => this.rows.set(replaceEqualDeep(this.rows.get(), rowsOf(dailyUIBlock)));
+    this.change({ isBlockAccess: false, dailyUIBlock: blocks });
+    if (this.state.get().dailyUIBlock === before) return;
     clearTimeout(this.gathering);
-    this.gathering = setTimeout(list, GATHERING);
+    this.gathering = setTimeout(() => put(this.rows, rowsOf(blocks)), GATHERING);
   }
 
   private countFullLoads(by: number): void {
@@ -103,6 +114,6 @@ export class DailyFeed {
   }
 
   private change(part: Partial<FeedState>): void {
-    this.state.set(replaceEqualDeep(this.state.get(), { ...this.state.get(), ...part }));
+    put(this.state, { ...this.state.get(), ...part });
   }
 }

@@ -10,7 +10,7 @@ import { COLOR } from '@/ui/theme';
 
 import { blockOf } from './blockOf';
 import { DailyEmptyView } from './DailyEmptyView';
-import type { DailyFeed } from './DailyFeed';
+import { feed } from './feed';
 import { DailySpecificHashtagList } from './rows/DailySpecificHashtagList';
 import type { DailyRow } from './rowsOf';
 
@@ -22,12 +22,11 @@ const drawRow = ({ item }: { item: DailyRow }) => blockOf(item.type);
 
 interface DailyListProps {
   ref: RefObject<LongListRef | null>;
-  feed: DailyFeed;
   goUp: () => void;
 }
 
 /** The blocks in the service's order, more topics at the foot, and a way back up. */
-export function DailyList({ ref, feed, goUp }: DailyListProps) {
+export function DailyList({ ref, goUp }: DailyListProps) {
   const { t } = useTranslation();
   const rows = useStateOf(feed.rows);
   const { height: screenHeight } = useScreenSize();

@@ -30,4 +30,4 @@ const BLOCKS: Record<string, ReactElement> = {
 };
 
 /** Blocks of other types have no look of their own. */
-export const blockOf = (type: string): ReactElement | null => (Object.hasOwn(BLOCKS, type) && BLOCKS[type]) || null;
+export const blockOf = (type: string): ReactElement | null => BLOCKS[type] ?? null;

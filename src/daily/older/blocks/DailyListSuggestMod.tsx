@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ModInfoModal, useModInfoRef } from '@/booking';
@@ -21,7 +21,7 @@ const keyOf = ({ moderator_id }: ModeratorSuggestion) => String(moderator_id);
 
 /** What a lesson is, and with whom it could be. */
 export function DailyListSuggestMod() {
-  const { data, isPending, refetch } = useFetchListSuggestMod(10);
+  const { data, isPending, refetch } = useFetchListSuggestMod();
   const { ROOM_DURATION_MINUTES } = useAppConfiguration();
   const dispatch = useAppDispatch();
   const info = useModInfoRef();
@@ -32,11 +32,8 @@ export function DailyListSuggestMod() {
     }
   }, [data, dispatch]);
 
-  const teacher = useCallback(
-    ({ item }: { item: ModeratorSuggestion }) => (
-      <SuggestedTeacher mod={item} onOpen={(mod) => info.current?.onShow(mod)} />
-    ),
-    [info],
+  const teacher = ({ item }: { item: ModeratorSuggestion }) => (
+    <SuggestedTeacher mod={item} onOpen={() => info.current?.onShow(item.moderator_info)} />
   );
   return (
     <>

@@ -1,22 +1,21 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DailyFavouriteModButton } from '@/booking';
-import type { ModeratorSuggestion, ModeratorSummary } from '@/core/model/moderatorRecords';
+import type { ModeratorSuggestion } from '@/core/model/moderatorRecords';
 import { Avatar, Flag, I18Text, Icon, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 interface SuggestedTeacherProps {
   mod: ModeratorSuggestion;
   /** Opens the profile. */
-  onOpen: (mod: ModeratorSummary) => void;
+  onOpen: () => void;
 }
 
-export const SuggestedTeacher = memo(function SuggestedTeacher({ mod, onOpen }: SuggestedTeacherProps) {
+export function SuggestedTeacher({ mod, onOpen }: SuggestedTeacherProps) {
   const { moderator_info: info, rating_score, vote_count } = mod;
   return (
     <View>
-      <Touch role="button" onPress={() => onOpen(info)} style={styles.teacher}>
+      <Touch role="button" onPress={onOpen} style={styles.teacher}>
         <Avatar uri={info.avatar} size={80} />
         <View style={styles.line}>
           <I18Text text={info.name} size="xs" weight="medium" numberOfLines={1} style={styles.name} />
@@ -30,7 +29,7 @@ export const SuggestedTeacher = memo(function SuggestedTeacher({ mod, onOpen }: 
       <DailyFavouriteModButton modID={info.id} style={styles.heart} />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   teacher: { alignItems: 'center', gap: 4, borderRadius: 12 },

@@ -1,5 +1,3 @@
-import { useMemo } from 'react';
-
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
 import type { ScheduledTopic } from '@/core/model/topicRecords';
@@ -14,8 +12,6 @@ export interface DailyTopics {
   tomorrow: readonly ScheduledTopic[];
   /** Today's topics of all other levels. */
   diffLevel: readonly ScheduledTopic[];
-  /** These levels, lowest first. */
-  listDiffLevel: readonly number[];
 }
 
 const fetchTopicTomorrow = () => api.topics.getTopicTomorrow().then(expectSuccess);
@@ -25,16 +21,9 @@ export function useDailyTopic(): DailyTopics {
   const tomorrow = useCached({ queryKey: ['Daily_Topic_Tomorrow'], queryFn: fetchTopicTomorrow });
   useTabReload(today.refetch);
   useTabReload(tomorrow.refetch);
-  const ofToday = today.data?.data;
-  const ofTomorrow = tomorrow.data?.data;
-  return useMemo(() => {
-    const diffLevel = ofToday?.difference_level ?? [];
-    const levels = new Set(diffLevel.map(({ level }) => level));
-    return {
-      today: ofToday?.same_level ?? [],
-      tomorrow: ofTomorrow ?? [],
-      diffLevel,
-      listDiffLevel: [...levels].toSorted((one, other) => one - other),
-    };
-  }, [ofToday, ofTomorrow]);
+  return {
+    today: today.data?.data?.same_level ?? [],
+    tomorrow: tomorrow.data?.data ?? [],
+    diffLevel: today.data?.data?.difference_level ?? [],
+  };
 }

@@ -1,6 +1,9 @@
 import { useMemo } from 'react';
 
-/** Two rows that are read column by column: the first hashtag above the second, the third above the fourth. */
+/**
+ * Two rows that are read column by column: the first hashtag above the second, the third above the fourth. They are made
+ * once for each list: to the strip new rows are a reason to ask for the next page.
+ */
 export const useSplitHashtag = <Hashtag>(hashtags: readonly Hashtag[]) =>
   useMemo(
     () => ({

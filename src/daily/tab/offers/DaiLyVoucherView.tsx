@@ -6,7 +6,7 @@ import { isTablet } from '@/ui/layout/deviceLayout';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { COLOR, paint } from '@/ui/theme';
 
-import { useDaily } from '../useDaily';
+import { useDaily } from '../feed';
 
 const { backgroundColor, color } = paint(COLOR.primary[500]);
 

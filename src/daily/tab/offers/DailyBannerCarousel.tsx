@@ -5,12 +5,12 @@ import { BannerPosition } from '@/core/model/enums';
 import { useFetchListBanner } from '@/core/queries/dailyQueries';
 import { openAddress } from '@/shell/links';
 import { Dots, Image, Pager, ShimmerPlaceholder } from '@/ui';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
-import { useDaily } from '../useDaily';
-import { useIsWide } from '../useIsWide';
+import { useDaily } from '../feed';
 import { pagesOf, proportionsOf } from './banners';
 
 const MARGIN = 16;

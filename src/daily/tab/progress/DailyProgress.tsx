@@ -9,7 +9,7 @@ import { type BottomSheetRef, Collapse, Icon, Touch } from '@/ui';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
-import { useDaily } from '../useDaily';
+import { useDaily } from '../feed';
 import { ConfirmScheduleModal } from './ConfirmScheduleModal';
 import { LevelBar } from './LevelBar';
 import { ProgressPanel } from './ProgressPanel';
@@ -44,7 +44,7 @@ export function DailyProgress() {
   return (
     <View style={styles.card}>
       <View style={styles.top}>
-        <LevelBar {...progress} level={level} nextLevel={nextLevel} isLoading={isFetching} />
+        <LevelBar progress={progress} level={level} nextLevel={nextLevel} isLoading={isFetching} />
         <View style={styles.line} />
         <Touch
           role="button"

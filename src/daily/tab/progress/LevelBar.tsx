@@ -3,24 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { I18Text, ProgressBar, ShimmerPlaceholder } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
+import type { Progress } from './progressRules';
+
 interface LevelBarProps {
-  current: number;
-  max: number;
-  percent: number;
-  isReady: boolean;
+  progress: Progress;
   level: string;
   nextLevel: string;
   isLoading: boolean;
 }
 
 /** The way from the learner's level to the next one. */
-export const LevelBar = ({ current, max, percent, isReady, level, nextLevel, isLoading }: LevelBarProps) => (
+export const LevelBar = ({ progress, level, nextLevel, isLoading }: LevelBarProps) => (
   <View style={styles.box}>
     <ShimmerPlaceholder loading={isLoading} shimmerStyle={styles.barOnItsWay}>
       <ProgressBar
-        percent={percent}
+        percent={progress.percent}
         label={level}
-        color={isReady ? COLOR.green[500] : COLOR.gray[400]}
+        color={progress.isReady ? COLOR.green[500] : COLOR.gray[400]}
         style={styles.bar}
       />
     </ShimmerPlaceholder>
@@ -28,7 +27,7 @@ export const LevelBar = ({ current, max, percent, isReady, level, nextLevel, isL
       <ShimmerPlaceholder loading={isLoading} style={styles.label} shimmerStyle={styles.labelOnItsWay}>
         <View style={styles.level}>
           <I18Text text={level} size="xs" weight="medium" numberOfLines={1} style={styles.name} />
-          <I18Text text={`(${current}/${max})`} size="xs" color={COLOR.gray[700]} />
+          <I18Text text={`(${progress.current}/${progress.max})`} size="xs" color={COLOR.gray[700]} />
         </View>
       </ShimmerPlaceholder>
       <ShimmerPlaceholder loading={isLoading} style={styles.label} shimmerStyle={styles.labelOnItsWay}>

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { I18Text, Icon, PillButton, ShimmerPlaceholder } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
-import type { progressOf } from './progressRules';
+import type { Progress } from './progressRules';
 
 interface ProgressPanelProps {
-  progress: ReturnType<typeof progressOf>;
+  progress: Progress;
   /** What the service says about it. */
   alert: string;
   isLoading: boolean;

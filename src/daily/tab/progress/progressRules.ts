@@ -12,7 +12,7 @@ export const DailyProgressType = {
 
 const { CAN_NOT_UP_LEVEL, CAN_UP_LEVEL, FORCE_UP_LEVEL, HIDE_FOR_HIGHEST_LEVEL, FOR_HIGHEST_LEVEL } = DailyProgressType;
 
-interface Progress {
+export interface Progress {
   current: number;
   max: number;
   /** Of the bar, 0 to 100. */

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LongList, type LongListProps } from '@/ui/list';
@@ -21,11 +21,8 @@ interface CardRowProps<Card> extends Pick<LongListProps<Card>, 'data' | 'keyExtr
 /** Cards side by side under a title. */
 export function CardRow<Card>({ title, size, isPaged, isLoading, children, renderItem, ...list }: CardRowProps<Card>) {
   const { width, height, gap = 12 } = size;
-  const cell = useCallback(
-    (row: { item: Card; index: number }) => (
-      <View style={{ width: gap + width, minHeight: height, paddingStart: gap }}>{renderItem(row)}</View>
-    ),
-    [width, height, gap, renderItem],
+  const cell = (row: { item: Card; index: number }) => (
+    <View style={{ width: gap + width, minHeight: height, paddingStart: gap }}>{renderItem(row)}</View>
   );
   return (
     <View style={styles.block}>

@@ -1,4 +1,4 @@
-import { useDaily } from '../useDaily';
+import { useDaily } from '../feed';
 import { DailyListHashtagTopic } from './DailyListHashtagTopic';
 
 /** What everybody talks about. */

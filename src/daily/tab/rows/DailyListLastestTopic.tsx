@@ -1,9 +1,9 @@
 import type { ScheduledTopic } from '@/core/model/topicRecords';
 import { useFetchTopicLastest } from '@/core/queries/dailyQueries';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 
-import { useDaily } from '../useDaily';
-import { useIsWide } from '../useIsWide';
+import { useDaily } from '../feed';
 import { CardRow } from './CardRow';
 import { DailyLastestTopicItem } from './DailyLastestTopicItem';
 import { useTabReload } from './useTabReload';

@@ -1,10 +1,22 @@
-import type { TopicItem } from '@/core/model/topicRecords';
+import type { useFetchTopicSuggest } from '@/core/queries/dailyQueries';
 
+import { LoadingDailyListHashtagTopic } from './LoadingDailyListHashtagTopic';
 import { TopicRow } from './TopicRow';
+import { useTabReload } from './useTabReload';
 
 const TITLES = { topic_suggest: 'daily.topicYouMayLike', topic_not_done_quiz: 'daily.notDoneQuiz' } as const;
 
+interface DailyListTopicProps {
+  type: keyof typeof TITLES;
+  query: ReturnType<typeof useFetchTopicSuggest>;
+}
+
 /** A list of topics that the service has chosen for this learner. */
-export const DailyListTopic = ({ data, type }: { data: readonly TopicItem[]; type: keyof typeof TITLES }) => (
-  <TopicRow topics={data} title={{ tx: TITLES[type] }} showQuiz={type === 'topic_not_done_quiz'} />
-);
+export function DailyListTopic({ type, query }: DailyListTopicProps) {
+  const { data, isLoading, refetch } = query;
+  useTabReload(refetch);
+  if (isLoading) return <LoadingDailyListHashtagTopic />;
+  return (
+    <TopicRow topics={data?.data ?? []} title={{ tx: TITLES[type] }} showQuiz={type === 'topic_not_done_quiz'} />
+  );
+}

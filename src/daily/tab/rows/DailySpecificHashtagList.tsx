@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { useDailySpecificHashtag } from '../useDailySpecificHashtag';
+import { useDailySpecificHashtag } from '../feed';
 import { DailyListHashtagTopic } from './DailyListHashtagTopic';
 import { LoadingDailyListHashtagTopic } from './LoadingDailyListHashtagTopic';
 

@@ -1,5 +1,3 @@
-import { useCallback } from 'react';
-
 import type { TopicItem } from '@/core/model/topicRecords';
 
 import { CardRow } from './CardRow';
@@ -19,11 +17,8 @@ const keyOf = ({ topic_id, id }: TopicItem) => `${topic_id}_${id}`;
 /** Topics side by side under a title. Without topics there is nothing. */
 export function TopicRow({ topics, title, showNumber, showQuiz }: TopicRowProps) {
   const size = useDailyTopicItemSize();
-  const card = useCallback(
-    ({ item, index }: { item: TopicItem; index: number }) => (
-      <DailyTopicItem item={item} index={index} showNumber={showNumber} showQuiz={showQuiz} />
-    ),
-    [showNumber, showQuiz],
+  const card = ({ item, index }: { item: TopicItem; index: number }) => (
+    <DailyTopicItem item={item} index={index} showNumber={showNumber} showQuiz={showQuiz} />
   );
   if (topics.length === 0) return null;
   return <CardRow title={title} size={size} data={topics} keyExtractor={keyOf} renderItem={card} />;

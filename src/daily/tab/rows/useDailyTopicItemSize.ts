@@ -1,6 +1,5 @@
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
-
-import { useIsWide } from '../useIsWide';
 
 const LINE = 21;
 const SPACE = 22;

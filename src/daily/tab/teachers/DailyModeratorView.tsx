@@ -1,18 +1,17 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ModeratorSuggestion, ModeratorSummary } from '@/core/model/moderatorRecords';
+import type { ModeratorSuggestion } from '@/core/model/moderatorRecords';
 import { Avatar, I18Text, Icon, Image, Touch, Video, videoIdOf } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 interface DailyModeratorViewProps {
   mod: ModeratorSuggestion;
   /** Opens the profile. */
-  onOpen: (mod: ModeratorSummary) => void;
+  onOpen: () => void;
 }
 
 /** One of the best teachers: the introduction, and the way to the profile. */
-export const DailyModeratorView = memo(function DailyModeratorView({ mod, onOpen }: DailyModeratorViewProps) {
+export function DailyModeratorView({ mod, onOpen }: DailyModeratorViewProps) {
   const { moderator_info: info, rating_score, vote_count, intro_video } = mod;
   const video = videoIdOf(intro_video);
   return (
@@ -22,7 +21,7 @@ export const DailyModeratorView = memo(function DailyModeratorView({ mod, onOpen
       ) : (
         <Image source={info.avatar} style={styles.media} />
       )}
-      <Touch role="button" onPress={() => onOpen(info)} style={styles.info}>
+      <Touch role="button" onPress={onOpen} style={styles.info}>
         <Avatar uri={info.avatar} size={44} country={info.country} />
         <View style={styles.texts}>
           <I18Text text={info.name} weight="medium" numberOfLines={1} />
@@ -42,7 +41,7 @@ export const DailyModeratorView = memo(function DailyModeratorView({ mod, onOpen
       </Touch>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   card: { borderRadius: 16, borderWidth: 1, borderColor: COLOR.gray[200] },
