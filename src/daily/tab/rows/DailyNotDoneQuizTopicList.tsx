@@ -1,3 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
 import { useFetchTopicNotDoneQuiz } from '@/core/queries/dailyQueries';
 
 import { DailyListTopic } from './DailyListTopic';
@@ -8,6 +11,8 @@ import { useTabReload } from './useTabReload';
 export function DailyNotDoneQuizTopicList() {
   const { data, isLoading, refetch } = useFetchTopicNotDoneQuiz();
   useTabReload(() => refetch({ cancelRefetch: false }));
+  // Back from a lesson, its quiz is open; back from a quiz, it is done.
+  useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
   if (isLoading) return <LoadingDailyListHashtagTopic />;
   return <DailyListTopic data={data?.data ?? []} type="topic_not_done_quiz" />;
 }
