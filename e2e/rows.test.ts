@@ -78,4 +78,6 @@ test('the older tab lists every topic, whose "Listen" opens above everything', a
   await scrollTo(page, all);
   await all.click();
   await expect(page.getByRole('heading', { name: 'Topics of different levels' })).toBeVisible();
+  await page.goBack();
+  await expect(all).toBeInViewport();
 });

@@ -6,8 +6,6 @@ import type { Service } from './service.ts';
 import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
-/** "A good job interview", as its hashtag has it. */
-const JOB_INTERVIEW = { topic_hash_tag_id: 4043, moderator_id: 501 };
 const path = '/configurations/ui-blocks';
 
 const tab = (page: Page) => page.getByRole('tab', { name: 'Topics' });
@@ -88,22 +86,4 @@ test('topics that get locked say so, until the service unlocks them', async ({ p
 
   await tellNews(service, () => expect(progress(page)).toBeVisible({ timeout: 1000 }));
   await expect(button(page, 'Search')).toBeVisible();
-});
-
-test('after the lesson that was missing, the test for the next level leads to the teachers', async ({ page }) => {
-  const ask = async (control: string, fields: object) => {
-    const reply = await page.request.post(`/sandbox/${control}`, { data: { learner: MINH, ...fields } });
-    return (await reply.json()) as { id: string };
-  };
-  await ask('as', { path: '/v1.2/rooms/hash-tag-request', body: JOB_INTERVIEW });
-  const { id } = await ask('teacher', { do: 'offer' });
-  await ask('as', { path: '/v1.2/rooms/accept', body: { room_id: id } });
-  await ask('teacher', { do: 'join' });
-  await ask('teacher', { do: 'close' });
-
-  await openAs(page, MINH);
-  await expect(page.getByText('(4/8)')).toBeVisible();
-  await button(page, 'Your Level').click();
-  await button(page, 'Test Now').click();
-  await expect(page.getByRole('main', { name: 'Select Teacher' })).toBeVisible();
 });

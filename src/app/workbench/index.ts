@@ -19,7 +19,7 @@ export const workbench =
         async followAddress(): Promise<void> {
           if (!globalThis.location?.pathname.startsWith('/workbench')) return;
           const { openWorkbench } = await import('./openWorkbench');
-          openWorkbench();
+          await openWorkbench();
         },
       }
     : undefined;

@@ -55,8 +55,11 @@ function Cost({ start_at }: Pick<RegisteredTopic, 'start_at'>) {
       </>
     );
   }
-  // The rule itself holds in any case.
-  if (!refund) return <I18Text tx="notification.topic_registered_confirm_notice" align="center" style={styles.text} />;
+  const time = refundDeadline(start_at);
+  // The rule itself holds in any case, and says it all when the lesson is too near.
+  if (!refund || (refund.should_refund && !time)) {
+    return <I18Text tx="notification.topic_registered_confirm_notice" align="center" style={styles.text} />;
+  }
   const { count, should_refund } = refund;
   return (
     <>
@@ -72,7 +75,7 @@ function Cost({ start_at }: Pick<RegisteredTopic, 'start_at'>) {
       </View>
       <I18Text
         tx={should_refund ? 'notification.cancel_schedule_topic_subtitle' : 'notification.warning_session'}
-        txOptions={{ time: refundDeadline(start_at) }}
+        txOptions={{ time }}
         align="center"
         style={styles.text}
       />

@@ -12,7 +12,8 @@ test.each([
   ['just after midnight', new Date(2027, 0, 31, 0, 10), '23:40, Today'],
   ['tomorrow', new Date(2027, 0, 31, 9), '08:30, Tomorrow'],
   ['at the first minute of a month', new Date(2027, 1, 2), '23:30, 01 Feb'],
-])('a lesson %s can be cancelled in time', (_, start, deadline) =>
+  ['in twenty minutes', new Date(2027, 0, 30, 12, 20), undefined],
+])('a lesson %s gives its session back until its deadline', (_, start, deadline) =>
   expect(refundDeadline(start.getTime() / 1000)).toBe(deadline),
 );
 

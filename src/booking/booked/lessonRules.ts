@@ -1,4 +1,4 @@
-import { format, isToday, isTomorrow, subMinutes } from 'date-fns';
+import { format, isPast, isToday, isTomorrow, subMinutes } from 'date-fns';
 
 import { RegistrationTopicStatus } from '@/core/model/enums';
 import type { RegisteredTopic, TopicActionButton } from '@/core/model/topicRecords';
@@ -16,9 +16,10 @@ export const isConfirmed = ({ status }: Pick<RegisteredTopic, 'status'>): boolea
 export const joinButtonOf = ({ buttons }: Pick<RegisteredTopic, 'buttons'>): TopicActionButton | undefined =>
   buttons.find(({ action }) => action === 'accept_calling');
 
-/** Until when a cancelled lesson costs nothing: "23:40, Today", from Unix seconds. */
-export function refundDeadline(start_at: number): string {
+/** Until when a cancelled lesson costs nothing: "23:40, Today", from Unix seconds. Nothing once it is too late. */
+export function refundDeadline(start_at: number): string | undefined {
   const deadline = subMinutes(start_at * 1000, REFUND_UNTIL);
+  if (isPast(deadline)) return undefined;
   if (isToday(deadline)) return `${format(deadline, 'HH:mm')}, ${$t('common.today')}`;
   if (isTomorrow(deadline)) return `${format(deadline, 'HH:mm')}, ${$t('common.tomorrow')}`;
   return format(deadline, 'HH:mm, dd MMM');

@@ -60,6 +60,12 @@ export function LongList<Row>({
     setTimeout(go, SOON);
   };
 
+  /** A page that opens while the list still moves has it believe that it stands at its start. */
+  const lookAgain = () => {
+    const node = flat.current?.getScrollableNode() as HTMLElement | undefined;
+    if (node?.scrollTop || node?.scrollLeft) node.dispatchEvent(new Event('scroll'));
+  };
+
   const cell = (row: { item: Row; index: number }) => {
     const drawn = <Guard of={row.item}>{renderItem(row)}</Guard>;
     const content = snapToInterval ? <View style={styles.stop}>{drawn}</View> : drawn;
@@ -89,6 +95,7 @@ export function LongList<Row>({
       data={data}
       numColumns={numColumns}
       renderItem={({ item, index }) => <Cell item={item} index={index} draw={cell} />}
+      onLayout={lookAgain}
       onScrollToIndexFailed={approach}
     />
   );

@@ -1,0 +1,32 @@
+import { openAs } from './openAs.ts';
+import { expect, test } from './test.ts';
+
+const MINH = '0900000004';
+
+test('a learner finds a topic, talks about it with a teacher, and is offered its quiz and the test', async ({
+  page,
+  service,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await openAs(page, MINH);
+  await expect(button('Start Quiz')).not.toHaveCount(0);
+  const quizzes = await button('Start Quiz').count();
+
+  await button('Search').click();
+  await page.getByPlaceholder('Search topic').fill('interview');
+  await button('A good job interview').click();
+  await button('Choose a teacher').click();
+  await page.getByRole('tooltip').waitFor();
+  await page.keyboard.press('Escape');
+  await button('Start Now').first().click();
+  await expect(button('Leave')).toBeVisible();
+  await service.control('teacher', { do: 'join', learner: MINH });
+  await service.control('teacher', { do: 'close', learner: MINH });
+  await button('Back to main screen').click();
+
+  await expect(page.getByRole('tab', { selected: true, name: 'Topics' })).toBeVisible();
+  await expect(button('Start Quiz')).toHaveCount(quizzes + 1);
+  await button('Your Level').click();
+  await button('Test Now').click();
+  await expect(page.getByRole('main', { name: 'Select Teacher' })).toBeVisible();
+});
