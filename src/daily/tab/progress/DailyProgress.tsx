@@ -34,7 +34,6 @@ export function DailyProgress() {
   }, [mustBeSeen]);
 
   const chooseTeacher = () => {
-    confirm.current?.dismiss();
     $router.push('SelectMod', {
       topicId: test?.topic_id ?? '',
       topicHashtagID: test?.topic_hashtag_id,
