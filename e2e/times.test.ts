@@ -10,7 +10,7 @@ const BOOK = '/v1.2/topic-registrations/register';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** The first teacher's free times are open. Returns whose they are, and the earliest. */
+/** The first teacher's free times of tomorrow are open: today may be nearly over. Returns whose, and the earliest. */
 async function openTimes(page: Page) {
   await openAs(page, MINH);
   await page.context().grantPermissions(['notifications']);
@@ -21,13 +21,17 @@ async function openTimes(page: Page) {
   await button(page, 'Book now').first().click();
   const reply = await answer;
   const { data } = (await reply.json()) as { data: number[] };
+  await page.getByRole('tab', { name: 'Tomorrow' }).click();
   await expect(page.getByRole('radio').first()).toBeVisible();
-  return { moderator_id: Number(new URL(reply.url()).searchParams.get('moderator_id')), start_time: Math.min(...data) };
+  const midnight = new Date().setHours(24, 0, 0, 0);
+  return {
+    moderator_id: Number(new URL(reply.url()).searchParams.get('moderator_id')),
+    start_time: Math.min(...data.filter((time) => time >= midnight)),
+  };
 }
 
 test('however often "Confirm" is pressed, one lesson is booked; it can be cancelled', async ({ page, service }) => {
   await openTimes(page);
-  await page.getByRole('tab', { name: 'Tomorrow' }).click();
   const time = page.getByRole('radio').nth(1);
   const hours = await time.innerText();
   await time.click();
@@ -50,7 +54,7 @@ test('however often "Confirm" is pressed, one lesson is booked; it can be cancel
   await expect(page.getByText(hours)).toHaveCount(0);
 });
 
-test('a time just taken by somebody else stays chosen; another one is booked, and joined', async ({ page, service }) => {
+test('a time just taken stays chosen; another one is booked, and joined', async ({ page, service }) => {
   const { moderator_id, start_time } = await openTimes(page);
   await service.control('as', { learner: LINH, path: BOOK, body: { moderator_id, start_time, topic_id: 42 } });
   const [first, next] = [page.getByRole('radio').first(), page.getByRole('radio').nth(1)];
