@@ -42,7 +42,7 @@ export const tagEmblem = (id: number) =>
   [
     'sun',
     'fork-and-knife-with-plate',
-    'airplane-departure',
+    'airplane',
     'briefcase',
     'busts-in-silhouette',
     'clapper-board',

@@ -52,6 +52,7 @@ export { RefreshControl, useScrollEnd } from './scroll';
 export { BottomSheet, type BottomSheetRef, SheetHeader, useSheet } from './sheet';
 export { $sizeStyles, I18Text } from './text/I18Text';
 export { I18TextMarkdown } from './text/I18TextMarkdown';
+export { TranslateLink } from './text/TranslateLink';
 export { TooltipArrow } from './tooltip/TooltipArrow';
 export { Touch } from './touch/Touch';
 export { Video } from './video/Video';

@@ -12,23 +12,14 @@ import { useTopicSchedule } from '../schedule/schedule';
 import { MoreToggle } from './MoreToggle';
 import { TopicRegisteredItemView } from './TopicRegisteredItemView';
 
-interface BlockTopicRegistrationViewProps {
-  style?: StyleProp<ViewStyle>;
-  /** Its height is about to change. */
-  onUpdateLayout?: () => void;
-}
-
 /** A card with the next booked lesson, which opens to all of them. Learners who have no level yet don't get it. */
-export function BlockTopicRegistrationView({ style, onUpdateLayout }: BlockTopicRegistrationViewProps) {
+export function BlockTopicRegistrationView({ style }: { style?: StyleProp<ViewStyle> }) {
   const items = useTopicSchedule();
   const level = useUserInfo()?.level ?? UserLevel.TEST;
   const [isOpen, setOpen] = useState(false);
   const [first, ...others] = items;
   if (!first || level < 0) return null;
-  const toggle = () => {
-    setOpen(!isOpen);
-    onUpdateLayout?.();
-  };
+  const toggle = () => setOpen(!isOpen);
   const row = (topic: RegisteredTopic, place: number) => (
     <View key={topic.schedule_id}>
       <Divider />

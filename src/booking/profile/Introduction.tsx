@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useMachineTranslation } from '@/core/useMachineTranslation';
 import type { ModeratorDetail } from '@/core/model/moderatorRecords';
 import { useRoom } from '@/realtime';
-import { ActivityButton, I18Text, Icon, Video, videoIdOf } from '@/ui';
+import { I18Text, TranslateLink, Video, videoIdOf } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR, INK } from '@/ui/theme';
 
@@ -25,33 +25,17 @@ export function Introduction({ teacher: { name, about_me, intro_video } }: { tea
 }
 
 function AboutMe({ text }: { text: string }) {
-  const { translations, isBusy, translate } = useMachineTranslation(sentencesOf(text));
+  const translation = useMachineTranslation(sentencesOf(text));
+  const { translations } = translation;
   return (
     <>
       <I18Text text={text} style={styles.text} />
-      {translations ? (
-        <>
-          <View style={styles.box}>
-            <I18Text text={translations.map((sentence) => `${sentence}. `).join('')} style={styles.text} />
-          </View>
-          <View style={styles.source}>
-            <I18Text text="Translated by" size="xs" color={INK.gray} />
-            <Icon icon="googleText" accessibilityLabel="Google" />
-          </View>
-        </>
-      ) : (
-        <ActivityButton
-          icon="translateicon"
-          label="Translate"
-          color={INK.blue}
-          autoSizing
-          disabled={isBusy}
-          isLoading={isBusy}
-          onPress={translate}
-          style={styles.link}
-          contentStyle={styles.linkContent}
-        />
+      {translations && (
+        <View style={styles.box}>
+          <I18Text text={translations.map((sentence) => `${sentence}. `).join('')} style={styles.text} />
+        </View>
       )}
+      <TranslateLink translation={translation} credit="Translated by" icon="translateicon" color={INK.blue} />
     </>
   );
 }
@@ -63,7 +47,4 @@ const styles = StyleSheet.create({
     : { aspectRatio: 16 / 9, borderRadius: 12 },
   text: { lineHeight: 22 },
   box: { borderRadius: 12, padding: 12, backgroundColor: COLOR.gray[100] },
-  source: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  link: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 36 },
-  linkContent: { paddingHorizontal: 0 },
 });

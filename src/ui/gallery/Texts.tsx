@@ -2,12 +2,15 @@ import { View } from 'react-native';
 
 import { $sizeStyles, I18Text } from '../text/I18Text';
 import { I18TextMarkdown } from '../text/I18TextMarkdown';
+import { TranslateLink } from '../text/TranslateLink';
 import { Section } from './Section';
 
 const SIZES = Object.keys($sizeStyles) as (keyof typeof $sizeStyles)[];
 
+const untranslated = { isBusy: false, translate: () => undefined };
+
 export const Texts = () => (
-  <Section title="I18Text, I18TextMarkdown">
+  <Section title="I18Text, I18TextMarkdown, TranslateLink">
     <View style={{ flexShrink: 1 }}>
       {SIZES.map((size) => (
         <I18Text key={size} size={size} text={`Practise speaking, ${size}`} />
@@ -23,6 +26,8 @@ export const Texts = () => (
       <I18TextMarkdown tx="relation.blockModTitle" txOptions={{ mod: '[Anna](https://x.example)' }} />
       <I18TextMarkdown text="[A script](javascript:document.title='opened') opens nothing, [a page](https://tavo.example) does." />
       <I18TextMarkdown text={'A first paragraph\nof **two** lines.\n\nA second one.'} />
+      <TranslateLink translation={untranslated} credit="Translated by" icon="translateicon" />
+      <TranslateLink translation={{ ...untranslated, translations: [] }} credit="Translated by" />
     </View>
   </Section>
 );

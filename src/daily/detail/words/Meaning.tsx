@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useMachineTranslation } from '@/core/useMachineTranslation';
-import { ActivityButton, I18Text, Icon } from '@/ui';
+import { I18Text, Icon, TranslateLink } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
 /** What a word means in English, and an example; each in the learner's language, too, once asked for. */
 export function Meaning({ lines }: { lines: readonly string[] }) {
-  const { translations, isBusy, translate } = useMachineTranslation(lines);
+  const translation = useMachineTranslation(lines);
+  const { translations } = translation;
   if (lines.length === 0) return null;
   return (
     <>
@@ -21,25 +22,13 @@ export function Meaning({ lines }: { lines: readonly string[] }) {
           </View>
         </View>
       ))}
-      {translations ? (
-        <View style={styles.source}>
-          <I18Text text="Translate by " size="xs" color={INK.gray} />
-          <Icon icon="googleText" />
-        </View>
-      ) : (
-        <ActivityButton
-          label="Translate"
-          icon="googleTranslate"
-          color={INK.orange}
-          size="xs"
-          autoSizing
-          disabled={isBusy}
-          isLoading={isBusy}
-          onPress={translate}
-          style={styles.translate}
-          contentStyle={styles.translateContent}
-        />
-      )}
+      <TranslateLink
+        translation={translation}
+        credit="Translate by"
+        icon="googleTranslate"
+        color={INK.orange}
+        size="xs"
+      />
     </>
   );
 }
@@ -50,8 +39,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   text: { lineHeight: 22 },
   quote: { borderStartWidth: 3, borderColor: COLOR.gray[300], paddingStart: 10 },
-  source: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
-  /** Its tint under a pointer reaches beyond the words; they stay in line with the others. */
-  translate: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 32, marginStart: -8, borderRadius: 16 },
-  translateContent: { paddingHorizontal: 8 },
 });
