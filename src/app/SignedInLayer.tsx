@@ -14,6 +14,7 @@ import BannerFullscreenView from './banners/BannerFullscreenView';
 import GeneralDeeplinkHandler from './links/GeneralDeeplinkHandler';
 import { popupViews } from './popupViews';
 import { RoomScreen, SearchRoomDialog } from './routes/screens';
+import { SupportChatHost } from './SupportChatHost';
 
 /** The bell of the headers lies below the counters, so it is told. */
 const followUnread = () =>
@@ -46,6 +47,7 @@ export default function SignedInLayer() {
       <PopupHost queue={popups} views={popupViews} />
       <PermissionGuardHost guard={permissionGuard} />
       <ListenRoomProvider />
+      <SupportChatHost />
       <IncomingCallHost />
     </>
   );

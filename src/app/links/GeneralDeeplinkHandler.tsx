@@ -2,9 +2,10 @@ import { useEffect, useRef } from 'react';
 
 import { useIsGlobalUser } from '@/core/store/segments';
 import { $router } from '@/shell/router';
+import { openSupport } from '@/shell/support';
 
 import { onIncomingLink } from './incomingLinks';
-import { placeOfLink } from './placeOfLink';
+import { isLinkToSupport, placeOfLink } from './placeOfLink';
 
 /** Opens the places that links name. A lesson under way is never left for one. */
 export default function GeneralDeeplinkHandler({ isInRoom }: { isInRoom: () => boolean }): null {
@@ -18,6 +19,7 @@ export default function GeneralDeeplinkHandler({ isInRoom }: { isInRoom: () => b
     () =>
       onIncomingLink((link) => {
         if (latest.current.isInRoom()) return;
+        if (isLinkToSupport(link)) return openSupport();
         const place = placeOfLink(link, latest.current.isGlobal);
         if (!place) return console.warn('[LINK] leads nowhere here:', link);
         // The tabs stand already: a second set of them would do everything twice.

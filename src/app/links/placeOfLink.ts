@@ -3,7 +3,6 @@ import type { Destination } from '@/shell/router';
 /** Paths that links name after "://". */
 const DefinedDeepLink = {
   receiveFriendRequest: 'relation/friend-requests/receive',
-  chatSupporter: 'chat_supporter',
   chatChannel: 'chat',
   profileMe: 'profile/me',
   profileInfo: 'profile/info',
@@ -18,7 +17,6 @@ const DefinedDeepLink = {
 } as const;
 
 const PLACES: Record<string, Destination | undefined> = {
-  [DefinedDeepLink.chatSupporter]: ['Chat'],
   [DefinedDeepLink.receiveFriendRequest]: ['Friend', { tab: 'request' }],
   [DefinedDeepLink.profileMe]: ['Account'],
   [DefinedDeepLink.profileInfo]: ['MainProfile'],
@@ -52,6 +50,9 @@ function checkout(query: string, isGlobal: boolean): Destination {
   const voucher = params.get('voucher_code') ?? '';
   return ['Payment', { voucher, selectedPackageId: params.get('package_id') ?? '' }];
 }
+
+/** The support chat is a sheet over whatever is open, and no place of its own. */
+export const isLinkToSupport = (link: string): boolean => link.split('://')[1] === 'chat_supporter';
 
 /** The place in the app that a link of any scheme names. Links to community rooms have a handler of their own. */
 export function placeOfLink(link: string, isGlobal: boolean): Destination | undefined {

@@ -4,6 +4,10 @@ import { device } from '@/platform/device';
 export const localService =
   device.platform === 'web' && typeof location !== 'undefined' ? location.origin : 'http://localhost:8080';
 
+/** The service's own pages, from which no secret is kept. The local service has two names, so that pages can be foreign. */
+const ownPages = (origins: string | undefined): string[] =>
+  origins?.split(',') ?? [localService, localService.replace('//localhost', '//127.0.0.1')];
+
 const crashReportDsn = (key: string | undefined, host: string | undefined): string =>
   key && host ? `https://${key}@${host}` : '';
 
@@ -34,6 +38,7 @@ export const settings = {
   images: process.env.EXPO_PUBLIC_IMAGE_URL || localService,
   videos: process.env.EXPO_PUBLIC_VIDEO_URL || localService,
   website: process.env.EXPO_PUBLIC_WEBSITE_URL || `${localService}/pages`,
+  ownPages: ownPages(process.env.EXPO_PUBLIC_OWN_PAGES),
   /** First part of the marketing events' names, by the learner's path. */
   marketingPrefix: {
     global: process.env.EXPO_PUBLIC_MARKETING_PREFIX_GLOBAL,

@@ -64,6 +64,7 @@ export const en = {
   'chat.maxImage': 'Only a maximum of 5 photos can be selected',
   'chat.takePhoto': 'Take a photo',
   'chat.choosePhoto': 'Select photo',
+  'chat.toNewest': 'Newest messages',
   'classHistory.bookingHistory': 'Booking history',
   'classHistory.classHistory': 'Class history',
   'classHistory.homeworkNotDone': 'Homework not done',

@@ -67,6 +67,7 @@ export const th: Record<keyof typeof en, string> = {
   'chat.maxImage': 'เลือกรูปได้สูงสุด 5 รูปเท่านั้น',
   'chat.takePhoto': 'ถ่ายรูป',
   'chat.choosePhoto': 'เลือกรูป',
+  'chat.toNewest': 'ข้อความล่าสุด',
   'classHistory.bookingHistory': 'ประวัติการจอง',
   'classHistory.classHistory': 'ประวัติการเรียน',
   'classHistory.homeworkNotDone': 'ยังไม่ได้ทำการบ้าน',

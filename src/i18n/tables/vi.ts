@@ -67,6 +67,7 @@ export const vi: Record<keyof typeof en, string> = {
   'chat.maxImage': 'Bạn chỉ có thể chọn tối đa 5 ảnh',
   'chat.takePhoto': 'Chụp ảnh',
   'chat.choosePhoto': 'Chọn ảnh',
+  'chat.toNewest': 'Tin nhắn mới nhất',
   'classHistory.bookingHistory': 'Lịch sử đặt lịch',
   'classHistory.classHistory': 'Lịch sử học',
   'classHistory.homeworkNotDone': 'Chưa làm bài tập',

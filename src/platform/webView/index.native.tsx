@@ -11,7 +11,8 @@ const LISTEN = `window.addEventListener('message', ({ data }) => {
   if (typeof data === 'string') window.ReactNativeWebView.postMessage(data);
 }, true); true;`;
 
-const script = (text: string) => `window.postMessage(${JSON.stringify(text)}, '*'); true;`;
+const script = (text: string, origin: string) =>
+  `window.postMessage(${JSON.stringify(text)}, ${JSON.stringify(origin)}); true;`;
 
 /** A web page inside the app. */
 export function WebView({ ref, url, label, style, onProgress, onNavigate, onLoaded, onMessage }: WebViewProps) {
@@ -19,7 +20,7 @@ export function WebView({ ref, url, label, style, onProgress, onNavigate, onLoad
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
-    postMessage: (text) => view.current?.injectJavaScript(script(text)),
+    postMessage: (text, origin) => view.current?.injectJavaScript(script(text, origin)),
   }));
   if (!isWebAddress(url)) return null;
   return (

@@ -65,7 +65,7 @@ export function WebView({
   useImperativeHandle(ref, () => ({
     goBack: () => go(-1),
     goForward: () => go(1),
-    postMessage: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
+    postMessage: (text, origin) => frame.current?.contentWindow?.postMessage(text, origin),
   }));
 
   useEffect(() => {

@@ -11,8 +11,8 @@ export interface PageState {
 export interface WebViewRef {
   goBack: () => void;
   goForward: () => void;
-  /** Arrives in the page as the data of a "message" event. */
-  postMessage: (text: string) => void;
+  /** Arrives in the page as the data of a "message" event, unless it has gone on to another origin by then. */
+  postMessage: (text: string, origin: string) => void;
 }
 
 export interface WebViewProps {

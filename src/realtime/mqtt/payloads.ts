@@ -1,5 +1,6 @@
 import { type Filled, maybe, must } from '@/core/model/blank';
 import { CallingOffer, RoomMember, RoomModerator } from '@/core/model/roomRecords';
+import { ServerChatMessage } from '@/core/model/socialRecords';
 
 import { MQTTTopic } from './MQTTTopic';
 
@@ -12,7 +13,18 @@ export const PAYLOADS = {
   [MQTTTopic.memberJoin]: MemberUpdate,
   [MQTTTopic.audioStatusChanged]: MemberUpdate,
   [MQTTTopic.roomMemberKicked]: { moderator: { name: '' } },
-  [MQTTTopic.roomClosed]: { id: must('') },
+  [MQTTTopic.roomClosed]: {
+    id: must(''),
+    reason: maybe({ vi: '', en: '' }),
+    reason_code: '',
+    /** The teacher whom the learner is asked to rate. */
+    need_rate_mod: maybe({ id: 0, name: '', avatar: '' }),
+  },
+  /** What the teacher points at: one of the topic's questions, or its words. */
+  [MQTTTopic.guideSelected]: { id: '', selection_type: '', selection_id: maybe(0) },
+  [MQTTTopic.emotion]: { sender: { id: must(0) }, emotion_id: must(0) },
+  [MQTTTopic.chat_message]: ServerChatMessage,
+  [MQTTTopic.channelMessage]: ServerChatMessage,
   [MQTTTopic.roomCommunityClosed]: { community_room_id: must('') },
 };
 

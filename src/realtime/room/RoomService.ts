@@ -146,6 +146,7 @@ export class RoomService implements RoomOperations {
     const { screens, popups } = this.neighbours;
     const { roomId } = this;
     screens.hideDialog();
+    this.change({ isLeaving: true });
     this.leaveRoom();
     if (leave && roomId) await Promise.race([this.tellLeft(roomId), wait(LEAVE_PATIENCE)]);
     if (this.state !== 'closed' || this.roomId !== roomId) return;
@@ -332,6 +333,7 @@ export class RoomService implements RoomOperations {
       slideURL: content?.embed,
       credential,
       closedRoomReason: undefined,
+      isLeaving: false,
     });
     calls.didJoinRoom(room.id);
     if (currentState === 'closed' && screens.isInRoom()) screens.replaceRoom();

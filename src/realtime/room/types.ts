@@ -27,6 +27,8 @@ export interface RoomSnapshot {
   /** True once the service has been asked for the current room. */
   isSynced: boolean;
   closedRoomReason?: ClosedRoomReason;
+  /** The learner has chosen to go, and is on the way out. */
+  isLeaving?: boolean;
 }
 
 export interface RoomRequestFields {

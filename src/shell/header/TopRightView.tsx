@@ -7,6 +7,7 @@ import { useStateOf } from '@/core/State';
 import { useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
+import { openSupport } from '@/shell/support';
 import { Icon } from '@/ui/icons';
 import { COLOR } from '@/ui/theme';
 
@@ -29,7 +30,7 @@ export const TopRightView = memo(function TopRightView({ daily = false, blockAcc
       {hasSearch && (
         <Icon icon="search" accessibilityLabel={t('common.search')} onPress={() => $router.push('SearchScreen')} />
       )}
-      <Icon icon="support2" accessibilityLabel={t('menu.support')} onPress={() => $router.push('Chat')} />
+      <Icon icon="support2" accessibilityLabel={t('menu.support')} onPress={() => openSupport()} />
       <View>
         <Icon
           icon="notification"

@@ -87,14 +87,6 @@ export type TabRoutes = {
 
 export type TabName = keyof TabRoutes;
 
-/** The panels of a lesson; "EMPTY" is none. */
-export type RoomTabRoutes = {
-  EMPTY: undefined;
-  chat: undefined;
-  emoji: undefined;
-  translate: undefined;
-};
-
 /** Pages that rise over everything else. */
 export type ModalRoutes = {
   TopicDetailScreen: {
@@ -192,7 +184,7 @@ export type RootRoutes = LearnerRoutes &
     Workbench: Optional<{ problem: string }>;
   };
 
-export type AnyRoutes = RootRoutes & TabRoutes & DailyRoutes & RoadmapRoutes & ProfileRoutes & RoomTabRoutes;
+export type AnyRoutes = RootRoutes & TabRoutes & DailyRoutes & RoadmapRoutes & ProfileRoutes;
 
 export type RouteName = keyof AnyRoutes;
 

@@ -3,9 +3,8 @@ import { CommonActions, type NavigationAction, type Route, StackActions, TabActi
 import { UIManager } from '@/ui/popover/UIManager';
 
 import { navigationRef } from './navigationRef';
-import type { Destination, RootRoutes, RoomTabRoutes, RouteName, TabRoutes } from './routeParams';
+import type { Destination, RootRoutes, RouteName, TabRoutes } from './routeParams';
 
-type Tab = keyof TabRoutes | keyof RoomTabRoutes;
 type Open = <Name extends keyof RootRoutes>(...to: Destination<Name>) => void;
 
 const rootRoutes = (): { name: string }[] =>
@@ -40,8 +39,8 @@ export const $router = {
 
   pop: (count = 1) => dispatch(StackActions.pop(count)),
   popToRoot: () => dispatch(StackActions.popToTop()),
-  jumpToTab: (_navigator: unknown, tab: Tab) => dispatch(TabActions.jumpTo(tab)),
-  jumpToAny: (tab: Tab) => dispatch(TabActions.jumpTo(tab)),
+  jumpToTab: (_navigator: unknown, tab: keyof TabRoutes) => dispatch(TabActions.jumpTo(tab)),
+  jumpToAny: (tab: keyof TabRoutes) => dispatch(TabActions.jumpTo(tab)),
 
   current: () =>
     navigationRef.isReady() ? (navigationRef.getCurrentRoute() as Route<RouteName> | undefined) : undefined,

@@ -1,4 +1,6 @@
 export { LongList } from './LongList';
 export { PagedList } from './PagedList';
+export { TalkList } from './TalkList';
+export type { TalkListRef } from './types';
 export type { LongListProps, LongListRef } from './types';
 export { usePages } from './usePages';

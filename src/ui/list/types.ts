@@ -1,4 +1,4 @@
-import type { ComponentType, ReactElement, Ref } from 'react';
+import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 import type { FlatListProps } from 'react-native';
 
 export interface LongListRef {
@@ -39,3 +39,28 @@ export interface LongListProps<Row> extends Pick<FlatListProps<Row>, Shared> {
   /** Its rows keep no state of their own, so phones may draw another row with the same views. */
   hasPlainRows?: boolean;
 }
+
+export interface TalkListRef {
+  scrollToNewest: () => void;
+  /** Brings a row to the middle of the view. */
+  scrollToRow: (index: number) => void;
+}
+
+export interface TalkListProps<Row> {
+  ref?: Ref<TalkListRef>;
+  /** Newest first. Rows are `memo` components. */
+  data: readonly Row[];
+  renderItem: (row: { item: Row; index: number }) => ReactElement | null;
+  keyExtractor: (row: Row) => string;
+  /** Above the oldest row. */
+  header?: ReactNode;
+  /** The learner has come to the oldest row. */
+  onOldest?: () => void;
+  /** The learner has moved away from the newest row, or back to it. */
+  onAway?: (isAway: boolean) => void;
+}
+
+/** So near to the newest row the list follows new ones; farther off it keeps its place. */
+export const FOLLOWS_WITHIN = 20;
+/** So near to the oldest row earlier ones are asked for. */
+export const OLDEST_WITHIN = 10;

@@ -1,0 +1,2 @@
+/** Under construction: the picked pictures above the composer. */
+export const ImagesSelected = (): null => null;

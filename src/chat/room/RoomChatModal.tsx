@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+
+import { useTranslation } from '@/i18n';
+import { useRoom } from '@/realtime';
+import { BottomSheet, type BottomSheetRef } from '@/ui';
+
+import RoomTalk from './RoomTalk';
+
+interface RoomChatModalProps {
+  visible: boolean;
+  onDismiss: () => void;
+}
+
+/** The current lesson's chat in a sheet. */
+export default function RoomChatModal({ visible, onDismiss }: RoomChatModalProps) {
+  const { t } = useTranslation();
+  const { room } = useRoom();
+  const sheet = useRef<BottomSheetRef>(null);
+  useEffect(() => {
+    if (visible) sheet.current?.present();
+    else sheet.current?.dismiss();
+  }, [visible]);
+  return (
+    <BottomSheet ref={sheet} height={0.9} pulledBy="handle" label={t('room.tab.chat')} onDismiss={onDismiss}>
+      <RoomTalk roomId={room?.id ?? ''} />
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,36 @@
+import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
+
+import { fetchUserSaveMessagesInRoomAction } from '@/core/store/noteActions';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { MQTTTopic } from '@/realtime';
+
+import { roomConversation } from './conversations';
+import { savedMarks } from './savedMarks';
+import { type UseConversation, useConversation } from './useConversation';
+
+interface RoomTalkChat extends UseConversation {
+  roomId: string;
+}
+
+const Context = createContext<RoomTalkChat | undefined>(undefined);
+
+interface RoomTalkChatProviderProps {
+  roomId: string;
+  children: ReactNode;
+}
+
+/** Holds the chat of one room, be it a lesson or a group room. Whoever joins the room follows its chat's events. */
+export function RoomTalkChatProvider({ roomId, children }: RoomTalkChatProviderProps) {
+  const dispatch = useAppDispatch();
+  const conversation = useConversation(roomConversation(roomId), {
+    event: MQTTTopic.chat_message,
+    isOurs: ({ room_id }) => room_id === roomId,
+  });
+  const note = useAppSelector(({ note: { messagesNote } }) => messagesNote?.find(({ room_id }) => room_id === roomId));
+  useEffect(() => void dispatch(fetchUserSaveMessagesInRoomAction({ room_id: roomId })), [dispatch, roomId]);
+  const messages = useMemo(() => savedMarks(conversation.messages, note), [conversation.messages, note]);
+  return <Context value={{ ...conversation, messages, roomId }}>{children}</Context>;
+}
+
+/** The room's chat; none outside a room. */
+export const useRoomTalkChat = (): RoomTalkChat | undefined => useContext(Context);

@@ -1,0 +1,2 @@
+/** A browser's bars are its own. */
+export const hideNavigationBar = (_isHidden: boolean): void => undefined;

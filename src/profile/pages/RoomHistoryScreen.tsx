@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { api } from '@/core/api';
+import { isOwnPage } from '@/core/session/ownPages';
+import { useTranslation } from '@/i18n';
+import { WebView } from '@/platform/webView';
+import { useClosePage, useParams } from '@/shell/router';
+import { CloseButton, I18Text, Screen } from '@/ui';
+
+import { useEventPage } from './useEventPage';
+
+/** A recorded lesson, to hear it again. */
+export default function RoomHistoryScreen() {
+  const { t } = useTranslation();
+  const { historyId } = useParams('RoomHistoryScreen');
+  const url = useEventPage(() => api.history.listenRoomHistory(historyId));
+  const close = useClosePage();
+  const [title, setTitle] = useState(t('common.webLoading'));
+  return (
+    <Screen safeAreaEdges={['top']} contentContainerStyle={styles.page}>
+      <View style={styles.header}>
+        <CloseButton onPress={close} />
+        <I18Text text={title} role="heading" weight="medium" align="center" numberOfLines={1} style={styles.title} />
+        <View style={styles.balance} />
+      </View>
+      {url && <WebView url={url} isOwnPage={isOwnPage(url)} label={title} onLoaded={(name) => name && setTitle(name)} />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 12 },
+  title: { flex: 1 },
+  balance: { width: 24 },
+});

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ModInfoModal, useModInfoRef } from '@/booking';
+import { MQTTTopic, useAgora, useMQTT, useRoom } from '@/realtime';
+import type { Payload } from '@/realtime/mqtt/payloads';
+import { room as roomService } from '@/realtime/services';
+import { useModal } from '@/shell/modal';
+import { openSupport } from '@/shell/support';
+import { Screen } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useIsWide } from '@/ui/layout/useIsWide';
+import { COLOR } from '@/ui/theme';
+
+import { LessonContent } from './content/LessonContent';
+import { RoomEndView } from './end/RoomEndView';
+import { roomEndInfo } from './end/roomEndInfo';
+import { LandscapeUI } from './layout/LandscapeUI';
+import { useEnabledCamera } from './layout/useEnabledCamera';
+import { ReportIssueModal, useReportIssueRef } from './report/ReportIssueModal';
+import { ModViewer } from './tiles/ModViewer';
+import { UserViewer } from './tiles/UserViewer';
+import { NewTopBarView } from './topBar/NewTopBarView';
+import { RoomTopBarView } from './topBar/RoomTopBarView';
+import { TranslateProvider } from './translate/TranslateProvider';
+
+/** What the learner sees of the lesson, from its beginning to its end. */
+export function RoomMainView() {
+  const isWide = useIsWide();
+  const snapshot = useRoom();
+  const { isMuted } = useAgora();
+  const events = useMQTT();
+  const modal = useModal();
+  const hasCamera = useEnabledCamera();
+  const [closedEvent, setClosedEvent] = useState<Payload<typeof MQTTTopic.roomClosed>>();
+  const [isMediaPlaying, setMediaPlaying] = useState(false);
+  const teacherSheet = useModInfoRef();
+  const reportSheet = useReportIssueRef();
+  const { room } = snapshot;
+
+  useEffect(
+    () =>
+      events.on(MQTTTopic.roomClosed, (event) => {
+        const now = roomService.snapshot.get();
+        if (now.currentState !== 'joined' || event.id !== now.room?.id) return;
+        teacherSheet.current?.onDismiss();
+        // The question whether to leave: its answer would be one to a lesson that is over.
+        modal.hide();
+        roomService.prepareForClosed();
+        setClosedEvent(event);
+      }),
+    [events, modal, teacherSheet],
+  );
+  useEffect(() => {
+    if (!isMuted) setMediaPlaying(false);
+  }, [isMuted]);
+
+  const end = roomEndInfo(snapshot, closedEvent);
+  const showTeacher = () => room?.moderator && teacherSheet.current?.onShow(room.moderator);
+  const report = () => reportSheet.current?.present();
+  const support = () => openSupport();
+  return (
+    <TranslateProvider>
+      <Screen backgroundColor={COLOR.background[500]} contentContainerStyle={styles.page}>
+        <LandscapeUI
+          isMediaPlaying={isMediaPlaying}
+          topBar={
+            isWide ? (
+              <NewTopBarView onSupport={support} onIssue={report} />
+            ) : (
+              <RoomTopBarView showTitle={!hasCamera} support={support} report={report} />
+            )
+          }
+          teacher={<ModViewer fill={!isTablet} onPress={showTeacher} />}
+          learner={<UserViewer fill={!isWide} />}
+          content={<LessonContent isOver={end !== undefined} onMediaPlaying={setMediaPlaying} />}
+        />
+        {end && (
+          <View style={StyleSheet.absoluteFill}>
+            <RoomEndView {...end} />
+          </View>
+        )}
+      </Screen>
+      <ModInfoModal ref={teacherSheet} />
+      <ReportIssueModal ref={reportSheet} />
+    </TranslateProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+});

@@ -1,0 +1,2 @@
+/** Under construction: the questions and words of the lesson. */
+export const RoomTopicPanel = (): null => null;

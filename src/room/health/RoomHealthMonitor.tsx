@@ -1,0 +1,2 @@
+/** Under construction: reports how the room is doing, and repairs it. */
+export const RoomHealthMonitor = (): null => null;

@@ -1,0 +1,68 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useIsWide } from '@/ui/layout/useIsWide';
+import { TransitionView } from '@/ui/motion/TransitionView';
+import { COLOR } from '@/ui/theme';
+
+import { V2ControlBar } from '../controls/V2ControlBar';
+import { RoomFeatureContainer } from '../panel/RoomFeatureContainer';
+import type { RoomExtensionTab } from '../panel/RoomExtensionTab';
+import { useEnabledCamera } from './useEnabledCamera';
+
+interface LandscapeUIProps {
+  topBar: ReactNode;
+  teacher: ReactNode;
+  learner: ReactNode;
+  /** Slides, or the topic. */
+  content: ReactNode;
+  isMediaPlaying: boolean;
+}
+
+/**
+ * The room in both orientations. They share one tree, of which only the styles change: a page that moved to another
+ * place in it would load anew.
+ */
+export function LandscapeUI({ topBar, teacher, learner, content, isMediaPlaying }: LandscapeUIProps) {
+  const isWide = useIsWide();
+  const hasCamera = useEnabledCamera();
+  const [currentTab, setCurrentTab] = useState<RoomExtensionTab>();
+  // A press on the tab that is open closes it.
+  const press = (tab: RoomExtensionTab) => setCurrentTab(tab === currentTab ? undefined : tab);
+
+  return (
+    <View style={[styles.fill, isWide && styles.row]}>
+      <View style={styles.fill}>
+        {topBar}
+        <View style={[styles.stage, isWide && styles.row]}>
+          <TransitionView
+            style={[styles.moving, isWide ? styles.column : { width: '100%', aspectRatio: hasCamera ? 1.5 : 2.5 }]}
+          >
+            <View style={[styles.tiles, isWide ? [styles.card, !isTablet && styles.fill] : [styles.row, styles.fill]]}>
+              {teacher}
+              {learner}
+            </View>
+          </TransitionView>
+          <View style={styles.fill}>{content}</View>
+        </View>
+        <RoomFeatureContainer currentTab={currentTab} onClose={() => setCurrentTab(undefined)} />
+      </View>
+      <V2ControlBar currentTab={currentTab} isMediaPlaying={isMediaPlaying} onPress={press} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, minHeight: 0, minWidth: 0 },
+  row: { flexDirection: 'row' },
+  stage: { flex: 1, minHeight: 0, gap: 12, padding: 12, paddingTop: 0 },
+  moving: {
+    transitionProperty: 'aspect-ratio',
+    transitionDuration: '300ms',
+    transitionTimingFunction: 'linear',
+  } as unknown as ViewStyle,
+  column: { width: '28%', maxWidth: 300, height: '100%' },
+  tiles: { gap: 8 },
+  card: { padding: 8, borderRadius: 20, backgroundColor: COLOR.white },
+});

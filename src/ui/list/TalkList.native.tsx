@@ -1,0 +1,57 @@
+import { useImperativeHandle, useRef } from 'react';
+import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
+
+import { FOLLOWS_WITHIN, OLDEST_WITHIN, type TalkListProps } from './types';
+
+const SOON = 150;
+
+/** A conversation: it starts at its newest row, at the lower end, and goes back in time upwards. */
+export function TalkList<Row>({
+  ref,
+  data,
+  renderItem,
+  keyExtractor,
+  header,
+  onOldest,
+  onAway,
+}: TalkListProps<Row>) {
+  const list = useRef<FlatList<Row>>(null);
+  useImperativeHandle(ref, () => ({
+    scrollToNewest: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+    scrollToRow: (index) => list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 }),
+  }));
+  /** A row that was never drawn has no known place: the list comes near first. */
+  const approach: FlatListProps<Row>['onScrollToIndexFailed'] = ({ index, averageItemLength }) => {
+    list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+    setTimeout(() => {
+      if (index < data.length) list.current?.scrollToIndex({ index, animated: false, viewPosition: 0.5 });
+    }, SOON);
+  };
+  return (
+    <FlatList
+      ref={list}
+      inverted
+      data={data}
+      renderItem={renderItem}
+      keyExtractor={keyExtractor}
+      ListFooterComponent={header ? <>{header}</> : undefined}
+      maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: FOLLOWS_WITHIN }}
+      initialNumToRender={40}
+      maxToRenderPerBatch={20}
+      keyboardShouldPersistTaps="handled"
+      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+        onAway?.(contentOffset.y > layoutMeasurement.height / 2);
+        if (contentSize.height - layoutMeasurement.height - OLDEST_WITHIN <= contentOffset.y) onOldest?.();
+      }}
+      scrollEventThrottle={16}
+      onScrollToIndexFailed={approach}
+      style={styles.list}
+      contentContainerStyle={styles.rows}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  rows: { flexGrow: 1, justifyContent: 'flex-end' },
+});
