@@ -50,6 +50,7 @@ export { Screen } from './screen/Screen';
 export { ScreenBGView } from './screen/ScreenBGView';
 export { RefreshControl, useScrollEnd } from './scroll';
 export { BottomSheet, type BottomSheetRef, SheetHeader, useSheet } from './sheet';
+export { BulletText } from './text/BulletText';
 export { $sizeStyles, I18Text } from './text/I18Text';
 export { I18TextMarkdown } from './text/I18TextMarkdown';
 export { TranslateLink } from './text/TranslateLink';

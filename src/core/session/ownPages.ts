@@ -14,12 +14,13 @@ function originOf(address: string): string | undefined {
 /** A page of the service itself, and not only one that it names. */
 export const isOwnPage = (address: string): boolean => settings.ownPages.includes(originOf(address) ?? '');
 
-/**
- * The address with the learner's access token under `key`. Pages of others get an empty one. Raises when the text is no
- * address.
- */
+/** The learner's access token, as the page may have it: pages of others get an empty one. */
+export const tokenFor = (address: string): string =>
+  isOwnPage(address) ? session.token(StorageKey.ACCESS_TOKEN) : '';
+
+/** The address with the learner's access token under `key`. Raises when the text is no address. */
 export function withToken(address: string, key = 'token'): string {
   const url = new URL(address);
-  url.searchParams.set(key, isOwnPage(address) ? session.token(StorageKey.ACCESS_TOKEN) : '');
+  url.searchParams.set(key, tokenFor(address));
   return url.href;
 }

@@ -12,6 +12,7 @@ test.each([
   ['file:///etc/passwd', false, false],
   ['intent://x#Intent;end', false, false],
   ['/vi/legal', false, false],
+  ['https://', true, false],
 ])('%s: outside %s, inside %s', (address, outside, inside) => {
   expect([isOutsideAddress(address), isWebAddress(address)]).toEqual([outside, inside]);
 });

@@ -5,7 +5,7 @@ const INSIDE = /^https?:\/\//i;
 export const isOutsideAddress = (address: string): boolean => OUTSIDE.test(address);
 
 /** What a page inside the app may show. */
-export const isWebAddress = (address: string): boolean => INSIDE.test(address);
+export const isWebAddress = (address: string): boolean => INSIDE.test(address) && parse(address) !== undefined;
 
 const SECRET_NAME = /token|jwt|secret|password|session|auth|signature|api_?key/i;
 /** Long, unbroken and with a digit, as no readable value is. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { TopicDetail } from '@/core/model/topicRecords';
-import { Collapse, Divider, I18Text, Icon, Touch } from '@/ui';
+import { BulletText, Collapse, Divider, I18Text, Icon, Touch } from '@/ui';
 import { COLOR, INK, paint } from '@/ui/theme';
 
 import { answersOf } from './answersOf';
@@ -37,10 +37,7 @@ export function OutlineView({ topic: { outlines, type } }: { topic: Pick<TopicDe
               <Collapse isOpen={isOpen}>
                 <View style={styles.answers}>
                   {answersOf(outline).map(({ text }, place) => (
-                    <View key={place} style={styles.answer}>
-                      <Icon icon="bullet" size={12} containerStyle={styles.bullet} />
-                      <I18Text text={text} style={styles.text} />
-                    </View>
+                    <BulletText key={place} text={text} />
                   ))}
                 </View>
               </Collapse>
@@ -58,7 +55,4 @@ const styles = StyleSheet.create({
   question: { flex: 1, lineHeight: 22 },
   turned: { transform: [{ rotate: '180deg' }] },
   answers: { gap: 8, paddingVertical: 12, paddingStart: 40 },
-  answer: { flexDirection: 'row', gap: 8 },
-  bullet: { marginTop: 5 },
-  text: { flex: 1, lineHeight: 22 },
 });

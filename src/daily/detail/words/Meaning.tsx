@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useMachineTranslation } from '@/core/useMachineTranslation';
-import { I18Text, Icon, TranslateLink } from '@/ui';
+import { BulletText, I18Text, TranslateLink } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
 /** What a word means in English, and an example; each in the learner's language, too, once asked for. */
@@ -12,15 +12,11 @@ export function Meaning({ lines }: { lines: readonly string[] }) {
   return (
     <>
       {lines.map((line, place) => (
-        <View key={place} style={styles.line}>
-          <Icon icon="bullet" size={12} containerStyle={styles.bullet} />
-          <View style={styles.texts}>
-            <I18Text text={line} style={styles.text} />
-            {translations?.[place] ? (
-              <I18Text text={translations[place]} color={COLOR.gray[700]} style={[styles.text, styles.quote]} />
-            ) : null}
-          </View>
-        </View>
+        <BulletText key={place} text={line}>
+          {translations?.[place] ? (
+            <I18Text text={translations[place]} color={COLOR.gray[700]} style={styles.quote} />
+          ) : null}
+        </BulletText>
       ))}
       <TranslateLink
         translation={translation}
@@ -34,9 +30,5 @@ export function Meaning({ lines }: { lines: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', gap: 8 },
-  bullet: { marginTop: 5 },
-  texts: { flex: 1, gap: 4 },
-  text: { lineHeight: 22 },
-  quote: { borderStartWidth: 3, borderColor: COLOR.gray[300], paddingStart: 10 },
+  quote: { lineHeight: 22, borderStartWidth: 3, borderColor: COLOR.gray[300], paddingStart: 10 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { TopicVocab } from '@/core/model/topicRecords';
+import { linesOf } from '@/core/text';
 import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
 import { I18Text, Icon, Image, Touch } from '@/ui';
@@ -8,7 +9,6 @@ import { isTablet } from '@/ui/layout/deviceLayout';
 import { SpeakerButton } from '@/ui/sounds';
 import { COLOR, INK } from '@/ui/theme';
 
-import { linesOf } from './linesOf';
 import { Meaning } from './Meaning';
 
 interface VocabItemProps {
