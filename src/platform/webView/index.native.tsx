@@ -11,11 +11,29 @@ const LISTEN = `window.addEventListener('message', ({ data }) => {
   if (typeof data === 'string') window.ReactNativeWebView.postMessage(data);
 }, true); true;`;
 
+/** What fails in a page is written to its console, and is nobody else's business. */
+const NOTE_FAILURES = `window.onerror = (message, source, line, column) => {
+  console.log('Message: ' + message + ' - Source: ' + source + ' Line: ' + line + ':' + column);
+  return true;
+}; true;`;
+
+/** A foreign page that the view has gone on to may have put a function of its own in the place of "postMessage". */
 const script = (text: string, origin: string) =>
-  `window.postMessage(${JSON.stringify(text)}, ${JSON.stringify(origin)}); true;`;
+  `if (location.origin === ${JSON.stringify(origin)}) window.postMessage(${JSON.stringify(text)}, location.origin);
+  true;`;
 
 /** A web page inside the app. */
-export function WebView({ ref, url, label, style, onProgress, onNavigate, onLoaded, onMessage }: WebViewProps) {
+export function WebView({
+  ref,
+  url,
+  label,
+  style,
+  onProgress,
+  onNavigate,
+  onLoaded,
+  onFailed,
+  onMessage,
+}: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
@@ -33,9 +51,13 @@ export function WebView({ ref, url, label, style, onProgress, onNavigate, onLoad
       allowsInlineMediaPlayback
       accessibilityLabel={label}
       style={style}
+      webviewDebuggingEnabled={__DEV__}
+      injectedJavaScriptBeforeContentLoaded={onMessage && NOTE_FAILURES}
       injectedJavaScript={onMessage && LISTEN}
       onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
       onNavigationStateChange={(state) => onNavigate?.(state)}
+      onError={onFailed}
+      onHttpError={onFailed}
       onLoadEnd={({ nativeEvent }) => onLoaded?.(nativeEvent.title)}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
     />

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { backKey, guard } from '../backKey';
 import { isWebAddress } from '../links/address';
+import { network } from '../network';
 import { FrameHistory } from './FrameHistory';
 import type { WebViewProps } from './types';
 
@@ -46,6 +47,7 @@ export function WebView({
   onProgress,
   onNavigate,
   onLoaded,
+  onFailed,
   onMessage,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -101,6 +103,8 @@ export function WebView({
     }
     // With pages ahead, the next press in the frame has to show: it tells a link from the browser's buttons.
     if (pages.current.canGoForward) view.blur();
+    // What loads then is the browser's own message. It tells of no other failure.
+    if (network.isOffline()) onFailed?.();
     const page = readPage(view);
     onProgress?.(1);
     tell(page.url);

@@ -1,6 +1,9 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 
 import type { TopicDetail } from '@/core/model/topicRecords';
+import { MQTTTopic, useMQTT } from '@/realtime';
+
+import { useLessonTopic } from './useLessonTopic';
 
 export type TopicTab = 'outline' | 'vocab';
 
@@ -22,7 +25,29 @@ interface RoomTopicInfo {
 
 const Context = createContext<RoomTopicInfo>({ selectedTab: 'outline', setSelectedTab: () => undefined, buttons: [] });
 
-/** Under construction: the topic of the lesson, and where the teacher is in it. */
-export const RTopicInfoProvider = ({ children }: { children: ReactNode }) => children;
+/** The topic of the lesson, and where the teacher is in it. */
+export function RTopicInfoProvider({ children }: { children: ReactNode }) {
+  const events = useMQTT();
+  const topicDetail = useLessonTopic();
+  const [selectedTab, setSelectedTab] = useState<TopicTab>('outline');
+  const [selectedGuide, setSelectedGuide] = useState<SelectedGuide>();
+
+  useEffect(
+    () =>
+      events.on(MQTTTopic.guideSelected, ({ id, selection_type: selectionType, selection_id: selectionId }) => {
+        setSelectedTab(selectionType === 'outline' ? 'outline' : 'vocab');
+        setSelectedGuide({ id, selectionType, selectionId });
+      }),
+    [events],
+  );
+
+  const info = useMemo(() => {
+    const buttons: TopicTab[] = [];
+    if (topicDetail?.outlines.length) buttons.push('outline');
+    if (topicDetail?.vocabs.length) buttons.push('vocab');
+    return { topicDetail, selectedTab, setSelectedTab, buttons, selectedGuide };
+  }, [topicDetail, selectedTab, selectedGuide]);
+  return <Context value={info}>{children}</Context>;
+}
 
 export const useRoomTopicInfo = (): RoomTopicInfo => useContext(Context);

@@ -1,2 +1,59 @@
-/** Under construction: the questions and words of the lesson. */
-export const RoomTopicPanel = (): null => null;
+import { StyleSheet, View } from 'react-native';
+
+import { Dots, Pager, Touch, I18Text } from '@/ui';
+import { useIsWide } from '@/ui/layout/useIsWide';
+import { COLOR, paint } from '@/ui/theme';
+
+import { RoomOutlineView } from './RoomOutlineView';
+import { RoomVocabView } from './RoomVocabView';
+import { type TopicTab, useRoomTopicInfo } from './RTopicInfoProvider';
+import { TopicSkeleton } from './TopicSkeleton';
+
+const TITLES = { outline: 'Outline', vocab: 'Vocab' } as const satisfies Record<TopicTab, string>;
+
+/** The questions and words of the lesson, side by side. They follow the teacher, and the learner may turn them. */
+export function RoomTopicPanel() {
+  const isWide = useIsWide();
+  const { topicDetail, selectedTab, setSelectedTab, buttons, selectedGuide } = useRoomTopicInfo();
+  if (!topicDetail) return <TopicSkeleton />;
+
+  const pages = {
+    outline: <RoomOutlineView key="outline" outlines={topicDetail.outlines} guide={selectedGuide} />,
+    vocab: <RoomVocabView key="vocab" vocabs={topicDetail.vocabs} />,
+  };
+  const index = Math.max(0, buttons.indexOf(selectedTab));
+  return (
+    <View style={styles.panel}>
+      {isWide && (
+        <View role="tablist" style={styles.tabs}>
+          {buttons.map((tab) => {
+            const isSelected = tab === selectedTab;
+            const { color, backgroundColor } = paint(isSelected ? COLOR.primary[500] : COLOR.gray[200]);
+            return (
+              <Touch
+                key={tab}
+                role="tab"
+                aria-selected={isSelected}
+                onPress={() => setSelectedTab(tab)}
+                style={[styles.tab, { backgroundColor }]}
+              >
+                <I18Text text={TITLES[tab]} size="xs" weight="medium" color={color} />
+              </Touch>
+            );
+          })}
+        </View>
+      )}
+      <Pager index={index} onTurn={(place) => setSelectedTab(buttons[place] ?? 'outline')} style={styles.pages}>
+        {buttons.map((tab) => pages[tab])}
+      </Pager>
+      {!isWide && buttons.length > 1 && <Dots count={buttons.length} index={index} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, gap: 12 },
+  tabs: { flexDirection: 'row', gap: 8 },
+  tab: { minHeight: 36, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 18 },
+  pages: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+
+import type { TopicOutline } from '@/core/model/topicRecords';
+import { I18Text, Touch } from '@/ui';
+import { COLOR, paint } from '@/ui/theme';
+
+export const NUMBER_SIZE = 44;
+const GAP = 8;
+
+interface OutlineNumbersProps {
+  outlines: readonly TopicOutline[];
+  selected: number | undefined;
+  onSelect: (place: number) => void;
+}
+
+/** A number for each question, one above the other. The selected one stays in sight. */
+export function OutlineNumbers({ outlines, selected, onSelect }: OutlineNumbersProps) {
+  const column = useRef<ScrollViewInstance>(null);
+  useEffect(() => {
+    // With the number before it still to be seen.
+    if (selected !== undefined) column.current?.scrollTo({ y: (selected - 1) * (NUMBER_SIZE + GAP) });
+  }, [selected]);
+  return (
+    <ScrollView ref={column} bounces={false} showsVerticalScrollIndicator={false} style={styles.column}>
+      <View role="tablist" aria-orientation="vertical" style={styles.numbers}>
+        {outlines.map(({ id, question }, place) => {
+          const isSelected = place === selected;
+          const { color, backgroundColor } = paint(isSelected ? COLOR.primary[500] : COLOR.gray[200]);
+          return (
+            <Touch
+              key={id}
+              role="tab"
+              aria-selected={isSelected}
+              aria-label={`${place + 1}. ${question}`}
+              onPress={() => onSelect(place)}
+              style={[styles.number, { backgroundColor }]}
+            >
+              <I18Text text={String(place + 1)} weight="medium" color={color} />
+            </Touch>
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 0, maxHeight: '90%' },
+  numbers: { gap: GAP },
+  number: {
+    width: NUMBER_SIZE,
+    height: NUMBER_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+  },
+});

@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+
+import { toImageURI } from '@/core/toImageURI';
+import { Image } from '@/ui';
+import { useNaturalSize } from '@/ui/images/AutoImage';
+
+/** A question's picture, as wide as there is room and in its own proportions. */
+export function OutlinePicture({ address }: { address: string }) {
+  const uri = toImageURI(address, 512);
+  const { width, height } = useNaturalSize(uri);
+  return <Image source={uri} style={[styles.picture, { aspectRatio: width ? width / Math.max(1, height) : 16 / 9 }]} />;
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', borderRadius: 12 },
+});

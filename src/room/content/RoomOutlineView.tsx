@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { TopicOutline } from '@/core/model/topicRecords';
+import { BulletText, I18Text } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+
+import { guidedPlace } from './guidedPlace';
+import { OutlineNumbers } from './OutlineNumbers';
+import { OutlinePicture } from './OutlinePicture';
+import type { SelectedGuide } from './RTopicInfoProvider';
+
+interface RoomOutlineViewProps {
+  outlines: readonly TopicOutline[];
+  /** Each new one leads to its question, also to the same as before. */
+  guide?: SelectedGuide;
+}
+
+/** The questions of a talk by their numbers; the selected one with its picture and what can be said to it. */
+export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
+  const [selected, select] = useState(() => guidedPlace(outlines, guide, 0));
+  const [lastGuide, setLastGuide] = useState(guide);
+  if (guide !== lastGuide) {
+    setLastGuide(guide);
+    select(guidedPlace(outlines, guide, selected));
+  }
+  const outline = selected === undefined ? undefined : outlines[selected];
+  return (
+    <View style={styles.page}>
+      <OutlineNumbers outlines={outlines} selected={selected} onSelect={select} />
+      {outline && (
+        <ScrollView key={outline.id} bounces={false} contentContainerStyle={styles.outline}>
+          <I18Text text={outline.question} role="heading" size={isTablet ? 'xl' : 'lg'} weight="medium" />
+          {outline.image ? <OutlinePicture address={outline.image} /> : null}
+          {outline.answer_1.map((answer, place) => (
+            <BulletText key={place} text={answer} />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, flexDirection: 'row', gap: 12 },
+  outline: { gap: 12, paddingBottom: 12 },
+});

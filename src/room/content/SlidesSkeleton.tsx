@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ShimmerPlaceholder } from '@/ui';
+
+/** The shape of a slide that is on its way. */
+export const SlidesSkeleton = () => (
+  <View style={styles.slide}>
+    <ShimmerPlaceholder loading shimmerStyle={styles.title} />
+    <ShimmerPlaceholder loading style={styles.fill} shimmerStyle={styles.picture} />
+    <ShimmerPlaceholder loading width="80%" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  slide: { flex: 1, gap: 12, padding: 16 },
+  title: { width: '60%', height: 24 },
+  fill: { flex: 1, maxHeight: 320 },
+  picture: { flex: 1, height: '100%', borderRadius: 16 },
+});

@@ -1,0 +1,14 @@
+import type { TopicOutline } from '@/core/model/topicRecords';
+
+import type { SelectedGuide } from './RTopicInfoProvider';
+
+/** Where the teacher points to, or `now` while it is at something else; no place at all for a question of no outline. */
+export function guidedPlace(
+  outlines: readonly Pick<TopicOutline, 'id'>[],
+  guide: SelectedGuide | undefined,
+  now: number | undefined,
+): number | undefined {
+  if (guide?.selectionType !== 'outline') return now;
+  const place = outlines.findIndex(({ id }) => id === guide.selectionId);
+  return place < 0 ? undefined : place;
+}
