@@ -46,7 +46,7 @@ export function OutlineNumbers({ outlines, selected, onSelect }: OutlineNumbersP
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 0, maxHeight: '90%' },
+  column: { flexGrow: 0, flexShrink: 0, maxHeight: '90%' },
   numbers: { gap: GAP },
   number: {
     width: NUMBER_SIZE,

@@ -29,7 +29,7 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
     <View style={styles.page}>
       <OutlineNumbers outlines={outlines} selected={selected} onSelect={select} />
       {outline && (
-        <ScrollView key={outline.id} bounces={false} contentContainerStyle={styles.outline}>
+        <ScrollView key={outline.id} bounces={false} style={styles.fill} contentContainerStyle={styles.outline}>
           <I18Text text={outline.question} role="heading" size={isTablet ? 'xl' : 'lg'} weight="medium" />
           {outline.image ? <OutlinePicture address={outline.image} /> : null}
           {outline.answer_1.map((answer, place) => (
@@ -43,5 +43,6 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, flexDirection: 'row', gap: 12 },
+  fill: { flex: 1 },
   outline: { gap: 12, paddingBottom: 12 },
 });

@@ -6,7 +6,7 @@ import { ShimmerPlaceholder } from '@/ui';
 export const SlidesSkeleton = () => (
   <View style={styles.slide}>
     <ShimmerPlaceholder loading shimmerStyle={styles.title} />
-    <ShimmerPlaceholder loading style={styles.fill} shimmerStyle={styles.picture} />
+    <ShimmerPlaceholder loading style={styles.frame} shimmerStyle={styles.picture} />
     <ShimmerPlaceholder loading width="80%" />
   </View>
 );
@@ -14,6 +14,6 @@ export const SlidesSkeleton = () => (
 const styles = StyleSheet.create({
   slide: { flex: 1, gap: 12, padding: 16 },
   title: { width: '60%', height: 24 },
-  fill: { flex: 1, maxHeight: 320 },
-  picture: { flex: 1, height: '100%', borderRadius: 16 },
+  frame: { width: '100%', aspectRatio: 1.5, flexShrink: 1 },
+  picture: { flex: 1, borderRadius: 16 },
 });
