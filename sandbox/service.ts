@@ -13,6 +13,7 @@ import { sendPicture } from './http/pictures.ts';
 import { sendRecording } from './http/recordings.ts';
 import { isApiPath, isServicePath } from './http/roots.ts';
 import { staticFiles } from './http/staticFiles.ts';
+import { sendPageFile } from './pages/pageFiles.ts';
 import { sendPage } from './pages/sendPage.ts';
 import { beginLife } from './life.ts';
 import { isTeacherPath, isTeacherStream, serveTeacher } from './teacher/serveTeacher.ts';
@@ -72,6 +73,8 @@ export async function startService(options: ServiceOptions): Promise<Service> {
     if (path.startsWith('/sandbox/')) return answerControl(world, findControl, request, response, url);
     if (isApiPath(path)) return answerApi({ world, traffic, find: findRoute, log }, request, response, url);
     if (isTeacherPath(path)) return serveTeacher(world, desk, request, response, url);
+    const file = sendPageFile(request, response, path);
+    if (file) return file;
     if (sendPicture(world, response, path) || sendRecording(request, response, path)) return;
     if (sendPage(world, response, url)) return;
     response.writeHead(404).end();

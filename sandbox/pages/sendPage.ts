@@ -4,7 +4,6 @@ import type { World } from '../world/world.ts';
 import { layout, notice } from './layout.ts';
 import { rating, replay } from './lessonPages.ts';
 import { pay, payment } from './paymentPages.ts';
-import { slides } from './slidesPage.ts';
 import { video } from './videoPage.ts';
 
 const about = layout(
@@ -27,7 +26,6 @@ const giftedCourse = layout(
 const PAGES: Partial<Record<string, (world: World, query: URLSearchParams) => string>> = {
   '/pages/about': () => about,
   '/pages/gifted-course': () => giftedCourse,
-  '/pages/slides': (_world, query) => slides(query),
   '/pages/replay': replay,
   '/pages/rating': rating,
   '/pages/video': (_world, query) => video(query),

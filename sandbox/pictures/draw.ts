@@ -1,6 +1,7 @@
 import { tagById, topicById } from '../library/library.ts';
+import { slidesOf } from '../library/slides.ts';
 import { teacherById } from '../library/teachers.ts';
-import { EMBLEMS, tagEmblem, topicEmblem } from './emblems.ts';
+import { EMBLEMS, slideEmblem, tagEmblem, topicEmblem } from './emblems.ts';
 import { figure, portrait, wide } from './portrait.ts';
 import type { Figure } from './portrait.ts';
 import { practiceCode } from './qr.ts';
@@ -19,17 +20,10 @@ const isWoman = (id: number) => WOMEN.includes(id);
 function slide(name: string): string | undefined {
   const [id = 0, page = 0] = name.split('-').map(Number);
   const topic = topicById(id);
-  if (!topic) return undefined;
-  const word = topic.words[page - 1];
-  const title = page === 0 ? topic.title : word?.word;
-  return card(
-    960,
-    720,
-    topic.hashtagId,
-    topicEmblem(id),
-    title ?? topic.title,
-    page === 0 ? topic.about : (word?.example ?? ''),
-  );
+  const shown = topic && slidesOf(topic)[page];
+  if (!shown) return undefined;
+  const { title, text = '', quote = text } = shown;
+  return card(960, 720, topic.hashtagId, slideEmblem(id, shown), title, quote);
 }
 
 export function teacherFigure(id: number): Figure | undefined {

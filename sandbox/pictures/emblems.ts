@@ -1,4 +1,5 @@
 import { topicById, topicsOfTag } from '../library/library.ts';
+import type { Slide } from '../library/slides.ts';
 
 /** The emblem of each topic, by hashtag in the order of its topics. */
 const TOPICS: Record<number, string[]> = {
@@ -144,3 +145,7 @@ export const EMBLEMS: Record<string, Record<string, string>> = {
   levels: { 2001: 'seedling', 2201: 'herb', 2401: 'deciduous-tree', 2801: 'evergreen-tree', 3401: 'rocket' },
   courses: { 1: 'seedling', 2: 'herb', 3: 'deciduous-tree', 4: 'evergreen-tree', 5: 'rocket', 9: 'graduation-cap' },
 };
+
+/** Words that can be drawn have their own; most slides show what their topic is about. */
+export const slideEmblem = (topicId: number, { title, emblem }: Slide) =>
+  emblem ?? EMBLEMS.words?.[title] ?? topicEmblem(topicId);

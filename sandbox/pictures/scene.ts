@@ -11,13 +11,16 @@ const COLOURS: [string, string][] = [
   ['#DDF2B8', '#7FAE21'],
 ];
 
+/** The light and the deep tone of a picture's ground. */
+export const groundOf = (colour: number) => COLOURS[colour % COLOURS.length] ?? ['#FFFFFF', '#000000'];
+
 const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 const svg = (width: number, height: number, body: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 
 /** Soft hills of one colour with an emblem on them. */
 export function scene(width: number, height: number, colour: number, name: string): string {
-  const [light, deep] = COLOURS[colour % COLOURS.length] ?? ['#FFFFFF', '#000000'];
+  const [light, deep] = groundOf(colour);
   const size = Math.min(width, height) * 0.56;
   const hill = (top: number, opacity: number, bend: number) =>
     `<path d="M0 ${height * top}C${width * 0.3} ${height * (top - bend)} ${width * 0.6} ${height * (top + bend)} ${width} ${height * (top - bend / 2)}V${height}H0Z" fill="${deep}" opacity="${opacity}"/>`;
@@ -34,7 +37,7 @@ ${place(emblem(name), (width - size) / 2, (height - size) / 2, size)}`,
 /** An emblem alone, on nothing or on a round ground. */
 export const small = (name: string, ground?: number): string => {
   const disc =
-    ground === undefined ? '' : `<circle cx="128" cy="128" r="128" fill="${COLOURS[ground % COLOURS.length]?.[0]}"/>`;
+    ground === undefined ? '' : `<circle cx="128" cy="128" r="128" fill="${groundOf(ground)[0]}"/>`;
   return svg(
     256,
     256,
@@ -58,7 +61,7 @@ function wrapped(text: string, letters: number): string[] {
 
 /** A wide card with a few words on the left and an emblem on the right: banners, slides, certificates. */
 export function card(width: number, height: number, colour: number, name: string, title: string, text: string): string {
-  const [light, deep] = COLOURS[colour % COLOURS.length] ?? ['#FFFFFF', '#000000'];
+  const [light, deep] = groundOf(colour);
   // On higher cards, too, the emblem leaves room for the words.
   const unit = Math.min(height, (width * 9) / 16);
   const size = unit * 0.56;

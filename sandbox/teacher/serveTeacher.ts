@@ -8,7 +8,6 @@ import type { Desk } from './desk.ts';
 import { deskState } from './deskState.ts';
 
 const servePage = staticFiles(resolve(import.meta.dirname, 'page'));
-const serveFonts = staticFiles(resolve(import.meta.dirname, '../../node_modules/@fontsource/manrope'));
 
 /** After a break the page is back this soon. */
 const RETURN_MS = 500;
@@ -22,7 +21,6 @@ export function serveTeacher(world: World, desk: Desk, request: IncomingMessage,
   const path = url.pathname.slice('/teacher'.length);
   // The page names its files relative to this folder.
   if (path === '') return void response.writeHead(302, { location: '/teacher/' }).end();
-  if (path.startsWith('/fonts/')) return serveFonts(request, response, path.slice('/fonts'.length));
   if (!isTeacherStream(url.pathname)) return servePage(request, response, path);
 
   const page = url.searchParams.get('page') ?? '';

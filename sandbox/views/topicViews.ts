@@ -2,6 +2,7 @@ import type { Hashtag, HashtagInfo, ScheduledTopic, TopicDetail, TopicItem } fro
 import { recordingOf } from '../http/recordings.ts';
 import { entryOf, tagById, TAGS, topicsOfTag } from '../library/library.ts';
 import type { Tag, Topic } from '../library/library.ts';
+import { slidesOf } from '../library/slides.ts';
 import type { Learner } from '../world/learner.ts';
 import { lessonOn, quizInfo, topicButtons } from './topicButtons.ts';
 import { wordView } from './wordView.ts';
@@ -84,7 +85,7 @@ export function topicDetail(topic: Topic, learners: Learner[]): TopicDetail {
         ]
       : [],
     learning_objectives: [{ content: topic.objective }, { content: `Use ${topic.words.length} new words` }],
-    user_slide: { contents: [0, 1, 2, 3].map((page) => ({ src: `/images/slides/${topic.id}-${page}.svg` })) },
+    user_slide: { contents: slidesOf(topic).map((_, page) => ({ src: picture('slides', `${topic.id}-${page}`) })) },
     outlines: topic.questions.map(({ id, text, answers: [first, second] }, at) => ({
       id,
       question: text,

@@ -1,0 +1,101 @@
+import { onToken, tell } from './app.js';
+import { offer } from './listen.js';
+
+const PATIENCE = 10_000;
+const byId = (id) => document.getElementById(id);
+
+const query = new URLSearchParams(location.search);
+const seen = new Map();
+let token = query.get('api_token') ?? '';
+/** "asked" until the app has handed over another one, which is "new" until it has opened something. */
+let tokenIs = 'known';
+let page = 0;
+let count = 1;
+let patience;
+
+const isWaiting = () => byId('slide').hidden;
+
+function note(title, text, canRetry) {
+  byId('slide').hidden = true;
+  byId('notice').hidden = false;
+  byId('notice-title').textContent = title;
+  byId('notice-text').textContent = text;
+  byId('again').hidden = !canRetry;
+}
+
+function fail() {
+  tokenIs = 'known';
+  note('Your slides could not be opened', 'Your lesson goes on all the same.', true);
+}
+
+/** The service opens nothing for this token: the app gets another one. */
+function refuse() {
+  if (tokenIs === 'new') return fail();
+  note('One moment, please', 'We are opening your slides again.', false);
+  if (tokenIs === 'asked') return;
+  tokenIs = 'asked';
+  tell('refresh-token');
+  patience = setTimeout(fail, PATIENCE);
+}
+
+async function load(number) {
+  const address = `/v1.2/slides/${encodeURIComponent(query.get('topic'))}/${number}`;
+  const headers = { authorization: `Bearer ${token}` };
+  const reply = await fetch(address, { headers, signal: AbortSignal.timeout(PATIENCE) });
+  if (!reply.ok) return reply.status;
+  seen.set(number, (await reply.json()).data);
+  tokenIs = 'known';
+  return reply.status;
+}
+
+/** Where the learner is, also while the slide is still on its way. */
+function mark() {
+  byId('back').disabled = page === 0;
+  byId('next').disabled = page === count - 1;
+  byId('dots').setAttribute('aria-label', `Slide ${page + 1} of ${count}`);
+  const dot = (_, at) => Object.assign(document.createElement('i'), { className: at === page ? 'here' : '' });
+  byId('dots').replaceChildren(...Array.from({ length: count }, dot));
+}
+
+function show({ topic, picture, ground: [light, deep], audio, ...texts }) {
+  document.title = topic;
+  for (const name of ['title', 'sound', 'text', 'quote']) {
+    byId(name).textContent = texts[name] ?? '';
+    byId(name).hidden = !texts[name];
+  }
+  byId('picture').src = `data:image/svg+xml,${encodeURIComponent(picture)}`;
+  document.body.style.setProperty('--light', light);
+  document.body.style.setProperty('--deep', deep);
+  // Slides that only greet leave more room to their picture.
+  byId('slide').classList.toggle('quiet', !audio);
+  offer(audio);
+  byId('notice').hidden = true;
+  byId('slide').hidden = byId('pages').hidden = false;
+}
+
+async function open(number) {
+  page = number;
+  mark();
+  byId('slide').setAttribute('aria-busy', true);
+  const status = seen.has(number) ? 200 : await load(number).catch(() => 0);
+  if (page !== number) return;
+  byId('slide').setAttribute('aria-busy', false);
+  const slide = seen.get(number);
+  if (status === 401) return refuse();
+  if (!slide) return fail();
+  count = slide.count;
+  mark();
+  show(slide);
+}
+
+onToken((fresh) => {
+  clearTimeout(patience);
+  token = fresh;
+  tokenIs = isWaiting() ? 'new' : 'known';
+  if (isWaiting()) void open(page);
+});
+window.addEventListener('online', () => isWaiting() && open(page));
+byId('back').onclick = () => open(page - 1);
+byId('next').onclick = () => open(page + 1);
+byId('again').onclick = () => open(page);
+void open(0);
