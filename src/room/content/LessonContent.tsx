@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppConfiguration } from '@/core/store/accessors';
+import { isWebAddress } from '@/platform/links';
 import { useRoom } from '@/realtime';
 import { I18Text } from '@/ui';
 import { COLOR } from '@/ui/theme';
@@ -28,12 +29,10 @@ export const LessonContent = memo(function LessonContent({ isOver, onMediaPlayin
       </View>
     );
   }
-  if (slideURL) return <SlideWebView slideURL={slideURL} onMediaPlaying={onMediaPlaying} />;
-  return (
-    <View style={styles.card}>
-      <RoomTopicPanel />
-    </View>
-  );
+  if (slideURL && isWebAddress(slideURL)) {
+    return <SlideWebView slideURL={slideURL} onMediaPlaying={onMediaPlaying} />;
+  }
+  return <View style={styles.card}>{room?.topic_id ? <RoomTopicPanel /> : null}</View>;
 });
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 
 import type { TopicOutline } from '@/core/model/topicRecords';
 import { I18Text, Touch } from '@/ui';
+import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { COLOR, paint } from '@/ui/theme';
 
 export const NUMBER_SIZE = 44;
@@ -18,8 +19,10 @@ interface OutlineNumbersProps {
 export function OutlineNumbers({ outlines, selected, onSelect }: OutlineNumbersProps) {
   const column = useRef<ScrollViewInstance>(null);
   useEffect(() => {
+    if (selected === undefined) return;
     // With the number before it still to be seen.
-    if (selected !== undefined) column.current?.scrollTo({ y: (selected - 1) * (NUMBER_SIZE + GAP) });
+    const y = Math.max(0, selected - 1) * (NUMBER_SIZE + GAP);
+    column.current?.scrollTo({ y, animated: !prefersStillness() });
   }, [selected]);
   return (
     <ScrollView ref={column} bounces={false} showsVerticalScrollIndicator={false} style={styles.column}>

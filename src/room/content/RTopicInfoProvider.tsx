@@ -3,16 +3,10 @@ import { createContext, type ReactNode, useContext, useEffect, useMemo, useState
 import type { TopicDetail } from '@/core/model/topicRecords';
 import { MQTTTopic, useMQTT } from '@/realtime';
 
+import type { SelectedGuide } from './guidedPlace';
 import { useLessonTopic } from './useLessonTopic';
 
 export type TopicTab = 'outline' | 'vocab';
-
-/** What the teacher points at; a new record each time. */
-export interface SelectedGuide {
-  id: string;
-  selectionType: string;
-  selectionId?: number;
-}
 
 interface RoomTopicInfo {
   topicDetail?: TopicDetail;

@@ -5,10 +5,9 @@ import type { TopicOutline } from '@/core/model/topicRecords';
 import { BulletText, I18Text } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 
-import { guidedPlace } from './guidedPlace';
+import { guidedPlace, type SelectedGuide } from './guidedPlace';
 import { OutlineNumbers } from './OutlineNumbers';
 import { OutlinePicture } from './OutlinePicture';
-import type { SelectedGuide } from './RTopicInfoProvider';
 
 interface RoomOutlineViewProps {
   outlines: readonly TopicOutline[];

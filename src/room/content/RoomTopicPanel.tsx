@@ -1,6 +1,7 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Dots, Pager, Touch, I18Text } from '@/ui';
+import { Dots, I18Text, Pager, Touch } from '@/ui';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR, paint } from '@/ui/theme';
 
@@ -12,10 +13,11 @@ import { TopicSkeleton } from './TopicSkeleton';
 const TITLES = { outline: 'Outline', vocab: 'Vocab' } as const satisfies Record<TopicTab, string>;
 
 /** The questions and words of the lesson, side by side. They follow the teacher, and the learner may turn them. */
-export function RoomTopicPanel() {
+export const RoomTopicPanel = memo(function RoomTopicPanel() {
   const isWide = useIsWide();
   const { topicDetail, selectedTab, setSelectedTab, buttons, selectedGuide } = useRoomTopicInfo();
   if (!topicDetail) return <TopicSkeleton />;
+  if (buttons.length === 0) return null;
 
   const pages = {
     outline: <RoomOutlineView key="outline" outlines={topicDetail.outlines} guide={selectedGuide} />,
@@ -49,7 +51,7 @@ export function RoomTopicPanel() {
       {!isWide && buttons.length > 1 && <Dots count={buttons.length} index={index} />}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   panel: { flex: 1, gap: 12 },

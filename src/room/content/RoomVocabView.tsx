@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { TopicVocab } from '@/core/model/topicRecords';
 import { LongList } from '@/ui';
 import type { LongListRef } from '@/ui/list';
+import { prefersStillness } from '@/ui/motion/prefersStillness';
 
 import { WordRow } from './WordRow';
 
@@ -13,7 +14,7 @@ export function RoomVocabView({ vocabs }: { vocabs: readonly TopicVocab[] }) {
   const [openId, setOpenId] = useState<number>();
   const press = useCallback((id: number, index: number) => {
     setOpenId((now) => (now === id ? undefined : id));
-    list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
+    list.current?.scrollToIndex({ index, animated: !prefersStillness(), viewPosition: 0.5 });
   }, []);
   return (
     <LongList

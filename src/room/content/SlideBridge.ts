@@ -1,7 +1,7 @@
 import { wait } from '@/core/wait';
 
 /** What slides and app tell each other, as texts: {"event": one of these, "data": …}. */
-export const SlideBridgeEvent = {
+const SlideBridgeEvent = {
   REFRESH_TOKEN: 'refresh-token',
   NEW_ACCESS_TOKEN: 'new-access-token',
   MEDIA_PLAYING: 'media-playing',

@@ -1,6 +1,11 @@
 import type { TopicOutline } from '@/core/model/topicRecords';
 
-import type { SelectedGuide } from './RTopicInfoProvider';
+/** What the teacher points at; a new record each time. */
+export interface SelectedGuide {
+  id: string;
+  selectionType: string;
+  selectionId?: number;
+}
 
 /** Where the teacher points to, or `now` while it is at something else; no place at all for a question of no outline. */
 export function guidedPlace(
