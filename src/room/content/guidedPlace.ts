@@ -7,7 +7,7 @@ export interface SelectedGuide {
   selectionId?: number;
 }
 
-/** Where the teacher points to, or `now` while it is at something else; no place at all for a question of no outline. */
+/** Where the teacher points to, or `now` if that is something else; no place for a question that is not there. */
 export function guidedPlace(
   outlines: readonly Pick<TopicOutline, 'id'>[],
   guide: SelectedGuide | undefined,
