@@ -8,6 +8,7 @@ export const layout = (title: string, body: string): string => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${safe(title)}</title>
+<link rel="icon" href="data:,">
 <link rel="stylesheet" href="/pages/fonts/500.css">
 <link rel="stylesheet" href="/pages/fonts/800.css">
 <style>
