@@ -65,7 +65,11 @@ export const $agora: MediaEngine = {
     return result;
   },
   leaveChannel: () => void engine.leaveChannel(),
-  enableVideo: () => void engine.enableVideo(),
+  enableVideo() {
+    engine.enableVideo();
+    // The vendor's engine opens the camera with it, and everybody in the channel would see the learner.
+    engine.enableLocalVideo(false);
+  },
   disableVideo: () => void engine.disableVideo(),
   async enableAudio() {
     const result = engine.enableAudio();
