@@ -78,6 +78,10 @@ export const $agora: MediaEngine = {
   },
   enableLocalAudio: (enabled) => void engine.enableLocalAudio(enabled),
   enableLocalVideo: (enabled) => void engine.enableLocalVideo(enabled),
-  muteLocalVideoStream: (muted) => void engine.muteLocalVideoStream(muted),
+  muteLocalVideoStream(muted) {
+    engine.muteLocalVideoStream(muted);
+    // A camera that was closed once is not sent again by itself.
+    engine.updateChannelMediaOptions({ publishCameraTrack: !muted });
+  },
   on: events.on,
 };

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
-import { $t } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { VideoView } from '@/platform/media';
 import { hideNavigationBar } from '@/platform/systemBars';
 import { BottomSheet, type BottomSheetRef, I18Text, MainButton } from '@/ui';
@@ -13,6 +13,7 @@ import type { OwnCamera } from './OwnCamera';
 
 /** The learner sees what the others are going to see, and decides. Every other way out of the sheet is a no. */
 export function CameraPreviewModal({ camera }: { camera: OwnCamera }) {
+  const { t } = useTranslation();
   const isWide = useIsWide();
   const sheet = useRef<BottomSheetRef>(null);
   const isTrying = useStateOf(camera.state) === 'preview';
@@ -26,7 +27,7 @@ export function CameraPreviewModal({ camera }: { camera: OwnCamera }) {
     hideNavigationBar(true);
   };
   return (
-    <BottomSheet ref={sheet} label={$t('permissions.cameraTitle')} onDismiss={dismissed}>
+    <BottomSheet ref={sheet} label={t('permissions.cameraTitle')} onDismiss={dismissed}>
       <View style={[styles.content, isWide && styles.wide]}>
         <View style={styles.texts}>
           <I18Text tx="permissions.cameraTitle" size="md" weight="medium" align="center" role="heading" />

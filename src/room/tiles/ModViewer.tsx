@@ -1,3 +1,4 @@
+import { useTranslation } from '@/i18n';
 import { useRoom, useRoomCamera } from '@/realtime';
 import { Icon } from '@/ui';
 import { COLOR } from '@/ui/theme';
@@ -15,6 +16,7 @@ interface ModViewerProps {
 
 /** The teacher, as soon as one has come. */
 export function ModViewer({ fill, onPress }: ModViewerProps) {
+  const { t } = useTranslation();
   const teacher = useRoom().room?.moderator;
   const { userIdsEnabledCamera } = useRoomCamera();
   return (
@@ -33,7 +35,7 @@ export function ModViewer({ fill, onPress }: ModViewerProps) {
         )
       }
       corner={<RoomFavoriteModButton />}
-      label={teacher?.name}
+      label={`${teacher?.name}, ${t('modInfo.info')}`}
       onPress={teacher && onPress}
     />
   );
