@@ -23,9 +23,10 @@ export class RoomCamera {
   startSubscribeCamera(): void {
     this.stop();
     this.removals = [
-      this.engine.on('onRemoteVideoStateChanged', ({ uid, state }) =>
-        note(this.userIdsEnabledCamera, uid, state !== REMOTE_VIDEO_STATE.STOPPED && state !== REMOTE_VIDEO_STATE.FAILED),
-      ),
+      this.engine.on('onRemoteVideoStateChanged', ({ uid, state }) => {
+        const isOn = state !== REMOTE_VIDEO_STATE.STOPPED && state !== REMOTE_VIDEO_STATE.FAILED;
+        note(this.userIdsEnabledCamera, uid, isOn);
+      }),
       this.engine.on('onVideoPublishStateChanged', ({ state }) =>
         note(this.userIdsEnabledCamera, 0, state !== VIDEO_PUBLISH_STATE.NO_PUBLISHED),
       ),

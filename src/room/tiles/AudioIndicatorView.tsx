@@ -19,7 +19,12 @@ export function AudioIndicatorView({ uid }: { uid: number }) {
   }, [isTalking]);
   return (
     <View style={styles.box}>
-      <LottieAnimationView ref={wave} type="userWave" autoPlay={false} style={[styles.wave, isMuted && styles.hidden]} />
+      <LottieAnimationView
+        ref={wave}
+        type="userWave"
+        autoPlay={false}
+        style={[styles.wave, isMuted && styles.hidden]}
+      />
       {isMuted && <Icon icon="microOff" size={20} color={COLOR.white} containerStyle={styles.muted} />}
     </View>
   );

@@ -19,7 +19,14 @@ export const PersonName = ({ person, uid, children }: PersonNameProps) => (
   <View style={styles.row}>
     <AudioIndicatorView uid={uid} />
     <View style={styles.name}>
-      <I18Text text={person?.name} size="xs" weight="medium" color={COLOR.white} numberOfLines={1} style={styles.text} />
+      <I18Text
+        text={person?.name}
+        size="xs"
+        weight="medium"
+        color={COLOR.white}
+        numberOfLines={1}
+        style={styles.text}
+      />
       <Flag country={person?.country ?? ''} size={16} />
     </View>
     {children}
