@@ -20,7 +20,7 @@ export const connectionsOf = (page: Page): Promise<number> =>
   page.evaluate(() => (window as unknown as Watched).connections.length);
 
 /** How many others the page is connected with, and what has arrived from them: the energy of the sound, and pictures. */
-const received = (page: Page) =>
+export const received = (page: Page) =>
   page.evaluate(async () => {
     const open = (window as unknown as Watched).connections.filter(
       ({ connectionState }) => connectionState === 'connected',

@@ -65,7 +65,11 @@ export const $agora: MediaEngine = {
     return result;
   },
   leaveChannel: () => void engine.leaveChannel(),
-  enableVideo: () => void engine.enableVideo(),
+  enableVideo() {
+    engine.enableVideo();
+    // The vendor's engine opens the camera with it, and everybody in the channel would see the learner.
+    engine.enableLocalVideo(false);
+  },
   disableVideo: () => void engine.disableVideo(),
   async enableAudio() {
     const result = engine.enableAudio();
@@ -74,6 +78,10 @@ export const $agora: MediaEngine = {
   },
   enableLocalAudio: (enabled) => void engine.enableLocalAudio(enabled),
   enableLocalVideo: (enabled) => void engine.enableLocalVideo(enabled),
-  muteLocalVideoStream: (muted) => void engine.muteLocalVideoStream(muted),
+  muteLocalVideoStream(muted) {
+    engine.muteLocalVideoStream(muted);
+    // A camera that was closed once is not sent again by itself.
+    engine.updateChannelMediaOptions({ publishCameraTrack: !muted });
+  },
   on: events.on,
 };

@@ -37,6 +37,7 @@ export interface MediaEngine {
   joinChannel(credential: ChannelCredential): Promise<number>;
   /** Also withdraws a join that is under way, and closes microphone and camera. */
   leaveChannel(): void;
+  /** Lets pictures come and go. The camera stays closed until `enableLocalVideo`. */
   enableVideo(): void;
   disableVideo(): void;
   /** Opens the microphone and plays what the others say through the loudspeaker. Settles with a result code. */

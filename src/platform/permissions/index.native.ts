@@ -27,6 +27,7 @@ async function askForLessons(): Promise<void> {
 export const permissions: DevicePermissions = {
   askMicrophone: () => answer(Camera.requestMicrophonePermissionsAsync()),
   readMicrophone: () => answer(Camera.getMicrophonePermissionsAsync()),
+  askCamera: () => answer(Camera.requestCameraPermissionsAsync()),
   readCamera: () => answer(Camera.getCameraPermissionsAsync()),
   askNotifications,
   askForLessons,

@@ -14,22 +14,24 @@ async function read(name: 'microphone' | 'camera' | 'notifications'): Promise<Pe
 }
 
 /** A browser asks when the device is opened, so it is opened and given back. */
-async function askMicrophone(): Promise<PermissionAnswer> {
-  const known = await read('microphone');
+async function ask(name: 'microphone' | 'camera'): Promise<PermissionAnswer> {
+  const known = await read(name);
   if (known !== 'undecided') return known;
   try {
-    const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
+    const wanted = name === 'camera' ? { video: true } : { audio: true };
+    const stream = await navigator.mediaDevices.getUserMedia(wanted);
     for (const track of stream.getTracks()) track.stop();
     return 'granted';
   } catch (error) {
     if ((error as DOMException).name !== 'NotAllowedError') throw error;
-    return (await read('microphone')) === 'denied' ? 'denied' : 'undecided';
+    return (await read(name)) === 'denied' ? 'denied' : 'undecided';
   }
 }
 
 export const permissions: DevicePermissions = {
-  askMicrophone,
+  askMicrophone: () => ask('microphone'),
   readMicrophone: () => read('microphone'),
+  askCamera: () => ask('camera'),
   readCamera: () => read('camera'),
   async askNotifications() {
     if (typeof Notification === 'undefined') return 'denied';

@@ -5,6 +5,7 @@ export type PermissionAnswer = 'granted' | 'denied' | 'undecided';
 export interface DevicePermissions {
   askMicrophone(): Promise<PermissionAnswer>;
   readMicrophone(): Promise<PermissionAnswer>;
+  askCamera(): Promise<PermissionAnswer>;
   readCamera(): Promise<PermissionAnswer>;
   /** Notifications that arrive quietly count as granted. */
   askNotifications(): Promise<PermissionAnswer>;

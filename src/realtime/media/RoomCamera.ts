@@ -1,9 +1,18 @@
 import { State } from '@/core/State';
 import { type MediaEngine, REMOTE_VIDEO_STATE, VIDEO_PUBLISH_STATE } from '@/platform/media/types';
 
-/** Whose video is on in the joined channel; 0 stands for the learner's own camera. */
+function note(list: State<readonly number[]>, uid: number, isIn: boolean): void {
+  const before = list.get();
+  if (before.includes(uid) === isIn) return;
+  list.set(isIn ? [...before, uid] : before.filter((id) => id !== uid));
+}
+
+/** Who is to be seen in the joined channel, and who is not to be heard. */
 export class RoomCamera {
+  /** 0 stands for the learner's own camera. */
   readonly userIdsEnabledCamera = new State<readonly number[]>([]);
+  /** The others whose microphone is closed. */
+  readonly userIdsMuted = new State<readonly number[]>([]);
   private engine: Pick<MediaEngine, 'on'>;
   private removals: (() => void)[] = [];
 
@@ -14,24 +23,20 @@ export class RoomCamera {
   startSubscribeCamera(): void {
     this.stop();
     this.removals = [
-      this.engine.on('onRemoteVideoStateChanged', ({ uid, state }) =>
-        this.note(uid, state !== REMOTE_VIDEO_STATE.STOPPED && state !== REMOTE_VIDEO_STATE.FAILED),
-      ),
+      this.engine.on('onRemoteVideoStateChanged', ({ uid, state }) => {
+        const isOn = state !== REMOTE_VIDEO_STATE.STOPPED && state !== REMOTE_VIDEO_STATE.FAILED;
+        note(this.userIdsEnabledCamera, uid, isOn);
+      }),
       this.engine.on('onVideoPublishStateChanged', ({ state }) =>
-        this.note(0, state !== VIDEO_PUBLISH_STATE.NO_PUBLISHED),
+        note(this.userIdsEnabledCamera, 0, state !== VIDEO_PUBLISH_STATE.NO_PUBLISHED),
       ),
+      this.engine.on('onUserMuteAudio', ({ uid, muted }) => note(this.userIdsMuted, uid, muted)),
     ];
   }
 
   reset(): void {
     this.stop();
-    if (this.userIdsEnabledCamera.get().length > 0) this.userIdsEnabledCamera.set([]);
-  }
-
-  private note(uid: number, isOn: boolean): void {
-    const before = this.userIdsEnabledCamera.get();
-    if (before.includes(uid) === isOn) return;
-    this.userIdsEnabledCamera.set(isOn ? [...before, uid] : before.filter((id) => id !== uid));
+    for (const list of [this.userIdsEnabledCamera, this.userIdsMuted]) if (list.get().length > 0) list.set([]);
   }
 
   private stop(): void {

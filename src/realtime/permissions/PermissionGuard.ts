@@ -1,30 +1,30 @@
 import { State } from '@/core/State';
-import type { DevicePermissions } from '@/platform/permissions/types';
+import type { DevicePermissions, PermissionAnswer } from '@/platform/permissions/types';
 
 import type { PermissionChecks } from './types';
 
-type Device = Pick<DevicePermissions, 'askMicrophone' | 'readMicrophone' | 'askNotifications'>;
+type Device = Pick<
+  DevicePermissions,
+  'askMicrophone' | 'readMicrophone' | 'askCamera' | 'readCamera' | 'askNotifications'
+>;
 
 interface Refused {
   microphone: boolean;
+  camera: boolean;
   notifications: boolean;
 }
 
 /** Knows which refused permission the learner has to be told about. */
 export class PermissionGuard implements PermissionChecks {
-  readonly refused = new State<Refused>({ microphone: false, notifications: false });
+  readonly refused = new State<Refused>({ microphone: false, camera: false, notifications: false });
   private device: Device;
 
   constructor(device: Device) {
     this.device = device;
   }
 
-  /** A question that could not be put counts as permission: the lesson itself will tell. */
-  checkMicroPermission = async (): Promise<boolean> => {
-    const answer = await this.device.askMicrophone().catch(() => 'undecided' as const);
-    this.mark({ microphone: answer === 'denied' });
-    return answer !== 'denied';
-  };
+  checkMicroPermission = () => this.check('microphone', this.device.askMicrophone());
+  checkCameraPermission = () => this.check('camera', this.device.askCamera());
 
   checkNotificationPermission = async (): Promise<boolean> => {
     const isGranted = (await this.device.askNotifications()) === 'granted';
@@ -34,12 +34,20 @@ export class PermissionGuard implements PermissionChecks {
 
   /** The learner comes back, perhaps from the settings. */
   lookAgain = async (): Promise<void> => {
-    const { microphone, notifications } = this.refused.get();
+    const { microphone, camera, notifications } = this.refused.get();
     if (microphone && (await this.device.readMicrophone()) === 'granted') this.mark({ microphone: false });
+    if (camera && (await this.device.readCamera()) === 'granted') this.mark({ camera: false });
     if (notifications && (await this.device.askNotifications()) === 'granted') this.mark({ notifications: false });
   };
 
   dismiss = (permission: keyof Refused): void => this.mark({ [permission]: false });
+
+  /** A question that could not be put counts as permission: the lesson itself will tell. */
+  private async check(name: 'microphone' | 'camera', asked: Promise<PermissionAnswer>): Promise<boolean> {
+    const answer = await asked.catch(() => 'undecided' as const);
+    this.mark({ [name]: answer === 'denied' });
+    return answer !== 'denied';
+  }
 
   private mark(change: Partial<Refused>): void {
     this.refused.set({ ...this.refused.get(), ...change });

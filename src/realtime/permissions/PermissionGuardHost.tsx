@@ -12,7 +12,7 @@ import { PermissionGuardView } from './PermissionGuardView';
 
 /** Stands once, above the app. */
 export function PermissionGuardHost({ guard }: { guard: PermissionGuard }) {
-  const { microphone, notifications } = useStateOf(guard.refused);
+  const { microphone, camera, notifications } = useStateOf(guard.refused);
 
   useEffect(
     () =>
@@ -28,7 +28,7 @@ export function PermissionGuardHost({ guard }: { guard: PermissionGuard }) {
     // No page can open a browser's settings: the learner changes them by hand and presses again.
     await guard.lookAgain();
     const refused = guard.refused.get();
-    if (refused.microphone) $notifier.alert($t('common.permissionDenied'), $t('common.permissionDesCamMic'));
+    if (refused.microphone || refused.camera) $notifier.alert($t('common.permissionDenied'), $t('common.permissionDesCamMic'));
     else if (refused.notifications) $notifier.alert($t('common.permissionDenied'));
   };
   return (
@@ -39,6 +39,13 @@ export function PermissionGuardHost({ guard }: { guard: PermissionGuard }) {
         description="permissions.microRequiredDesc"
         onPress={() => void goToSettings()}
         onDismiss={() => guard.dismiss('microphone')}
+      />
+      <PermissionGuardView
+        show={camera}
+        title="permission.allowCamera"
+        description="permissions.microRequiredDesc"
+        onPress={() => void goToSettings()}
+        onDismiss={() => guard.dismiss('camera')}
       />
       <PermissionGuardView
         show={notifications}

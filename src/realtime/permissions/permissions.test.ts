@@ -17,6 +17,8 @@ function device(answer: PermissionAnswer) {
     asked,
     askMicrophone: answers(answer),
     readMicrophone: answers(answer),
+    askCamera: answers(answer),
+    readCamera: answers(answer),
     askNotifications: ask('notifications', answer),
     askForLessons: ask('lessons', undefined),
     askTracking: ask('tracking', undefined),
@@ -28,8 +30,10 @@ it.each([
   ['denied', false, true],
   ['undecided', true, false],
   ['granted', true, false],
-] as const)('takes a microphone that is %s for %s', async (answer, isAllowed, isTold) => {
+] as const)('takes a device that is %s for %s', async (answer, isAllowed, isTold) => {
   const guard = new PermissionGuard(device(answer));
+  expect(await guard.checkCameraPermission()).toBe(isAllowed);
+  expect(guard.refused.get()).toMatchObject({ camera: isTold, microphone: false });
   expect(await guard.checkMicroPermission()).toBe(isAllowed);
   expect(guard.refused.get().microphone).toBe(isTold);
 });
@@ -38,10 +42,11 @@ it('lets go by itself once the learner has changed the settings, each permission
   const phone = device('denied');
   const guard = new PermissionGuard(phone);
   await guard.checkMicroPermission();
+  await guard.checkCameraPermission();
   await guard.checkNotificationPermission();
   phone.readMicrophone.mockResolvedValue('granted');
   await guard.lookAgain();
-  expect(guard.refused.get()).toEqual({ microphone: false, notifications: true });
+  expect(guard.refused.get()).toEqual({ microphone: false, camera: true, notifications: true });
 });
 
 it('asks for the overlay until the learner has once gone to the settings', async () => {

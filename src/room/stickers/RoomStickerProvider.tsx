@@ -1,13 +1,17 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 
-import type { ROOM_TYPE } from '@/shell/router';
+import { useRoom } from '@/realtime';
+import { ROOM_TYPE } from '@/shell/router';
 
-interface StickerPicker {
+import { sendSticker } from '../panel/stickers/sendSticker';
+import { ListStickersView } from './ListStickersView';
+
+interface UseSticker {
   onShow: () => void;
   onHide: () => void;
 }
 
-const Context = createContext<StickerPicker>({ onShow: () => undefined, onHide: () => undefined });
+const Context = createContext<UseSticker>({ onShow: () => undefined, onHide: () => undefined });
 
 interface RoomStickerProviderProps {
   type: (typeof ROOM_TYPE)[keyof typeof ROOM_TYPE];
@@ -16,7 +20,27 @@ interface RoomStickerProviderProps {
   children: ReactNode;
 }
 
-/** Under construction: the floating choice of stickers. */
-export const RoomStickerProvider = ({ children }: RoomStickerProviderProps) => children;
+/** Lets anything in a room open the choice of stickers; the chosen one goes to that room. */
+export function RoomStickerProvider({ type, roomId, children }: RoomStickerProviderProps) {
+  const lessonId = useRoom().room?.id;
+  const [isShown, setShown] = useState(false);
+  const [picker] = useState(() => ({ onShow: () => setShown(true), onHide: () => setShown(false) }));
+  useEffect(() => {
+    if (!lessonId) picker.onHide();
+  }, [lessonId, picker]);
+  return (
+    <Context value={picker}>
+      {children}
+      <ListStickersView
+        isShown={isShown}
+        onClose={picker.onHide}
+        onSelected={(sticker) => {
+          picker.onHide();
+          sendSticker(sticker, type === ROOM_TYPE.COMMUNITY_ROOM ? roomId : lessonId);
+        }}
+      />
+    </Context>
+  );
+}
 
-export const useSticker = (): StickerPicker => useContext(Context);
+export const useSticker = (): UseSticker => useContext(Context);

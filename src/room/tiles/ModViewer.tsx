@@ -1,9 +1,12 @@
-import { StyleSheet } from 'react-native';
-
-import { VideoView } from '@/platform/media';
+import { useTranslation } from '@/i18n';
 import { useRoom, useRoomCamera } from '@/realtime';
-import { I18Text, Touch } from '@/ui';
+import { Icon } from '@/ui';
 import { COLOR } from '@/ui/theme';
+
+import { PersonName } from './PersonName';
+import { PersonTile } from './PersonTile';
+import { RoomFavoriteModButton } from './RoomFavoriteModButton';
+import { WaitingModTextAnimationView } from './WaitingModTextAnimationView';
 
 interface ModViewerProps {
   /** Takes the room that there is; otherwise it keeps the shape of a camera's picture. */
@@ -11,19 +14,29 @@ interface ModViewerProps {
   onPress: () => void;
 }
 
-/** Under construction: the teacher. */
-export function ModViewer({ onPress }: ModViewerProps) {
-  const { room } = useRoom();
+/** The teacher, as soon as one has come. */
+export function ModViewer({ fill, onPress }: ModViewerProps) {
+  const { t } = useTranslation();
+  const teacher = useRoom().room?.moderator;
   const { userIdsEnabledCamera } = useRoomCamera();
-  const teacher = room?.moderator;
   return (
-    <Touch role="button" aria-label={teacher?.name} onPress={onPress} style={styles.tile}>
-      {teacher && userIdsEnabledCamera.includes(teacher.id) && <VideoView uid={teacher.id} />}
-      <I18Text text={teacher?.name} color={COLOR.white} />
-    </Touch>
+    <PersonTile
+      person={teacher}
+      uid={teacher?.id}
+      isSeen={teacher !== undefined && userIdsEnabledCamera.includes(teacher.id)}
+      shape={fill ? undefined : 4 / 3}
+      foot={
+        teacher ? (
+          <PersonName person={teacher} uid={teacher.id}>
+            <Icon icon="threedot" size={20} color={COLOR.white} style={{ transform: 'rotate(90deg)' }} />
+          </PersonName>
+        ) : (
+          <WaitingModTextAnimationView />
+        )
+      }
+      corner={<RoomFavoriteModButton />}
+      label={`${teacher?.name}, ${t('modInfo.info')}`}
+      onPress={teacher && onPress}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  tile: { flex: 1, borderRadius: 16, overflow: 'hidden', backgroundColor: COLOR.gray[800] },
-});

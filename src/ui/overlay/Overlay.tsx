@@ -52,7 +52,7 @@ export function Overlay({
   return (
     <Portal isModal={isShown}>
       <View style={styles.layer} pointerEvents={isShown ? 'auto' : 'none'}>
-        {dim > 0 && <Veil isShown={isShown} dim={dim} onPress={onClose} />}
+        {(dim > 0 || onClose) && <Veil isShown={isShown} dim={dim} onPress={onClose} />}
         <KeyboardIsAway value={disableAutoKeyboard}>
           <KeyboardRoom style={[styles.fill, { justifyContent: PLACES[position] }]} pointerEvents="box-none">
             <Motion

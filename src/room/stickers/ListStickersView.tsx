@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { Sticker } from '@/core/model/records';
+import { useTranslation } from '@/i18n';
+import { Overlay } from '@/ui';
+import { useIsWide } from '@/ui/layout/useIsWide';
+import { COLOR } from '@/ui/theme';
+
+import { StickerShelf } from '../panel/stickers/StickerShelf';
+
+interface ListStickersViewProps {
+  isShown: boolean;
+  onClose: () => void;
+  onSelected: (sticker: Sticker) => void;
+}
+
+/** Floats beside the room's controls, or above them. */
+export function ListStickersView({ isShown, onClose, onSelected }: ListStickersViewProps) {
+  const { t } = useTranslation();
+  const isWide = useIsWide();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Overlay
+      isShown={isShown}
+      onClose={onClose}
+      position="bottom"
+      dim={0}
+      label={t('room.tab.emoji')}
+      style={[styles.box, isWide ? styles.beside : styles.above, { marginBottom: bottom + (isWide ? GAP : CONTROLS) }]}
+    >
+      <StickerShelf columns={3} hasNames onPick={onSelected} />
+    </Overlay>
+  );
+}
+
+const GAP = 16;
+/** What the room's controls take of the screen's edge. */
+const CONTROLS = 80;
+
+const styles = StyleSheet.create({
+  box: {
+    height: 300,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: COLOR.white,
+    boxShadow: '0 4px 24px rgba(0, 0, 0, 0.2)',
+  },
+  above: { alignSelf: 'stretch', marginHorizontal: 8 },
+  beside: { alignSelf: 'flex-end', width: 300, marginEnd: CONTROLS },
+});

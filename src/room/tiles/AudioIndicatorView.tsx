@@ -1,0 +1,38 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, LottieAnimationView } from '@/ui';
+import type { AnimationHandle } from '@/ui/animations';
+import { COLOR } from '@/ui/theme';
+
+import { useIsMuted } from './useIsMuted';
+import { useIsTalking } from './useIsTalking';
+
+/** A wave that moves while somebody talks; 0 is the learner. */
+export function AudioIndicatorView({ uid }: { uid: number }) {
+  const wave = useRef<AnimationHandle>(null);
+  const isMuted = useIsMuted(uid);
+  const isTalking = useIsTalking(uid, isMuted);
+  useEffect(() => {
+    if (isTalking) wave.current?.play();
+    else wave.current?.reset();
+  }, [isTalking]);
+  return (
+    <View style={styles.box}>
+      <LottieAnimationView
+        ref={wave}
+        type="userWave"
+        autoPlay={false}
+        style={[styles.wave, isMuted && styles.hidden]}
+      />
+      {isMuted && <Icon icon="microOff" size={20} color={COLOR.white} containerStyle={styles.muted} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 20, height: 20 },
+  wave: { width: 20, height: 20 },
+  hidden: { opacity: 0 },
+  muted: { position: 'absolute' },
+});

@@ -1,0 +1,68 @@
+import { State } from '@/core/State';
+import type { MediaEngine } from '@/platform/media/types';
+
+interface CameraNeighbours {
+  engine: Pick<MediaEngine, 'enableLocalVideo' | 'muteLocalVideoStream'>;
+  /** Whether the learner has refused the camera for good. */
+  isRefused: () => Promise<boolean>;
+  /** Asks for the camera; a refusal is explained. */
+  checkPermission: () => Promise<boolean>;
+}
+
+interface Lesson {
+  hasTeacher: boolean;
+  /** The channel stands, and the teacher lets the learner be seen in it. */
+  isAllowed: boolean;
+}
+
+/** The learner's camera in a lesson. Nobody else sees anything before the learner has seen it and agreed. */
+export class OwnCamera {
+  readonly state = new State<'off' | 'preview' | 'on'>('off');
+  private neighbours: CameraNeighbours;
+  private lesson: Lesson = { hasTeacher: false, isAllowed: false };
+  private hasOffered = false;
+
+  constructor(neighbours: CameraNeighbours) {
+    this.neighbours = neighbours;
+  }
+
+  /** The teacher's coming brings the question by itself, once. */
+  follow(lesson: Lesson): void {
+    const hadTeacher = this.lesson.hasTeacher;
+    this.lesson = lesson;
+    if (!lesson.isAllowed || (hadTeacher && !lesson.hasTeacher)) this.turnOff();
+    else if (lesson.hasTeacher && !this.hasOffered) void this.offerUnasked();
+  }
+
+  /** Shows the learner what the others would see. */
+  offer = async (): Promise<void> => {
+    const { engine, checkPermission } = this.neighbours;
+    if (!this.isFree || !(await checkPermission()) || !this.isFree) return;
+    engine.muteLocalVideoStream(true);
+    engine.enableLocalVideo(true);
+    this.state.set('preview');
+  };
+
+  accept = (): void => {
+    if (this.state.get() !== 'preview') return;
+    this.neighbours.engine.muteLocalVideoStream(false);
+    this.state.set('on');
+  };
+
+  /** Also when it is only being tried. */
+  turnOff = (): void => {
+    if (this.state.get() === 'off') return;
+    this.neighbours.engine.enableLocalVideo(false);
+    this.state.set('off');
+  };
+
+  private get isFree(): boolean {
+    return this.lesson.isAllowed && this.state.get() === 'off';
+  }
+
+  /** Who has refused the camera for good is asked by a press of their own only. */
+  private async offerUnasked(): Promise<void> {
+    this.hasOffered = true;
+    if (!(await this.neighbours.isRefused())) await this.offer();
+  }
+}

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { RoomModerator } from '@/core/model/roomRecords';
+import { VideoView } from '@/platform/media';
+import { Avatar, Touch } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { COLOR } from '@/ui/theme';
+
+import { EmotionOverlayView } from '../stickers/EmotionOverlayView';
+
+interface PersonTileProps {
+  person?: RoomModerator;
+  /** As the channel knows them; 0 is the learner. */
+  uid?: number;
+  /** The camera is on. */
+  isSeen: boolean;
+  /** Width to height. Without it the tile takes the room that there is. */
+  shape?: number;
+  /** In place of the face. */
+  sign?: ReactNode;
+  foot: ReactNode;
+  /** A button of its own. */
+  corner: ReactNode;
+  /** What a press does. */
+  label?: string;
+  onPress?: () => void;
+}
+
+/** Somebody in the lesson, with the stickers that they send. */
+export function PersonTile({ person, uid, isSeen, shape, sign, foot, corner, label, onPress }: PersonTileProps) {
+  const press = onPress ? ({ role: 'button', 'aria-label': label, onPress } as const) : { disabled: true };
+  const face = sign ?? (person && <Avatar uri={person.avatar} size={isTablet ? 80 : 56} />);
+  return (
+    <View style={[styles.tile, shape === undefined ? styles.filling : { aspectRatio: shape }]}>
+      <Touch {...press} style={styles.picture}>
+        {uid !== undefined && isSeen ? (
+          <View style={StyleSheet.absoluteFill}>
+            <VideoView uid={uid} accessibilityLabel={person?.name} />
+          </View>
+        ) : (
+          face
+        )}
+        <View style={styles.foot}>{foot}</View>
+      </Touch>
+      <View style={styles.corner}>{corner}</View>
+      <EmotionOverlayView uid={person?.id ?? 0} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: 16, overflow: 'hidden', backgroundColor: COLOR.gray[800] },
+  filling: { flex: 1 },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
+  foot: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: 0,
+    paddingTop: 20,
+    paddingBottom: 8,
+    paddingHorizontal: 10,
+    // Dark enough where the name begins, whatever the picture shows.
+    backgroundImage: 'linear-gradient(rgba(0, 0, 0, 0), rgba(0, 0, 0, 0.6) 50%)',
+  },
+  corner: { position: 'absolute', top: 6, end: 6 },
+});
