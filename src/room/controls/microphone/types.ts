@@ -1,0 +1,5 @@
+export interface Holding {
+  press: () => void;
+  /** Called at least once after each press. */
+  letGo: () => void;
+}
