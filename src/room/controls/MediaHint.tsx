@@ -25,7 +25,14 @@ export const MediaHint = ({ isShown, isBeside }: MediaHintProps) => (
 );
 
 const styles = StyleSheet.create({
-  hint: { position: 'absolute', width: 240, paddingVertical: 8, paddingHorizontal: 12, borderRadius: 12, backgroundColor },
-  above: { bottom: '100%', start: 0, marginBottom: 16 },
+  hint: {
+    position: 'absolute',
+    width: 240,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor,
+  },
+  above: { bottom: '100%', start: 8, marginBottom: 16 },
   beside: { end: '100%', bottom: 0, marginEnd: 16 },
 });

@@ -14,5 +14,5 @@ export const NetworkQualityIcon = memo(function NetworkQualityIcon() {
 });
 
 const styles = StyleSheet.create({
-  place: { width: 24, height: 24 },
+  place: { width: 24, height: 24, margin: 4 },
 });

@@ -31,8 +31,8 @@ interface V2ControlBarProps {
 }
 
 /**
- * The microphone, the network, and the buttons of the panel: below the lesson, or beside it. Both share one tree, or the
- * microphone's button would be another one once a phone is turned, and nobody would hear that the first was let go.
+ * The microphone, the network, and the buttons of the panel: below the lesson, or beside it. Both share one tree: a
+ * button that is held while the phone is turned has to stay the same one.
  */
 export function V2ControlBar({ currentTab, isMediaPlaying, onPress }: V2ControlBarProps) {
   const { t } = useTranslation();
@@ -88,7 +88,7 @@ const GAP = 8;
 const styles = StyleSheet.create({
   /** A finger that rests on a button marks no text. */
   bar: { alignItems: 'center', gap: GAP, backgroundColor: COLOR.white, userSelect: 'none' } as ViewStyle,
-  row: { flexDirection: 'row-reverse', paddingTop: GAP, paddingHorizontal: 12 },
+  row: { flexDirection: 'row-reverse', flexWrap: 'wrap', paddingTop: GAP, paddingHorizontal: 12 },
   column: { width: 72 },
   gap: { flex: 1 },
 });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useStateOf } from '@/core/State';
 import { useUserInfo } from '@/core/store/accessors';
+import { appState } from '@/platform/appState';
 import { MQTTTopic, useAgora, useMQTT, useRoom } from '@/realtime';
 import { media } from '@/realtime/services';
 
@@ -24,9 +25,11 @@ export function useRoomControlBar(isChatShown: boolean) {
   const roomId = currentState === 'joined' ? room?.id : undefined;
 
   useEffect(() => microphone.start(), [microphone]);
+  useEffect(() => appState.listen((isActive) => isActive || microphone.letGo()), [microphone]);
   useEffect(() => microphone.follow(isHoldToTalk), [microphone, isHoldToTalk]);
   useEffect(() => news.watch(isChatShown), [news, isChatShown]);
   useEffect(() => {
+    if (!roomId) return;
     const stop = events.on(MQTTTopic.chat_message, (message) => {
       if (message.room_id === roomId && message.sender.id !== userId) news.add(message);
     });

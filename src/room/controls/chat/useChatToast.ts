@@ -14,8 +14,8 @@ const hide = (): void => {
 };
 
 /**
- * Shows what somebody has written, above the button that the learner may be about to talk with. It covers no dialog: the
- * chat, to which it leads, could not be reached there either.
+ * Shows what somebody has written, above the button that the learner may be about to talk with. It covers no dialog:
+ * the chat, to which it leads, is out of reach there.
  */
 export function useChatToast(
   message: ServerChatMessage | undefined,

@@ -45,7 +45,7 @@ export function MicroButton({ ref, microphone, icon, isOpen, disabled }: MicroBu
         disabled={disabled}
         onPress={microphone.tap}
         style={[StyleSheet.absoluteFill, styles.touch]}
-        {...holdHandlers(microphone)}
+        {...(!disabled && holdHandlers(microphone))}
       />
     </View>
   );

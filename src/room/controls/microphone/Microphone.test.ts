@@ -21,6 +21,7 @@ function joinedLesson() {
     await settle();
   };
   return {
+    engine,
     join,
     isHeard: () => media.isJoined.get() && !media.isMuted.get() && isCapturing,
     acts: {
@@ -48,16 +49,53 @@ function joinedLesson() {
 type Act = keyof ReturnType<typeof joinedLesson>['acts'];
 
 /** Each act, and whether the others hear the learner after it. */
-test.each<[string, [Act, boolean][]]>([
-  ['a tap switches it', [['tap', false], ['tap', true]]],
-  ['a long press does nothing by itself', [['press', true], ['wait', true], ['letGo', true], ['click', true], ['tap', false]]],
-  ['the teacher closes it at once', [['restrict', false], ['tap', false], ['click', false]]],
-  ['it is open while it is held', [['restrict', false], ['press', false], ['wait', true], ['letGo', false], ['click', false]]],
-  ['joining again leaves it closed', [['restrict', false], ['rejoin', false], ['press', false], ['wait', true]]],
-  ['the teacher closes it under a finger', [['press', true], ['wait', true], ['restrict', false], ['letGo', false]]],
-  ['set free, it stays closed until a tap', [['restrict', false], ['allow', false], ['rejoin', true]]],
-  ['set free while it is held, it stays open', [['restrict', false], ['press', false], ['wait', true], ['allow', true], ['letGo', true]]],
-])('%s', async (_, story) => {
+const STORIES: Record<string, [Act, boolean][]> = {
+  'a tap switches it': [
+    ['tap', false],
+    ['tap', true],
+  ],
+  'a long press does nothing by itself': [
+    ['press', true],
+    ['wait', true],
+    ['letGo', true],
+    ['click', true],
+    ['tap', false],
+  ],
+  'restricted, it is closed at once, and open only while it is held': [
+    ['restrict', false],
+    ['tap', false],
+    ['press', false],
+    ['wait', true],
+    ['letGo', false],
+    ['click', false],
+  ],
+  'joining again leaves it closed': [
+    ['restrict', false],
+    ['rejoin', false],
+    ['press', false],
+    ['wait', true],
+  ],
+  'the teacher closes it under a finger': [
+    ['press', true],
+    ['wait', true],
+    ['restrict', false],
+    ['letGo', false],
+  ],
+  'set free, it stays closed until a tap': [
+    ['restrict', false],
+    ['allow', false],
+    ['tap', true],
+  ],
+  'set free while it is held, it stays open': [
+    ['restrict', false],
+    ['press', false],
+    ['wait', true],
+    ['allow', true],
+    ['letGo', true],
+  ],
+};
+
+test.each(Object.entries(STORIES))('%s', async (_, story) => {
   const { acts, isHeard, join } = joinedLesson();
   await join();
   expect(isHeard()).toBe(true);
@@ -69,9 +107,22 @@ test.each<[string, [Act, boolean][]]>([
   expect(heard).toEqual(story);
 });
 
-test('a learner who comes back restricted is never heard', async () => {
+test('a learner who comes back restricted is not heard', async () => {
   const { acts, isHeard, join } = joinedLesson();
   acts.restrict();
   await join();
+  expect(isHeard()).toBe(false);
+});
+
+test('a device that answers after the button was let go opens nothing', async () => {
+  const { acts, engine, isHeard, join } = joinedLesson();
+  engine.enableAudio = async () => -1;
+  await join();
+  acts.restrict();
+  engine.enableAudio = async () => 0;
+  acts.press();
+  acts.wait();
+  acts.letGo();
+  await vi.advanceTimersByTimeAsync(0);
   expect(isHeard()).toBe(false);
 });

@@ -26,7 +26,7 @@ export class Microphone {
   /** Returns the end. */
   start(): () => void {
     const { isJoined, isMuted } = this.voice;
-    // Whoever joins, and be it again after a cut, has the microphone open.
+    // Joining opens the microphone, and so does a device that answers late, whoever has closed it before.
     const removals = [isJoined, isMuted].map((state) => state.subscribe(this.keepClosed));
     return () => {
       this.letGo();
@@ -37,7 +37,6 @@ export class Microphone {
   /** The teacher decides. */
   follow(isHoldToTalk: boolean): void {
     this.isHoldToTalk = isHoldToTalk;
-    this.isHeldOpen = false;
     this.keepClosed();
   }
 

@@ -1,6 +1,6 @@
 import type { KeyboardEvent as KeyPress, PointerEvent as PointerPress, SyntheticEvent } from 'react';
 
-import type { Holding } from './types';
+import type { Microphone } from './Microphone';
 
 /** How far a finger or the mouse may stray from the button, in points. */
 const STRAY = 24;
@@ -19,7 +19,7 @@ const hasLostWindow = ({ type, target }: Event): boolean =>
 const isEscape = (event: Event): boolean => event instanceof KeyboardEvent && event.key === 'Escape';
 
 /** By the time it is let go the button may be covered, disabled or gone: so the whole window is asked. */
-function hold({ press, letGo }: Holding, isEnd: (event: Event) => boolean): void {
+function hold({ press, letGo }: Microphone, isEnd: (event: Event) => boolean): void {
   const gesture = new AbortController();
   const follow = (event: Event) => {
     if (!isEnd(event) && !hasLostWindow(event) && !isEscape(event)) return;
@@ -31,17 +31,17 @@ function hold({ press, letGo }: Holding, isEnd: (event: Event) => boolean): void
 }
 
 /** What a browser's button needs beside its taps to be held, by a finger, the mouse or a key. */
-export const holdHandlers = (holding: Holding): object => ({
+export const holdHandlers = (microphone: Microphone): object => ({
   onPointerDown({ button, pointerId, currentTarget }: PointerPress) {
     if (button !== 0) return;
-    hold(holding, (event) => {
+    hold(microphone, (event) => {
       if (!(event instanceof PointerEvent) || event.pointerId !== pointerId) return false;
       return event.type !== 'pointermove' || isBeside(currentTarget, event);
     });
   },
   onKeyDown({ key, repeat }: KeyPress) {
     if ((key !== ' ' && key !== 'Enter') || repeat) return;
-    hold(holding, ({ type }) => type === 'keyup' || type === 'blur');
+    hold(microphone, ({ type }) => type === 'keyup' || type === 'blur');
   },
   /** It would open under a finger that rests. */
   onContextMenu: (event: SyntheticEvent) => event.preventDefault(),

@@ -1,5 +1,0 @@
-export interface Holding {
-  press: () => void;
-  /** Called at least once after each press. */
-  letGo: () => void;
-}
