@@ -46,7 +46,7 @@ const Bubble = memo(function Bubble(props: BubbleProps) {
   const { text, user, payload } = message;
   const isOwn = position === 'right';
   const hasActions = isAction && !isOwn && text !== '';
-  const look = { message, isOwn, corners: bubbleCorners({ startsGroup, endsGroup }, isOwn) };
+  const look = { message, isOwn, corners: bubbleCorners({ startsGroup, endsGroup }, isOwn), onOpenPage };
   return (
     <View style={[styles.row, isOwn && styles.ownRow, startsGroup && styles.first]}>
       {!isOwn && (endsGroup ? <Avatar uri={user.avatar} size={AVATAR} /> : <View style={styles.noAvatar} />)}
@@ -55,9 +55,9 @@ const Bubble = memo(function Bubble(props: BubbleProps) {
         {pictureRows(payload).length > 0 && <BubbleMessageImage {...look} />}
         {text !== '' &&
           (hasActions ? (
-            <TextWithActions {...look} roomId={conversationId} onScrollToItem={onScrollToItem} onOpenPage={onOpenPage} />
+            <TextWithActions {...look} roomId={conversationId} onScrollToItem={onScrollToItem} />
           ) : (
-            <BubbleMessageText {...look} onOpenPage={onOpenPage} />
+            <BubbleMessageText {...look} />
           ))}
         {isOwn && <TextStatus message={message} endsGroup={endsGroup} onResendMessage={onResendMessage} />}
       </View>
@@ -66,13 +66,10 @@ const Bubble = memo(function Bubble(props: BubbleProps) {
 }, isSame);
 
 /** A change of the conversation brings new records of messages that say the same. */
-function isSame(before: BubbleProps, now: BubbleProps): boolean {
-  const { currentMessage, ...rest } = now;
-  const others = Object.keys(rest) as (keyof typeof rest)[];
-  return (
-    others.every((name) => before[name] === now[name]) &&
-    (before.currentMessage === currentMessage || JSON.stringify(before.currentMessage) === JSON.stringify(currentMessage))
-  );
+function isSame({ currentMessage: before, ...others }: BubbleProps, now: BubbleProps): boolean {
+  const names = Object.keys(others) as (keyof typeof others)[];
+  if (names.some((name) => others[name] !== now[name])) return false;
+  return before === now.currentMessage || JSON.stringify(before) === JSON.stringify(now.currentMessage);
 }
 
 const styles = StyleSheet.create({

@@ -23,13 +23,19 @@ export interface BubbleMessageTextProps {
 /** Longer lines are hard to read. */
 export const LONGEST_LINE = 480;
 
+const EDGE = 12;
+
 /** A mouse marks the text, a finger that stays on it wants to copy all. */
 const isMarkable = Platform.OS === 'web' && matchMedia('(hover: hover)').matches;
+
+/** Its lines end at the left, and the last one leaves its room for the time there, in whatever language the app is. */
+const READS_LEFT = /^[\W\d_]*[\u0590-\u08ff]/;
 
 /** A message's text, with its time in the last corner. */
 export function BubbleMessageText({ message, isOwn, corners, onOpenPage, children }: BubbleMessageTextProps) {
   const { text, createdAt } = message;
   const copy = useCopy(text);
+  const side = children ? 'end' : READS_LEFT.test(text) ? 'left' : 'right';
   return (
     <Pressable
       {...passedOver}
@@ -41,15 +47,20 @@ export function BubbleMessageText({ message, isOwn, corners, onOpenPage, childre
     >
       <MessageText text={text} onOpenPage={onOpenPage} onLongPress={copy} />
       {children}
-      <I18Text text={formatTime(createdAt / 1000, 'HH:mm')} size="xxs" color={COLOR.gray[700]} style={styles.time} />
+      <I18Text
+        text={formatTime(createdAt / 1000, 'HH:mm')}
+        size="xxs"
+        color={COLOR.gray[700]}
+        style={[styles.time, { [side]: EDGE }]}
+      />
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  bubble: { maxWidth: '100%', paddingHorizontal: 12, paddingVertical: 8, backgroundColor: COLOR.gray[100] },
+  bubble: { maxWidth: '100%', paddingHorizontal: EDGE, paddingVertical: 8, backgroundColor: COLOR.gray[100] },
   own: { backgroundColor: COLOR.primary[100] },
   markable: { cursor: 'auto' },
   held: { userSelect: 'none', WebkitTouchCallout: 'none' } as ViewStyle,
-  time: { position: 'absolute', end: 12, bottom: 7 },
+  time: { position: 'absolute', bottom: 7 },
 });

@@ -8,7 +8,7 @@ interface PictureRow {
   ratio: number;
 }
 
-/** Up to five pictures stand in pairs, and a last one without a partner is as wide as a pair. More stand in a column. */
+/** Up to five pictures stand in pairs, a last one without a partner is as wide as a pair. More stand in a column. */
 export function pictureRows({ image_url, attachments = [] }: MessagePayload = {}): PictureRow[] {
   if (image_url) return [{ urls: [image_url], first: 0, ratio: 1.6 }];
   const urls = attachments.map(({ url }) => url);

@@ -2,10 +2,13 @@ import { expect, test } from 'vitest';
 
 import { textParts } from './textParts';
 
-/** The text with each link in brackets, and where it leads if it says something else. */
+/** Links in brackets, with where they lead if they say something else. */
 const marked = (text: string) =>
   textParts(text)
-    .map((part) => (part.address ? `[${part.text}${part.address === part.text ? '' : ` -> ${part.address}`}]` : part.text))
+    .map(({ text: words, address }) => {
+      if (!address) return words;
+      return words === address ? `[${words}]` : `[${words} -> ${address}]`;
+    })
     .join('');
 
 test.each([
@@ -14,7 +17,7 @@ test.each([
   ['(www.tavo.example/a_(b)), ok?', '([www.tavo.example/a_(b) -> https://www.tavo.example/a_(b)]), ok?'],
   ['https://a.example\nHTTPS://b.example/', '[https://a.example]\n[HTTPS://b.example/]'],
   ['“https://vi.example/học-tiếng-anh”', '“[https://vi.example/học-tiếng-anh]”'],
-  ['www. and https:// are no addresses, nor is javascript://x', 'www. and https:// are no addresses, nor is javascript://x'],
+  ['www. or https:// or javascript://x or awww.so.cute', 'www. or https:// or javascript://x or awww.so.cute'],
   ['0961234567', '[0961234567 -> tel:0961234567]'],
   ['Call 0961234567', 'Call 0961234567'],
   ['linh@tavo.example', '[linh@tavo.example -> mailto:linh@tavo.example]'],

@@ -29,7 +29,7 @@ function withoutSentence(found: string): string {
   return found.slice(0, end);
 }
 
-/** A message in pieces. Web addresses are found anywhere, a phone number or an e-mail address only as the whole text. */
+/** A message in pieces. Web addresses are found anywhere, phone numbers and e-mail addresses only as the whole text. */
 export function textParts(text: string): TextPart[] {
   if (regexPhoneNumber.test(text)) return [{ text, address: `tel:${text}` }];
   if (text.search(regextEmail) === 0) return [{ text, address: `mailto:${text}` }];
