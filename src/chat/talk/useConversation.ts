@@ -46,7 +46,8 @@ export function useConversation(conversation: Conversation, { event, isOurs }: L
     onLoadmoreMessages: conversation.loadEarlier,
     async onSend(messages: readonly ChatViewMessage[]): Promise<void> {
       const sent = conversation.send(messages);
-      messageListRef.current?.scrollToNewest();
+      // Once the message is drawn: the list would keep its place with a new row, and end a movement under way.
+      requestAnimationFrame(() => messageListRef.current?.scrollToNewest());
       await sent;
     },
   };

@@ -61,6 +61,7 @@ export const en = {
   'chat.pending': 'Sending',
   'chat.seen': 'Seen',
   'chat.sentError': 'Submit error. Click to resend',
+  'chat.photo': 'Photo {{number}}',
   'chat.maxImage': 'Only a maximum of 5 photos can be selected',
   'chat.takePhoto': 'Take a photo',
   'chat.choosePhoto': 'Select photo',

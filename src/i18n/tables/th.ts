@@ -64,6 +64,7 @@ export const th: Record<keyof typeof en, string> = {
   'chat.pending': 'กำลังส่ง',
   'chat.seen': 'อ่านแล้ว',
   'chat.sentError': 'ส่งไม่สำเร็จ แตะเพื่อส่งอีกครั้ง',
+  'chat.photo': 'รูปภาพ {{number}}',
   'chat.maxImage': 'เลือกรูปได้สูงสุด 5 รูปเท่านั้น',
   'chat.takePhoto': 'ถ่ายรูป',
   'chat.choosePhoto': 'เลือกรูป',

@@ -64,6 +64,7 @@ export const vi: Record<keyof typeof en, string> = {
   'chat.pending': 'Đang gửi',
   'chat.seen': 'Đã xem',
   'chat.sentError': 'Chưa gửi được. Nhấn để gửi lại',
+  'chat.photo': 'Ảnh {{number}}',
   'chat.maxImage': 'Bạn chỉ có thể chọn tối đa 5 ảnh',
   'chat.takePhoto': 'Chụp ảnh',
   'chat.choosePhoto': 'Chọn ảnh',

@@ -4,7 +4,15 @@ const { background, bluer, chartreuse, dark, gray, green, indigo, primary, purpl
   colors;
 
 /** Letters in colour, on white: the palette's own shades are too pale for them. */
-export const INK = { orange: secondary, blue: '#2870EE', red: '#DC3535', green: '#2F855A', gray: gray[500] } as const;
+export const INK = {
+  orange: secondary,
+  blue: '#2870EE',
+  /** Blue that can be read on pale tints, too. */
+  link: '#1D5BD0',
+  red: '#DC3535',
+  green: '#2F855A',
+  gray: gray[500],
+} as const;
 
 /**
  * What takes the place of a colour that misses 4.5:1, as letters on white or under white letters. For blue and red no eye

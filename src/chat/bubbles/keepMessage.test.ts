@@ -1,0 +1,40 @@
+import { beforeEach, expect, test } from 'vitest';
+
+import { fetchUserSaveMessagesAction } from '@/core/store/noteActions';
+import { store } from '@/core/store/store';
+import { FakeService } from '@/core/testing/FakeService';
+
+import type { ChatViewMessage } from '../talk/ChatViewMessage';
+import { keepMessage } from './keepMessage';
+
+const message: ChatViewMessage = {
+  _id: 'nonce',
+  id: 'server',
+  user: { _id: 1, name: '', avatar: '' },
+  text: 'Hello',
+  createdAt: 1,
+};
+let service: FakeService;
+
+beforeEach(async () => {
+  service = new FakeService();
+  const notes = [
+    { id: 4, room_id: 'other', updated_at: 2, contents: [{ message_id: 'server', content: 'Hello' }] },
+    { id: 5, room_id: 'room', updated_at: 1, contents: [{ message_id: 'nonce', content: 'Hello' }] },
+  ];
+  service.answer = () => ({ error_code: 0, data: notes });
+  await store.dispatch(fetchUserSaveMessagesAction({ limit: 10 }));
+  service.answer = () => ({ error_code: 0, data: null });
+});
+
+test("a message goes among its room's notes, and out of them under the id that it has there", async () => {
+  await keepMessage(message, 'room', true);
+  expect(service.last.body).toEqual({ content: 'Hello', room_id: 'room', message_id: 'server' });
+  await keepMessage(message, 'room', false);
+  expect(service.last.line).toBe('DELETE /v1.2/users/save-messages/5/nonce');
+});
+
+test.each([true, false])('a refusal is raised: the bookmark goes back (%s)', async (keep) => {
+  service.answer = () => ({ error_code: 8000, data: null });
+  await expect(keepMessage(message, 'room', keep)).rejects.toBeDefined();
+});

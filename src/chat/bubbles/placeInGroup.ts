@@ -1,0 +1,23 @@
+import type { ChatViewMessage } from '../talk/ChatViewMessage';
+
+/** After so many minutes a sender begins anew. */
+const PAUSE = 5;
+
+export interface PlaceInGroup {
+  startsGroup: boolean;
+  endsGroup: boolean;
+}
+
+/** Where a message stands among those that its sender has written in a row. */
+export function placeInGroup(
+  { user, createdAt }: ChatViewMessage,
+  older?: ChatViewMessage,
+  newer?: ChatViewMessage,
+): PlaceInGroup {
+  const minutes = older ? Math.floor((createdAt - older.createdAt) / 60_000) : 0;
+  return {
+    startsGroup: older?.user._id !== user._id || minutes > PAUSE,
+    // However late the next one comes, it goes on below.
+    endsGroup: newer?.user._id !== user._id,
+  };
+}
