@@ -94,3 +94,22 @@ it('keeps a microphone closed that was muted while it opened', async () => {
   await vi.advanceTimersByTimeAsync(0);
   expect(vi.mocked(engine.enableLocalAudio).mock.calls.at(-1)).toEqual([false]);
 });
+
+it('comes back into a lesson as the learner left it, and restricted learners in silence', async () => {
+  const isOpen = () => vi.mocked(engine.enableLocalAudio).mock.calls.at(-1)?.[0];
+  await session.onJoin(credential);
+  session.setMicroEnabled(false);
+  session.onLeave();
+  await session.onJoin(credential);
+  await vi.advanceTimersByTimeAsync(0);
+  expect([session.isMuted.get(), isOpen()]).toEqual([true, false]);
+
+  session.onLeave();
+  await session.onJoin({ ...credential, channel: '6' });
+  await vi.advanceTimersByTimeAsync(0);
+  expect([session.isMuted.get(), isOpen()]).toEqual([false, true]);
+
+  session.onLeave();
+  await session.onJoin({ ...credential, channel: '7' }, true);
+  expect([session.isMuted.get(), isOpen()]).toEqual([true, false]);
+});

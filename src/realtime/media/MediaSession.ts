@@ -39,6 +39,9 @@ export class MediaSession {
   /** Refused or missing. It is shown as muted: the learner must know that nobody hears them. */
   private lacksMicrophone = false;
   private stopWaitingForAudio: (() => void) | undefined;
+  /** Where the learner has closed the microphone: back there after a cut, it is still closed. */
+  private silentIn: string | undefined;
+  private channel: string | undefined;
 
   constructor(neighbours: MediaNeighbours) {
     this.neighbours = neighbours;
@@ -61,10 +64,15 @@ export class MediaSession {
     this.neighbours.engine.prepareAudio();
   }
 
-  /** Never fails: the outcome stands in `isJoined`. Does nothing while a join is under way or done. */
-  async onJoin(credential: RoomCredential): Promise<void> {
+  /**
+   * Never fails: the outcome stands in `isJoined`. Does nothing while a join is under way or done. Who is restricted comes
+   * in with the microphone closed.
+   */
+  async onJoin(credential: RoomCredential, isRestricted = false): Promise<void> {
     if (!credential.token || !credential.channel || this.isBusy) return;
     this.isBusy = true;
+    if (isRestricted) this.silentIn = credential.channel;
+    if (this.silentIn === credential.channel) this.neighbours.engine.enableLocalAudio(false);
     const isWanted = this.latest.ask();
     // Whose camera is on is told while the engine joins.
     this.neighbours.camera.startSubscribeCamera();
@@ -101,6 +109,7 @@ export class MediaSession {
   setMicroEnabled(isOn: boolean): void {
     this.neighbours.engine.enableLocalAudio(isOn);
     this.isMuted.set(!isOn);
+    this.silentIn = isOn ? undefined : this.channel;
     if (isOn && this.lacksMicrophone) void this.enableAudio(this.latest.ask());
   }
 
@@ -117,7 +126,8 @@ export class MediaSession {
   private joined({ channel }: RoomCredential, isWanted: () => boolean): void {
     const { engine, onAudioSession } = this.neighbours;
     engine.enableVideo();
-    this.isMuted.set(false);
+    this.channel = channel;
+    this.isMuted.set(this.silentIn === channel);
     this.isJoined.set(true);
     void this.enableAudio(isWanted);
     this.stopWaitingForAudio = onAudioSession(() => this.restartAudioSession());

@@ -325,7 +325,8 @@ export class RoomService implements RoomOperations {
     if (currentState === 'joined' && this.roomId !== room.id) this.leaveChannels();
     this.roomId = room.id;
     place.take();
-    if (credential) void media.onJoin(credential);
+    const own = room.members.find(({ id }) => id === credential?.member_id);
+    if (credential) void media.onJoin(credential, own?.restricted_talking);
     for (const topic of topicsOf(room.id)) channel.subscribe(topic);
     this.change({
       currentState: 'joined',
