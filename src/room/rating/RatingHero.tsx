@@ -15,7 +15,9 @@ export function RatingHero({ score }: { score: number }) {
   const face = faceOf(score);
   return (
     <View style={[styles.hero, { paddingTop: 60 + useSafeAreaInsets().top }]}>
-      <View style={[styles.dome, { bottom: size / 2 }]} />
+      <View style={[styles.sky, { bottom: size / 2 }]}>
+        <View style={styles.dome} />
+      </View>
       <I18Text tx="ratemod.room_end" size="xl" weight="bold" align="center" role="heading" />
       <I18Text tx="ratemod.ratemod_title" align="center" color={COLOR.gray[700]} />
       <Motion key={face} isShown from="zoom" style={styles.face}>
@@ -29,10 +31,9 @@ const RADIUS = 900;
 
 const styles = StyleSheet.create({
   hero: { alignSelf: 'stretch', alignItems: 'center', gap: 8, paddingHorizontal: 24 },
-  /** The lower end of a large disc: warm ground with a soft edge, on which the face stands. */
+  /** Warm ground with a soft edge, on which the face stands: the lower end of a large disc. */
+  sky: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end', overflow: 'hidden' },
   dome: {
-    position: 'absolute',
-    alignSelf: 'center',
     width: 2 * RADIUS,
     height: 2 * RADIUS,
     borderRadius: RADIUS,

@@ -48,7 +48,7 @@ const STAR = 56;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', height: STAR + 20 },
-  star: { width: STAR, height: STAR, alignItems: 'center', justifyContent: 'center' },
+  star: { width: STAR, height: STAR, alignItems: 'center', justifyContent: 'center', borderRadius: STAR / 2 },
   /** Wider than its star, and centred below it. */
   label: { position: 'absolute', top: STAR, start: -STAR, end: -STAR, alignItems: 'center' },
 });

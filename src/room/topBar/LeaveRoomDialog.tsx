@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppConfiguration } from '@/core/store/accessors';
 import type { TranslationKey } from '@/i18n';
@@ -7,6 +8,7 @@ import { DialogCard } from '@/realtime/dialogs/DialogCard';
 import { DialogPicture } from '@/realtime/dialogs/DialogPicture';
 import { useModal } from '@/shell/modal';
 import { I18Text, MainButton } from '@/ui';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
 import { LeaveRoomType, lockTime } from './leaveRoomType';
@@ -28,6 +30,7 @@ export function LeaveRoomDialog({ type, onLeaveRoom }: LeaveRoomDialogProps) {
   const { hide } = useModal();
   const { USER_REQUEST_LOCK_TTL } = useAppConfiguration();
   const isOver = useRoom().currentState !== 'joined';
+  const isWide = useIsWide();
   const { title, description } = TEXTS[type];
   // However the lesson ends: nobody can leave it any more.
   useEffect(() => (isOver ? hide() : undefined), [hide, isOver]);
@@ -48,8 +51,17 @@ export function LeaveRoomDialog({ type, onLeaveRoom }: LeaveRoomDialogProps) {
           color={COLOR.gray[700]}
         />
       )}
-      <MainButton tx="common.stayInRoom" onPress={hide} />
-      <MainButton tx="common.leaveRoom" look="quiet" onPress={leave} />
+      <View style={[styles.ways, isWide && styles.beside]}>
+        <MainButton tx="common.stayInRoom" onPress={hide} style={isWide && styles.half} />
+        <MainButton tx="common.leaveRoom" look="quiet" onPress={leave} style={isWide && styles.half} />
+      </View>
     </DialogCard>
   );
 }
+
+const styles = StyleSheet.create({
+  ways: { alignSelf: 'stretch', gap: 16 },
+  // A phone that lies is too low for two rows.
+  beside: { flexDirection: 'row' },
+  half: { flex: 1 },
+});
