@@ -41,7 +41,8 @@ test('a lesson ends with a report on its way, and with stars that are sent until
 
   await close(service);
   await expect(page.getByText('The class has ended.')).toBeVisible();
-  await service.fault({ path: '/report/issues', status: 200, body: { error_code: 9, message: 'Try again.' }, times: 1 });
+  const refusal = { error_code: 9, message: 'Try again.' };
+  await service.fault({ path: '/report/issues', status: 200, body: refusal, times: 1 });
   await report.getByRole('button', { name: 'Send' }).click();
   await expect(page.getByText('Try again.')).toBeVisible();
   await report.getByRole('button', { name: 'Send' }).click();

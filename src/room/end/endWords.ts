@@ -9,7 +9,10 @@ interface EndWords {
 }
 
 /** What the learner reads when the lesson is over. The service's own words come in Vietnamese and English only. */
-export function endWords({ reason, reasonCode }: Pick<RoomEndInfo, 'reason' | 'reasonCode'>, language: Language): EndWords {
+export function endWords(
+  { reason, reasonCode }: Pick<RoomEndInfo, 'reason' | 'reasonCode'>,
+  language: Language,
+): EndWords {
   const ended = { tx: 'common.roomEndedTitle' } as const;
   const said = reason?.[language === 'vi' ? 'vi' : 'en'];
   switch (reasonCode) {

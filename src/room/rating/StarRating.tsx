@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { I18Text, Icon, Motion, Touch } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { INK } from '@/ui/theme';
 
 import { SCORE_LABELS } from './rating';
@@ -15,6 +16,7 @@ interface StarRatingProps {
 /** One to five stars. The chosen one says what it means. */
 export function StarRating({ score, onRatingChange }: StarRatingProps) {
   const { t } = useTranslation();
+  const size = useIsZoomed() ? 28 : 44;
   return (
     <View role="radiogroup" style={styles.row}>
       {SCORE_LABELS.map((label, index) => {
@@ -30,7 +32,7 @@ export function StarRating({ score, onRatingChange }: StarRatingProps) {
             onPress={() => onRatingChange(index + 1)}
           >
             <Motion key={String(isFull)} isShown from="zoom" delay={index * 40}>
-              <Icon icon={isFull ? 'starfull' : 'starempty'} size={44} />
+              <Icon icon={isFull ? 'starfull' : 'starempty'} size={size} />
             </Motion>
             {isChosen && (
               <View style={styles.label}>
@@ -47,8 +49,15 @@ export function StarRating({ score, onRatingChange }: StarRatingProps) {
 const STAR = 56;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', height: STAR + 20 },
-  star: { width: STAR, height: STAR, alignItems: 'center', justifyContent: 'center', borderRadius: STAR / 2 },
+  row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center', height: STAR + 20 },
+  star: {
+    flex: 1,
+    maxWidth: STAR,
+    height: STAR,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: STAR / 2,
+  },
   /** Wider than its star, and centred below it. */
   label: { position: 'absolute', top: STAR, start: -STAR, end: -STAR, alignItems: 'center' },
 });

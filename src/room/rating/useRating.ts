@@ -8,7 +8,7 @@ import { useTask } from '@/core/useTask';
 
 import { reasonsFor, toggled } from './rating';
 
-/** What the learner says about the teacher, and its sending. `onSent` is not called for a view that has gone meanwhile. */
+/** What the learner says about the teacher, and its sending. Once the view has gone, `onSent` is not called. */
 export function useRating(roomId: string, modId: number, onSent: () => void) {
   const [catalogue, setCatalogue] = useState<readonly RatingScore[]>([]);
   const [score, setScore] = useState(0);

@@ -1,17 +1,7 @@
 import { type Ref, type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useTranslation } from '@/i18n';
-import {
-  BottomSheet,
-  type BottomSheetRef,
-  ChasingDots,
-  FailureView,
-  KeyboardScrollView,
-  MainButton,
-  SheetHeader,
-  useSheet,
-} from '@/ui';
+import { BottomSheet, type BottomSheetRef, ChasingDots, FailureView, MainButton, SheetHeader, useSheet } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { ReportItemView } from './ReportItemView';
@@ -21,15 +11,14 @@ export const useReportIssueRef = (): RefObject<BottomSheetRef | null> => useRef<
 
 /** The learner has a problem with the teacher. What was ticked and written stays as long as the room. */
 export function ReportIssueModal({ ref }: { ref: Ref<BottomSheetRef> }) {
-  const { t } = useTranslation();
   const sheet = useSheet(ref);
   const close = () => sheet.current?.dismiss();
   const report = useTeacherReport(close);
   const { reasons } = report;
   return (
-    <BottomSheet ref={sheet} fillsAboveKeyboard label={t('feedback.reportStudentIssueTitle')}>
+    <BottomSheet ref={sheet}>
       <SheetHeader tx="feedback.reportStudentIssueTitle" onClose={close} />
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.reasons}>
+      <View style={styles.content}>
         {reasons?.length === 0 && <FailureView onRetry={report.load} isQuiet />}
         {reasons ? (
           reasons.map((reason) => (
@@ -47,13 +36,12 @@ export function ReportIssueModal({ ref }: { ref: Ref<BottomSheetRef> }) {
             <ChasingDots color={COLOR.gray[400]} />
           </View>
         )}
-      </KeyboardScrollView>
-      <View style={styles.foot}>
         <MainButton
           tx="common.actionSend"
           disabled={!reasons?.length}
           isLoading={report.isSending}
           onPress={report.send}
+          style={styles.send}
         />
       </View>
     </BottomSheet>
@@ -61,7 +49,7 @@ export function ReportIssueModal({ ref }: { ref: Ref<BottomSheetRef> }) {
 }
 
 const styles = StyleSheet.create({
-  reasons: { paddingHorizontal: 16, paddingVertical: 8 },
+  content: { paddingHorizontal: 16, paddingVertical: 12 },
   waiting: { alignItems: 'center', padding: 24 },
-  foot: { paddingHorizontal: 16, paddingVertical: 12 },
+  send: { marginTop: 12 },
 });

@@ -29,6 +29,6 @@ export function NewTopBarView({ onSupport, onIssue }: NewTopBarViewProps) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingBottom: 8 },
-  clock: { backgroundColor: COLOR.white },
+  clock: { paddingHorizontal: 14, paddingVertical: 8, borderRadius: 18, backgroundColor: COLOR.white },
   title: { flex: 1 },
 });

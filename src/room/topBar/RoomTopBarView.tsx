@@ -45,8 +45,8 @@ export function RoomTopBarView({ showTitle, support, report }: RoomTopBarViewPro
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: 12, paddingBottom: 12 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  /** Equally wide, so that the clock stands in the middle. */
-  side: { flex: 1, flexDirection: 'row' },
+  /** Equally wide, so that the clock stands in the middle, but never narrower than its buttons. */
+  side: { flex: 1, minWidth: 'auto', flexDirection: 'row' },
   end: { justifyContent: 'flex-end' },
   topic: { gap: 2, paddingTop: 12 },
 });

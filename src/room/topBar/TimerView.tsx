@@ -21,7 +21,7 @@ export function TimerView({ style }: { style?: StyleProp<ViewStyle> }) {
 
   const seconds = room?.end_at ? secondsLeft(room.end_at, now) : lessonMinutes(ROOM_DURATION_MINUTES) * 60;
   return (
-    <View role="timer" style={[styles.pill, style]}>
+    <View role="timer" style={style}>
       <I18Text
         text={clockOf(seconds)}
         weight="bold"
@@ -33,7 +33,6 @@ export function TimerView({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 const styles = StyleSheet.create({
-  pill: { alignItems: 'center', minWidth: 72, paddingHorizontal: 12, paddingVertical: 6, borderRadius: 16 },
   // Each digit as wide as the others: the clock doesn't tremble.
   digits: { fontVariant: ['tabular-nums'] },
 });
