@@ -71,7 +71,7 @@ test('"Start Now" leads into one lesson with this teacher, and is explained only
 
   await button(page, 'Start Now').nth(1).dblclick();
   await expect(page.getByText('Calling your teacher...').first()).toBeVisible();
-  await expect(button(page, 'Leave')).toBeVisible();
+  await expect(button(page, 'Leave room')).toBeVisible();
   await expect(page.getByRole('main')).toContainText('Maria Santos');
   expect(await service.requests('/rooms/request')).toHaveLength(1);
 });

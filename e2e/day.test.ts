@@ -19,10 +19,13 @@ test('a learner finds a topic, talks about it with a teacher, and is offered its
   await page.getByRole('tooltip').waitFor();
   await page.keyboard.press('Escape');
   await button('Start Now').first().click();
-  await expect(button('Leave')).toBeVisible();
+  await expect(button('Leave room')).toBeVisible();
   await service.control('teacher', { do: 'join', learner: MINH });
+  // No popup tells of the quiz here: the tab does.
+  await service.fault({ path: '/rooms/room-completion-info/', status: 200, body: { error_code: 0 }, times: 1 });
   await service.control('teacher', { do: 'close', learner: MINH });
-  await button('Back to main screen').click();
+  await expect(page.getByText('The class has ended.')).toBeVisible();
+  await button('Close').click();
 
   await expect(page.getByRole('tab', { selected: true, name: 'Topics' })).toBeVisible();
   await expect(button('Start Quiz')).toHaveCount(quizzes + 1);

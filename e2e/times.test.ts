@@ -70,7 +70,7 @@ test('a time just taken stays chosen; another one is booked, and joined', async 
   await expect(button(page, 'Join')).toHaveCount(0);
   await service.control('booking', { learner: MINH, starts_in: 60 });
   await button(page, 'Join').click();
-  await expect(button(page, 'Leave')).toBeVisible();
+  await expect(button(page, 'Leave room')).toBeVisible();
 });
 
 test('the way back to the tabs after a booking closes no page that has come since', async ({ page, service }) => {

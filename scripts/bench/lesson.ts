@@ -32,8 +32,9 @@ async function joinLesson(learner: Page, teacher: Page): Promise<number> {
     return now;
   });
   const time = (await firstSound(learner)) - offered;
-  await learner.getByRole('button', { name: 'Leave' }).click();
-  await learner.getByText('Why did you leave the room?').waitFor();
+  await learner.getByRole('button', { name: 'Leave room' }).click();
+  await learner.getByRole('dialog').getByRole('button', { name: 'Leave room' }).click();
+  await learner.getByRole('tablist').waitFor();
   return time;
 }
 

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ModInfoModal, useModInfoRef } from '@/booking';
 import { MQTTTopic, useAgora, useMQTT, useRoom } from '@/realtime';
 import type { Payload } from '@/realtime/mqtt/payloads';
 import { room as roomService } from '@/realtime/services';
-import { useModal } from '@/shell/modal';
 import { openSupport } from '@/shell/support';
 import { Screen } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
@@ -13,8 +12,10 @@ import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
 import { LessonContent } from './content/LessonContent';
+import { LeavingView } from './end/LeavingView';
 import { RoomEndView } from './end/RoomEndView';
 import { roomEndInfo } from './end/roomEndInfo';
+import { UnderCover } from './end/UnderCover';
 import { LandscapeUI } from './layout/LandscapeUI';
 import { useEnabledCamera } from './layout/useEnabledCamera';
 import { ReportIssueModal, useReportIssueRef } from './report/ReportIssueModal';
@@ -30,13 +31,12 @@ export function RoomMainView() {
   const snapshot = useRoom();
   const { isMuted } = useAgora();
   const events = useMQTT();
-  const modal = useModal();
   const hasCamera = useEnabledCamera();
   const [closedEvent, setClosedEvent] = useState<Payload<typeof MQTTTopic.roomClosed>>();
   const [isMediaPlaying, setMediaPlaying] = useState(false);
   const teacherSheet = useModInfoRef();
   const reportSheet = useReportIssueRef();
-  const { room } = snapshot;
+  const { room, isLeaving = false } = snapshot;
 
   useEffect(
     () =>
@@ -44,12 +44,10 @@ export function RoomMainView() {
         const now = roomService.snapshot.get();
         if (now.currentState !== 'joined' || event.id !== now.room?.id) return;
         teacherSheet.current?.onDismiss();
-        // The question whether to leave: its answer would be one to a lesson that is over.
-        modal.hide();
         roomService.prepareForClosed();
         setClosedEvent(event);
       }),
-    [events, modal, teacherSheet],
+    [events, teacherSheet],
   );
   useEffect(() => {
     if (!isMuted) setMediaPlaying(false);
@@ -62,24 +60,23 @@ export function RoomMainView() {
   return (
     <TranslateProvider>
       <Screen backgroundColor={COLOR.background[500]} contentContainerStyle={styles.page}>
-        <LandscapeUI
-          isMediaPlaying={isMediaPlaying}
-          topBar={
-            isWide ? (
-              <NewTopBarView onSupport={support} onIssue={report} />
-            ) : (
-              <RoomTopBarView showTitle={!hasCamera} support={support} report={report} />
-            )
-          }
-          teacher={<ModViewer fill={!isTablet} onPress={showTeacher} />}
-          learner={<UserViewer fill={!isWide} />}
-          content={<LessonContent isOver={end !== undefined} onMediaPlaying={setMediaPlaying} />}
-        />
-        {end && (
-          <View style={StyleSheet.absoluteFill}>
-            <RoomEndView {...end} />
-          </View>
-        )}
+        <UnderCover isCovered={end !== undefined || isLeaving}>
+          <LandscapeUI
+            isMediaPlaying={isMediaPlaying}
+            topBar={
+              isWide ? (
+                <NewTopBarView onSupport={support} onIssue={report} />
+              ) : (
+                <RoomTopBarView showTitle={!hasCamera} support={support} report={report} />
+              )
+            }
+            teacher={<ModViewer fill={!isTablet} onPress={showTeacher} />}
+            learner={<UserViewer fill={!isWide} />}
+            content={<LessonContent isOver={end !== undefined} onMediaPlaying={setMediaPlaying} />}
+          />
+        </UnderCover>
+        {isLeaving && <LeavingView />}
+        {end && <RoomEndView {...end} />}
       </Screen>
       <ModInfoModal ref={teacherSheet} />
       <ReportIssueModal ref={reportSheet} />

@@ -1,11 +1,55 @@
 import { type Ref, type RefObject, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-interface ReportIssueRef {
-  present: () => void;
-  dismiss: () => void;
+import { BottomSheet, type BottomSheetRef, ChasingDots, FailureView, MainButton, SheetHeader, useSheet } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { ReportItemView } from './ReportItemView';
+import { useTeacherReport } from './useTeacherReport';
+
+export const useReportIssueRef = (): RefObject<BottomSheetRef | null> => useRef<BottomSheetRef>(null);
+
+/** The learner has a problem with the teacher. What was ticked and written stays as long as the room. */
+export function ReportIssueModal({ ref }: { ref: Ref<BottomSheetRef> }) {
+  const sheet = useSheet(ref);
+  const close = () => sheet.current?.dismiss();
+  const report = useTeacherReport(close);
+  const { reasons } = report;
+  return (
+    <BottomSheet ref={sheet}>
+      <SheetHeader tx="feedback.reportStudentIssueTitle" onClose={close} />
+      <View style={styles.content}>
+        {reasons?.length === 0 && <FailureView onRetry={report.load} isQuiet />}
+        {reasons ? (
+          reasons.map((reason) => (
+            <ReportItemView
+              key={reason.id}
+              item={reason}
+              isSelected={report.isTicked(reason)}
+              onPress={() => report.tick(reason)}
+              detail={report.detail}
+              onChangeText={report.setDetail}
+            />
+          ))
+        ) : (
+          <View style={styles.waiting}>
+            <ChasingDots color={COLOR.gray[400]} />
+          </View>
+        )}
+        <MainButton
+          tx="common.actionSend"
+          disabled={!reasons?.length}
+          isLoading={report.isSending}
+          onPress={report.send}
+          style={styles.send}
+        />
+      </View>
+    </BottomSheet>
+  );
 }
 
-export const useReportIssueRef = (): RefObject<ReportIssueRef | null> => useRef<ReportIssueRef>(null);
-
-/** Under construction: the learner has a problem with the teacher. */
-export const ReportIssueModal = (_props: { ref: Ref<ReportIssueRef> }): null => null;
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingVertical: 12 },
+  waiting: { alignItems: 'center', padding: 24 },
+  send: { marginTop: 12 },
+});

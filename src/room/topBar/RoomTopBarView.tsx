@@ -1,9 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useTranslation } from '@/i18n';
+import { useAppLevel } from '@/core/store/accessors';
 import { useRoom } from '@/realtime';
-import { Icon } from '@/ui';
+import { Collapse, I18Text } from '@/ui';
+import { INK } from '@/ui/theme';
+
+import { HelpButtons } from './HelpButtons';
+import { LeaveButton } from './LeaveButton';
+import { TimerView } from './TimerView';
 
 interface RoomTopBarViewProps {
   /** While nobody is to be seen there is room for it. */
@@ -12,17 +17,36 @@ interface RoomTopBarViewProps {
   report: () => void;
 }
 
-/** Under construction: the top of the room on a phone that stands. */
-export function RoomTopBarView(_props: RoomTopBarViewProps) {
-  const { t } = useTranslation();
-  const { onCloseRoom } = useRoom();
+/** The top of the room on a phone that stands. */
+export function RoomTopBarView({ showTitle, support, report }: RoomTopBarViewProps) {
+  const { room } = useRoom();
+  const level = useAppLevel(room?.topic_level);
   return (
-    <View style={[styles.bar, { paddingTop: useSafeAreaInsets().top }]}>
-      <Icon icon="back" accessibilityLabel={t('common.leaveRoom')} onPress={() => void onCloseRoom(true)} />
+    <View style={[styles.bar, { paddingTop: useSafeAreaInsets().top + 8 }]}>
+      <View style={styles.row}>
+        <View style={styles.side}>
+          <LeaveButton />
+        </View>
+        <TimerView />
+        <View style={[styles.side, styles.end]}>
+          <HelpButtons onSupport={support} onReport={report} />
+        </View>
+      </View>
+      <Collapse isOpen={showTitle}>
+        <View style={styles.topic}>
+          {level && <I18Text text={level.name.toUpperCase()} size="xxs" weight="bold" color={INK.orange} />}
+          <I18Text text={room?.topic_title ?? ''} size="md" weight="bold" numberOfLines={2} />
+        </View>
+      </Collapse>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', padding: 12 },
+  bar: { paddingHorizontal: 12, paddingBottom: 12 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  /** Equally wide, so that the clock stands in the middle, but never narrower than its buttons. */
+  side: { flex: 1, minWidth: 'auto', flexDirection: 'row' },
+  end: { justifyContent: 'flex-end' },
+  topic: { gap: 2, paddingTop: 12 },
 });

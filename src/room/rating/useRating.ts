@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import type { RatingScore } from '@/core/model/afterLessonRecords';
+import { $notifier } from '@/core/notices';
+import { useTask } from '@/core/useTask';
+
+import { reasonsFor, toggled } from './rating';
+
+/** What the learner says about the teacher, and its sending. Once the view has gone, `onSent` is not called. */
+export function useRating(roomId: string, modId: number, onSent: () => void) {
+  const [catalogue, setCatalogue] = useState<readonly RatingScore[]>([]);
+  const [score, setScore] = useState(0);
+  const [chosen, setChosen] = useState<readonly number[]>([]);
+  const [comment, setComment] = useState('');
+  const isOpen = useRef(true);
+  /** The same at every attempt: the first may have arrived, and only its answer been lost. */
+  const nonce = useRef('');
+
+  useEffect(() => {
+    isOpen.current = true;
+    api.relation
+      .getContentRateMod()
+      .then((reply) => setCatalogue(expectSuccess(reply).data))
+      // The stars alone say enough.
+      .catch(() => undefined);
+    return () => void (isOpen.current = false);
+  }, []);
+
+  const { isBusy, run } = useTask(async () => {
+    nonce.current ||= String(Date.now());
+    const rating = { moderator_id: modId, room_id: roomId, score, comments: [...chosen], other_comment: comment };
+    const reply = await api.relation.postContentRateMod({ nonce: nonce.current, ...rating });
+    $notifier.success(expectSuccess(reply).message ?? '');
+    if (isOpen.current) onSent();
+  });
+
+  return {
+    score,
+    rate(stars: number) {
+      // The reasons for one score say nothing about another.
+      if (stars !== score) setChosen([]);
+      setScore(stars);
+    },
+    reasons: reasonsFor(catalogue, score),
+    chosen,
+    toggle: (id: number) => setChosen((now) => toggled(now, id)),
+    comment,
+    setComment,
+    isSending: isBusy,
+    send: () => void run(),
+  };
+}

@@ -1,0 +1,50 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import type { ReportReason } from '@/core/model/socialRecords';
+import { $alert, $notifier } from '@/core/notices';
+import { useTask } from '@/core/useTask';
+import { $t } from '@/i18n';
+import { room } from '@/realtime/services';
+
+import { lacksDetail, teacherReport, toggled } from './teacherReport';
+
+/** What is the matter with the teacher: the service's reasons, the choice among them, and its sending. */
+export function useTeacherReport(onSent: () => void) {
+  /** Undefined while they are on their way; none when they could not be had. */
+  const [reasons, setReasons] = useState<readonly ReportReason[]>();
+  const [ticked, setTicked] = useState<readonly ReportReason[]>([]);
+  const [detail, setDetail] = useState('');
+  /** The same until a report has gone through: an attempt may have arrived, and only its answer been lost. */
+  const nonce = useRef('');
+
+  const load = () => {
+    setReasons(undefined);
+    api.relation
+      .getReportIssue('room_issue')
+      .then((reply) => setReasons(expectSuccess(reply).data))
+      .catch(() => setReasons([]));
+  };
+  useEffect(load, []);
+
+  const { isBusy, run } = useTask(async () => {
+    nonce.current ||= String(Date.now());
+    const report = teacherReport(ticked, detail, room.snapshot.get().room);
+    const reply = await api.relation.postReportIssue({ nonce: nonce.current, ...report });
+    $notifier.success(expectSuccess(reply).message ?? '');
+    nonce.current = '';
+    onSent();
+  });
+
+  return {
+    reasons,
+    load,
+    isTicked: (reason: ReportReason) => ticked.includes(reason),
+    tick: (reason: ReportReason) => setTicked((now) => toggled(now, reason)),
+    detail,
+    setDetail,
+    isSending: isBusy,
+    send: () => (lacksDetail(ticked, detail) ? $alert.show($t('feedback.requireEnterReason')) : void run()),
+  };
+}
