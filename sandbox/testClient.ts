@@ -7,7 +7,7 @@ export interface Answer<T> extends Envelope<T> {
 /** Talks to a running service as the app does; `token` changes with every sign-in. */
 export class TestClient {
   token = '';
-  private readonly url: string;
+  readonly url: string;
 
   constructor(url: string) {
     this.url = url;

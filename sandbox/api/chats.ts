@@ -1,12 +1,12 @@
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
 import type { MessageType } from '../../src/core/model/enums.ts';
-import type { ChatChannel } from '../../src/core/model/records.ts';
+import type { ChatChannel, ServerChatMessage } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
 import { paged } from '../http/paged.ts';
 import { invalid, notFound } from '../http/refusal.ts';
 import type { Routes } from '../http/routes.ts';
-import type { Channel } from '../world/chats.ts';
-import { STICKER_PACKAGES } from '../world/configuration.ts';
+import type { Channel, NewMessage } from '../world/chats.ts';
+import type { Learner } from '../world/learner.ts';
 import { roomMembers } from '../world/roomMembers.ts';
 import { personOf } from './users.ts';
 
@@ -36,8 +36,13 @@ const channelRow = (call: Call, channel: Channel): ChatChannel => {
   };
 };
 
-function newMessage(call: Call) {
-  const { record } = call.me;
+const senderOf = ({ record }: Learner) => ({
+  id: record.id,
+  name: record.name ?? 'Learner',
+  avatar: record.avatar ?? '',
+});
+
+function newMessage(call: Call): NewMessage {
   const message_type = (call.maybeWhole('message_type') ?? 0) as MessageType;
   const payload = call.body.payload;
   const hasPicture = typeof payload === 'object' && payload !== null && !Array.isArray(payload);
@@ -45,18 +50,32 @@ function newMessage(call: Call) {
   if (!message.trim() && !hasPicture) throw invalid('Please write a message.');
   return {
     nonce: call.text('nonce'),
-    sender: { id: record.id, name: record.name ?? 'Learner', avatar: record.avatar ?? '' },
+    sender: senderOf(call.me),
     message,
     message_type,
     ...(hasPicture && { payload: payload as Record<string, unknown> }),
   };
 }
 
+/** An app that has missed the answer sends its message again: it counts once. */
+function once(messages: ServerChatMessage[], message: NewMessage, say: (message: NewMessage) => ServerChatMessage) {
+  const isSame = ({ nonce, sender }: ServerChatMessage) => nonce === message.nonce && sender.id === message.sender.id;
+  return messages.findLast(isSame) ?? say(message);
+}
+
 function sayInChannel(call: Call) {
+  const { chats } = call.world;
   const channel = channelOf(call, call.text('channel_id'));
-  const said = call.world.chats.say(channel, newMessage(call));
-  if (channel.support) setTimeout(() => call.world.chats.answerFromSupport(channel), SUPPORT_ANSWERS_AFTER_MS).unref();
-  return said;
+  return once(channel.messages, newMessage(call), (message) => {
+    if (channel.support) setTimeout(() => chats.answerFromSupport(channel), SUPPORT_ANSWERS_AFTER_MS).unref();
+    return chats.say(channel, message);
+  });
+}
+
+function sayInRoom(call: Call) {
+  const { chats } = call.world;
+  const roomId = roomOf(call, call.text('room_id'));
+  return once(chats.inRoom(roomId), newMessage(call), (message) => chats.sayInRoom(roomId, message));
 }
 
 /** Pages go back in time; `before` is the number of the newest message that is still wanted. */
@@ -81,12 +100,7 @@ function roomOf(call: Call, roomId: string): string {
 
 function sendSticker(call: Call) {
   const emotion_id = call.whole('emotion_id');
-  if (!STICKER_PACKAGES.some(({ emotions }) => emotions.some(({ id }) => id === emotion_id))) {
-    throw notFound('This sticker does not exist.');
-  }
-  const { id, name, avatar } = call.me.record;
-  const room_id = roomOf(call, call.text('room_id'));
-  call.world.events.emit(`chat/room/${room_id}/emotion`, { emotion_id, room_id, sender: { id, name, avatar } });
+  call.world.chats.stickInRoom(roomOf(call, call.text('room_id')), senderOf(call.me), emotion_id);
 }
 
 export const chatRoutes: Routes = {
@@ -118,7 +132,6 @@ export const chatRoutes: Routes = {
     const messages = call.world.chats.inRoom(roomOf(call, call.query.room_id ?? ''));
     return paged(call, messages.toReversed(), 20, ({ id }) => id);
   },
-  'POST /v1.1/chat/messages': (call) =>
-    call.world.chats.sayInRoom(roomOf(call, call.text('room_id')), newMessage(call)),
+  'POST /v1.1/chat/messages': sayInRoom,
   'POST /v1.1/chat/emotions': sendSticker,
 };

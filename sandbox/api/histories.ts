@@ -73,12 +73,11 @@ function rateTeacher(call: Call) {
   if (!lesson || lesson.moderatorId !== call.whole('moderator_id')) {
     throw new Refusal('You had no lesson with this teacher.', ERROR_CODE.RATING_MODERATOR_ROOM_NOT_FINISHED);
   }
-  if (lesson.rated)
-    throw new Refusal('You have rated this lesson already.', ERROR_CODE.RATING_MODERATOR_ALREADY_SENT_IN_ROOM);
   const score = call.whole('score');
   if (score < 1 || score > 5)
     throw new Refusal('Please choose one to five stars.', ERROR_CODE.SCORE_OF_CRITERION_IS_NOT_VALID);
-  lesson.rated = score;
+  // Sent again, because the answer was lost, it counts once.
+  lesson.rated ??= score;
   return said('Thank you for your rating!');
 }
 

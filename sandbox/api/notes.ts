@@ -9,27 +9,31 @@ import { notFound } from '../http/refusal.ts';
 import type { Routes } from '../http/routes.ts';
 import { topicById } from '../library/library.ts';
 import { teacherById } from '../library/teachers.ts';
+import type { Plan } from '../rooms/room.ts';
 import { picture } from '../views/topicViews.ts';
 import { seconds } from '../world/world.ts';
 
+/** What a lesson is about and with whom, whether it is over or goes on. */
+function planOf({ world, me }: Call, roomId: string): Partial<Pick<Plan, 'topic' | 'teacher'>> {
+  const lesson = me.lessons.find((item) => item.roomId === roomId);
+  if (lesson) return { topic: topicById(lesson.topicId), teacher: teacherById(lesson.moderatorId) };
+  const room = world.rooms.all.find(({ record }) => record.id === roomId);
+  return room?.learnerId === me.record.id ? room.plan : {};
+}
+
 /** A room's saved messages stand in one note, with the lesson that they come from. */
 function roomNote(call: Call, roomId: string): SavedNote {
+  const { topic, teacher } = planOf(call, roomId);
   const known = call.me.notes.find((note) => note.room_id === roomId);
-  if (known) return known;
-  const lesson = call.me.lessons.find((item) => item.roomId === roomId);
-  const topic = lesson && topicById(lesson.topicId);
-  const teacher = lesson && teacherById(lesson.moderatorId);
-  return {
-    id: call.world.newId(),
-    type: SaveMessageType.ROOM,
+  const note = known ?? { id: call.world.newId(), type: SaveMessageType.ROOM, updated_at: 0, contents: [] };
+  // The topic can change while the lesson goes on.
+  return Object.assign(note, {
     room_id: roomId,
     topic_title: topic?.title ?? '',
     topic_image: topic ? picture('topics', topic.id) : '',
     moderator_name: teacher?.name ?? '',
     moderator_avatar: teacher?.avatar ?? '',
-    updated_at: seconds(),
-    contents: [],
-  };
+  });
 }
 
 function save(call: Call): SavedNote {

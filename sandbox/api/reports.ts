@@ -22,19 +22,24 @@ const REASONS: Record<string, ReportReason[]> = {
     reason(22, 'The teacher cannot hear me'),
     reason(23, 'The slides do not open'),
     reason(24, 'The teacher was unfriendly'),
+    reason(26, 'There is a mistake in the lesson', true),
     reason(25, 'Something else', true),
   ],
 };
 
+interface Given {
+  reason_id?: unknown;
+  reason_detail?: unknown;
+}
+
 /** One reason about a lesson that was left, or several about a teacher. */
 function report(call: Call) {
-  const reasons = Array.isArray(call.body.reasons) ? (call.body.reasons as { reason_id?: unknown }[]) : [call.body];
-  const known = Object.values(REASONS)
-    .flat()
-    .map(({ id }) => id);
-  if (reasons.length === 0 || !reasons.every(({ reason_id }) => known.includes(Number(reason_id)))) {
-    throw invalid('Please choose a reason.');
-  }
+  const given = (Array.isArray(call.body.reasons) ? call.body.reasons : [call.body]) as Given[];
+  const all = Object.values(REASONS).flat();
+  const reasons = given.map(({ reason_id }) => all.find(({ id }) => id === Number(reason_id)));
+  if (reasons.length === 0 || reasons.includes(undefined)) throw invalid('Please choose a reason.');
+  const isSilent = ({ reason_detail }: Given) => typeof reason_detail !== 'string' || reason_detail.trim() === '';
+  if (given.some((item, at) => reasons[at]?.detail_required && isSilent(item))) throw invalid('Please tell us more.');
   return said('Thank you. We will look into it.');
 }
 

@@ -8,9 +8,12 @@ export const layout = (title: string, body: string): string => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${safe(title)}</title>
+<link rel="icon" href="data:,">
+<link rel="stylesheet" href="/pages/fonts/500.css">
+<link rel="stylesheet" href="/pages/fonts/800.css">
 <style>
 *{box-sizing:border-box}
-body{margin:0;background:#f7f8fa;color:#111827;font:16px/1.5 Manrope,"Segoe UI",Helvetica,Arial,sans-serif}
+body{margin:0;background:#f7f8fa;color:#111827;font:500 16px/1.5 Manrope,"Segoe UI",Helvetica,Arial,sans-serif}
 main{max-width:560px;margin:0 auto;padding:24px 16px 40px}
 h1{font-size:24px;line-height:1.25;margin:0 0 8px}
 h2{font-size:17px;margin:24px 0 8px}

@@ -42,7 +42,7 @@ export function rating(world: World, query: URLSearchParams): string {
   if (!teacher) return notice('Your level', 'This rating does not exist any more.');
   const rows = CRITERIA.map((name, at) => {
     const score = Math.min(5, Math.max(1, found.score + (OFFSETS[at] ?? 0)));
-    return `<div class="row"><span style="width:120px">${name}</span><span class="bar"><i style="width:${score * 20}%"></i></span><b>${score}</b></div>`;
+    return `<div class="row"><span style="width:120px">${name}</span><span class="bar"><i style="width:${score * 20}%"></i></span><b style="width:28px;text-align:end">${score}</b></div>`;
   });
   return layout(
     'Your level',

@@ -14,5 +14,9 @@ const FOLDERS = {
 /** Sends such a page or file; gives nothing where the path is none of theirs. */
 export function sendPageFile(request: IncomingMessage, response: ServerResponse, path: string) {
   const found = Object.entries(FOLDERS).find(([root]) => path.startsWith(root));
-  return found && found[1](request, response, path.slice(found[0].length - 1));
+  if (!found) return undefined;
+  // These files are everybody's, and a frame that is locked in gets its fonts only with this.
+  response.setHeader('access-control-allow-origin', '*');
+  const [root, serve] = found;
+  return serve(request, response, path.slice(root.length - 1));
 }

@@ -1,7 +1,3 @@
-import { randomUUID } from 'node:crypto';
-
-import { connectAsync } from 'mqtt';
-import type { MqttClient } from 'mqtt';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
 
@@ -10,10 +6,8 @@ import type { FromService, ToService } from '../../src/platform/media/signalling
 import type { FromPushService } from '../../src/platform/push/types.ts';
 import { startService } from '../service.ts';
 import type { Service } from '../service.ts';
-import { TestClient } from '../testClient.ts';
+import { follow, TEACHER, TestLearner, TOPIC } from './testLearner.ts';
 
-const TEACHER = 501;
-const TOPIC = { moderator_id: TEACHER, role: 'user', topic_hash_tag_id: 1011 };
 const NO_ROOM = { status: 200, error_code: 307 };
 
 let service: Service;
@@ -28,52 +22,9 @@ afterEach(async () => {
   await service.close();
 });
 
-const address = (path: string) => service.url.replace('http', 'ws') + path;
-
-function follow(id: number, password: string): Promise<MqttClient> {
-  const options = { username: `user:${id}:device`, password, clean: false, clientId: randomUUID(), reconnectPeriod: 0 };
-  return connectAsync(address('/mqtt'), options);
-}
-
-/** A signed-in learner whose app follows the own events. */
-class Learner extends TestClient {
-  id = 0;
-  mqtt!: MqttClient;
-  readonly events = new Map<string, Record<string, unknown>>();
-
-  async start(signIn: string): Promise<this> {
-    const { refresh_token } = await this.signIn(signIn);
-    this.id = (await this.get<{ id: number }>('/v1.2/users/me')).data.id;
-    this.mqtt = await follow(this.id, refresh_token);
-    ends.push(() => this.mqtt.endAsync(true));
-    this.mqtt.on('message', (topic, payload) => this.events.set(topic, JSON.parse(String(payload))));
-    await this.mqtt.subscribeAsync(`global/user/${this.id}/#`, { qos: 1 });
-    return this;
-  }
-
-  hears = (topic: string) =>
-    vi.waitFor(() => {
-      const payload = this.events.get(topic);
-      if (!payload) throw new Error(`${topic} has not come; there are ${[...this.events.keys()].join(', ')}`);
-      return payload;
-    }, 4000);
-
-  current = () => this.get<RoomReply>('/v1.2/rooms/current');
-  teacher = (fields: Record<string, unknown>) => this.post('/sandbox/teacher', fields);
-
-  /** Asks for a lesson, is called, accepts and follows the room, as the app does. */
-  async enter(): Promise<RoomReply> {
-    expect(await this.post('/v1.2/rooms/hash-tag-request', TOPIC)).toMatchObject({ status: 200, error_code: 0 });
-    const { id } = await this.hears(`global/user/${this.id}/room_calling`);
-    const { data } = await this.post<RoomReply>('/v1.2/rooms/accept', { room_id: id });
-    await this.mqtt.subscribeAsync([`room/${data.room.id}/#`, `chat/room/${data.room.id}/#`], { qos: 1 });
-    return data;
-  }
-}
-
 /** A WebSocket that has said its first message, with all that it was told. */
 async function connect<Told extends { type: string }>(path: string, greeting: object) {
-  const socket = new WebSocket(address(path));
+  const socket = new WebSocket(service.url.replace('http', 'ws') + path);
   ends.push(() => socket.terminate());
   const told: Told[] = [];
   socket.on('message', (text) => told.push(JSON.parse(String(text)) as Told));
@@ -97,7 +48,7 @@ function signal({ credential }: RoomReply, session: string, id = credential.memb
 
 describe('a lesson', () => {
   it('goes from the request to the rating with the automatic teacher', async () => {
-    const minh = await new Learner(service.url).start('0900000004');
+    const minh = await new TestLearner(service.url).start('0900000004');
     expect(await minh.current()).toMatchObject(NO_ROOM);
     const { room } = await minh.enter();
     expect(room.moderator).toBeUndefined();
@@ -124,7 +75,7 @@ describe('a lesson', () => {
   });
 
   it('waits for a person when the automatic teacher is off, and costs nothing when the teacher is lost', async () => {
-    const minh = await new Learner(service.url).start('0900000004');
+    const minh = await new TestLearner(service.url).start('0900000004');
     const sessions = async () => (await minh.get('/v1.1/payment/package-inventories/available')).data;
     const before = await sessions();
     await minh.teacher({ auto: false });
@@ -141,7 +92,7 @@ describe('a lesson', () => {
   });
 
   it('rings on the device of a learner who did not ask', async () => {
-    const minh = await new Learner(service.url).start('0900000004');
+    const minh = await new TestLearner(service.url).start('0900000004');
     await minh.post('/v1.1/user/push/register', { fcm_token: 'browser' });
     const device = await connect<FromPushService>('/push', { type: 'listen', token: 'browser' });
     await minh.teacher({ do: 'offer', learner: '0900000004' });
@@ -157,20 +108,20 @@ describe('a lesson', () => {
     ['a teacher who is busy', { moderator_id: 504 }, 803],
     ['an unknown topic', { topic_hash_tag_id: 999 }, 404],
   ])('is refused with %s', async (_what, fields, error_code) => {
-    const minh = await new Learner(service.url).start('0900000004');
+    const minh = await new TestLearner(service.url).start('0900000004');
     const reply = await minh.post('/v1.2/rooms/hash-tag-request', { ...TOPIC, ...fields });
     expect(reply).toMatchObject({ status: 400, error_code });
   });
 
   it('ends with a reset, which signs everybody out', async () => {
-    const minh = await new Learner(service.url).start('0900000004');
+    const minh = await new TestLearner(service.url).start('0900000004');
     const { credential } = await minh.enter();
     const closed = new Promise((done) => minh.mqtt.on('close', () => done(true)));
     await minh.post('/sandbox/reset');
     expect(await closed).toBe(true);
     expect((await minh.current()).status).toBe(401);
 
-    const again = await new Learner(service.url).start('0900000004');
+    const again = await new TestLearner(service.url).start('0900000004');
     expect(await again.current()).toMatchObject(NO_ROOM);
     expect((await again.enter()).credential.token).not.toBe(credential.token);
   });
@@ -178,15 +129,15 @@ describe('a lesson', () => {
 
 describe('a stranger', () => {
   it('hears nothing of others and gets into no foreign room', async () => {
-    const minh = await new Learner(service.url).start('0900000004');
-    const linh = await new Learner(service.url).start('0900000001');
+    const minh = await new TestLearner(service.url).start('0900000004');
+    const linh = await new TestLearner(service.url).start('0900000001');
     const lesson = await minh.enter();
     const { id } = lesson.room;
     const topics = [`global/user/${minh.id}/#`, 'global/user/+/#', '#', `room/${id}/#`, 'chat/room/+/#', 'room/#'];
     for (const topic of topics) {
       await expect(linh.mqtt.subscribeAsync(topic, { qos: 1 }), topic).rejects.toThrow();
     }
-    await expect(follow(minh.id, 'a guess')).rejects.toThrow(/not authorized/i);
+    await expect(follow(service.url, minh.id, 'a guess')).rejects.toThrow(/not authorized/i);
     expect(await linh.post('/v1.2/rooms/accept', { room_id: lesson.room.id })).toMatchObject({ status: 400 });
 
     const guest = await signal(lesson, 'guest', linh.id);
@@ -196,7 +147,7 @@ describe('a stranger', () => {
 
 describe('the voice channel', () => {
   it('brings the learner and the automatic teacher together, and holds nobody twice after a cut', async () => {
-    const minh = await new Learner(service.url).start('0900000004');
+    const minh = await new TestLearner(service.url).start('0900000004');
     const lesson = await minh.enter();
     const first = await signal(lesson, 'one');
     const offer = await first.hears('signal');

@@ -36,6 +36,9 @@ export interface Room {
 
 export const RoomType = { NOW: 1, BOOKED: 2 } as const;
 
+/** What a room's record tells of its topic. */
+export const topicFields = ({ id, title, level }: Topic) => ({ topic_id: id, topic_title: title, topic_level: level });
+
 export function newRoom(id: string, { id: learnerId, name, avatar, country }: UserRecord, plan: Plan): Room {
   const { topic, bookingId } = plan;
   const learner = { id: learnerId, name: name ?? '', avatar: avatar ?? '', country: country ?? '' };
@@ -45,9 +48,7 @@ export function newRoom(id: string, { id: learnerId, name, avatar, country }: Us
     plan,
     record: {
       id,
-      topic_id: topic.id,
-      topic_title: topic.title,
-      topic_level: topic.level,
+      ...topicFields(topic),
       type: bookingId === undefined ? RoomType.NOW : RoomType.BOOKED,
       status: 0,
       version: 1,

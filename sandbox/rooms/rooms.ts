@@ -1,6 +1,5 @@
 import { RoomClosedReasonCode } from '../../src/core/model/enums.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
-import type { RoomMember } from '../../src/core/model/roomRecords.ts';
 import { Refusal } from '../http/refusal.ts';
 import { LESSON_MINUTES } from '../world/configuration.ts';
 import type { WorldEvents } from '../world/events.ts';
@@ -110,19 +109,21 @@ export class Rooms {
     if (room.phase !== 'open') throw new Refusal('The learner is not in the room yet.', ERROR_CODE.ROOM_NOT_AVAILABLE);
     if (room.record.moderator) return;
     room.startedAt = seconds();
-    Object.assign(room.record, { moderator: room.plan.teacher, status: 1, end_at: room.startedAt + LESSON_SECONDS });
-    setTimeout(() => this.close(room, 'time_up'), LESSON_SECONDS * 1000).unref();
+    Object.assign(room.record, { moderator: room.plan.teacher, status: 1 });
+    this.endIn(room, LESSON_SECONDS);
     this.tellMembers(room, 'member_joined');
     // On the learner's own topic: right after an accept the app may not follow the room's yet.
     this.events.emit(`global/user/${room.learnerId}/room_started`, { id: room.record.id });
     this.tell(room, 'started');
   }
 
-  /** The learner's rights in the room, which the teacher gives and takes. */
-  allow(room: Room, rights: Partial<Pick<RoomMember, 'restricted_talking' | 'allow_camera'>>): void {
-    room.record.members = room.record.members.map((member) => ({ ...member, ...rights }));
-    this.tellMembers(room, 'member_status_changed');
-    this.tell(room);
+  /** So many seconds are left of the lesson from now on. */
+  endIn(room: Room, left: number): void {
+    const end_at = seconds() + left;
+    room.record.end_at = end_at;
+    setTimeout(() => {
+      if (room.record.end_at === end_at) this.close(room, 'time_up');
+    }, left * 1000).unref();
   }
 
   close(room: Room, code: string): void {
@@ -140,16 +141,24 @@ export class Rooms {
     this.tell(room, 'closed');
   }
 
+  tellMembers(room: Room, event: 'member_joined' | 'member_status_changed'): void {
+    room.record.version += 1;
+    const { id, moderator, members, version } = room.record;
+    this.events.emit(`room/${id}/${event}`, { id, moderator, members, version });
+    this.tell(room);
+  }
+
+  /** The app asks for the room anew. */
+  tellRecord(room: Room): void {
+    const { id } = room.record;
+    this.events.emit(`room/${id}/room_topic_updated`, { id });
+    this.tell(room);
+  }
+
   private mine(learnerId: number, id: string): Room {
     const room = this.rooms.get(id);
     if (room?.learnerId !== learnerId) throw new Refusal('There is no such room.', ERROR_CODE.ROOM_NOT_FOUND);
     return room;
-  }
-
-  private tellMembers(room: Room, event: string): void {
-    room.record.version += 1;
-    const { id, moderator, members, version } = room.record;
-    this.events.emit(`room/${id}/${event}`, { id, moderator, members, version });
   }
 
   private tell(room: Room, change: Change = 'changed'): void {

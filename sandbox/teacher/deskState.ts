@@ -7,6 +7,8 @@ import { levelName } from '../world/levels.ts';
 import type { World } from '../world/world.ts';
 import type { Desk } from './desk.ts';
 
+const MOST_MESSAGES = 200;
+
 interface RoomView {
   room: string;
   learner: RoomMember | undefined;
@@ -18,6 +20,7 @@ interface RoomView {
 
 interface LessonView extends RoomView {
   phase: Phase;
+  topic: number;
   /** Unix seconds. */
   endsAt?: number;
   messages: ServerChatMessage[];
@@ -52,8 +55,9 @@ export function deskState(world: World, desk: Desk, page: string): DeskState {
     lesson: mine && {
       ...viewOf(mine),
       phase: mine.phase,
+      topic: mine.plan.topic.id,
       endsAt: mine.record.end_at,
-      messages: chats.inRoom(mine.record.id),
+      messages: chats.inRoom(mine.record.id).slice(-MOST_MESSAGES),
       questions: mine.plan.topic.questions,
       words: mine.plan.topic.words.map(({ word }) => word),
       credential: mine.phase === 'open' ? credentialOf(world, mine, mine.plan.teacher.id) : undefined,

@@ -4,6 +4,7 @@ import { resolve } from 'node:path';
 import { toText } from '../http/reply.ts';
 import { staticFiles } from '../http/staticFiles.ts';
 import type { World } from '../world/world.ts';
+import { CHOICES } from './choices.ts';
 import type { Desk } from './desk.ts';
 import { deskState } from './deskState.ts';
 
@@ -26,6 +27,19 @@ export function serveTeacher(world: World, desk: Desk, request: IncomingMessage,
   const page = url.searchParams.get('page') ?? '';
   response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
   response.write(`retry: ${RETURN_MS}\n`);
-  const tell = () => response.write(`data: ${toText(deskState(world, desk, page), url.origin)}\n\n`);
-  response.on('close', desk.open(page, { tell, end: () => response.end() }));
+  const send = (event: string, data: unknown) =>
+    response.write(`event: ${event}\ndata: ${toText(data, url.origin)}\n\n`);
+  send('choices', CHOICES);
+  const stopListening = world.events.on((topic, payload) => {
+    const lesson = desk.lessonOf(page);
+    if (lesson && topic === `chat/room/${lesson.record.id}/emotion`) send('sticker', payload);
+  });
+  const close = desk.open(page, {
+    tell: () => send('state', deskState(world, desk, page)),
+    end: () => response.end(),
+  });
+  response.on('close', () => {
+    stopListening();
+    close();
+  });
 }

@@ -1,6 +1,4 @@
-import { randomUUID } from 'node:crypto';
-
-import { MessageType } from '../../src/core/model/enums.ts';
+import type { UserRecord } from '../../src/core/model/records.ts';
 import type { CallActionData } from '../../src/platform/push/types.ts';
 import { findTopic } from '../api/topics.ts';
 import { named } from '../controls.ts';
@@ -8,14 +6,17 @@ import type { Call } from '../http/call.ts';
 import { invalid } from '../http/refusal.ts';
 import { toText } from '../http/reply.ts';
 import type { Handler } from '../http/routes.ts';
-import { TEACHERS } from '../library/teachers.ts';
+import { COURSE_LEVELS } from '../library/library.ts';
 import type { AutomaticTeacher } from '../rooms/automaticTeacher.ts';
 import { planNow } from '../rooms/plans.ts';
 import { callingOffer } from '../rooms/room.ts';
 import type { Room } from '../rooms/room.ts';
+import { raiseLevel, review } from '../world/ratings.ts';
+import { ACTS } from './acts.ts';
 import type { Desk } from './desk.ts';
 
 const FIRST_TOPIC = 11;
+const FIRST_TEACHER = 501;
 
 /** The room that is meant: named by its id or its learner, else the latest that is not over. */
 function roomOf(call: Call): Room | undefined {
@@ -31,7 +32,7 @@ function roomOf(call: Call): Room | undefined {
 function ring(call: Call): Room {
   const { rooms, pushes } = call.world;
   const learner = named(call);
-  const teacherId = call.maybeWhole('moderator_id') ?? TEACHERS[0]?.id ?? 0;
+  const teacherId = call.maybeWhole('moderator_id') ?? FIRST_TEACHER;
   const plan = planNow(learner, findTopic(call.maybeWhole('topic_id') ?? FIRST_TOPIC), teacherId);
   const room = rooms.ask(String(call.world.newId()), learner, plan);
   rooms.offer(room);
@@ -42,35 +43,19 @@ function ring(call: Call): Room {
   return room;
 }
 
-function say(call: Call, { record, plan }: Room): void {
-  const { id, name, avatar } = plan.teacher;
-  call.world.chats.sayInRoom(record.id, {
-    nonce: randomUUID(),
-    sender: { id, name, avatar },
-    message: call.text('text'),
-    message_type: MessageType.text,
-  });
-}
+/** How far a learner has come is also told after the lesson. */
+const JUDGEMENTS = ['review', 'level'];
 
-/** Points at one of the topic's questions, or at its words. */
-function guide(call: Call, { record, plan }: Room): void {
-  const selection_type = call.note('type') || 'outline';
-  const selection_id = call.maybeWhole('id') ?? plan.topic.questions[0]?.id;
-  call.world.events.emit(`room/${record.id}/room_guide_selected`, { id: record.id, selection_type, selection_id });
+function judge(call: Call, name: string, room: Room | undefined): UserRecord {
+  const { world } = call;
+  const learner = world.accounts.learners.get(room?.learnerId ?? 0) ?? named(call);
+  const { record, lessons } = learner;
+  const teacherId = room?.plan.teacher.id ?? lessons[0]?.moderatorId ?? FIRST_TEACHER;
+  const higher = COURSE_LEVELS.find((level) => level > record.level) ?? record.level;
+  if (name === 'review') review(world, learner, teacherId);
+  else raiseLevel(world, learner, teacherId, call.maybeWhole('level') ?? higher);
+  return record;
 }
-
-const ACTS: Record<string, (call: Call, room: Room, desk: Desk) => void> = {
-  offer: ({ world }, room) => world.rooms.offer(room),
-  join: ({ world }, room) => world.rooms.join(room),
-  /** Offer and join in one, by the person at a teacher's page. */
-  take: (call, room, desk) => desk.take(call.text('page'), room),
-  restrict: ({ world }, room) => world.rooms.allow(room, { restricted_talking: true }),
-  allow: ({ world }, room) => world.rooms.allow(room, { restricted_talking: false }),
-  camera: ({ world, body }, room) => world.rooms.allow(room, { allow_camera: body.on === true }),
-  message: say,
-  guide,
-  close: (call, room) => call.world.rooms.close(room, call.note('reason_code') || 'mod_closed'),
-};
 
 /** `{auto}` switches the automatic teacher; `{do, …}` acts as a teacher. */
 export const teacherControl =
@@ -79,8 +64,9 @@ export const teacherControl =
     if (typeof call.body.auto === 'boolean') automatic.on = call.body.auto;
     if (call.body.do === undefined) return { auto: automatic.on };
     const name = call.text('do');
+    if (JUDGEMENTS.includes(name)) return judge(call, name, roomOf(call));
     const act = Object.hasOwn(ACTS, name) ? ACTS[name] : undefined;
-    if (!act) throw invalid(`"do" must be one of ${Object.keys(ACTS).join(', ')}.`);
+    if (!act) throw invalid(`"do" must be one of ${[...Object.keys(ACTS), ...JUDGEMENTS].join(', ')}.`);
     const room = roomOf(call) ?? (name === 'offer' ? ring(call) : undefined);
     if (!room) throw invalid('There is no such lesson now.');
     if (name !== 'offer' || room.phase === 'waiting') act(call, room, desk);

@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
 import type { ServerChatMessage } from '../../src/core/model/records.ts';
+import { notFound } from '../http/refusal.ts';
+import { STICKERS } from './configuration.ts';
 import type { WorldEvents } from './events.ts';
 
 export interface Channel {
@@ -11,26 +13,33 @@ export interface Channel {
   messages: ServerChatMessage[];
 }
 
-type NewMessage = Omit<ServerChatMessage, 'id' | 'sequence' | 'sent_at' | 'channel_id' | 'room_id'>;
+export type NewMessage = Omit<ServerChatMessage, 'id' | 'sequence' | 'sent_at' | 'channel_id' | 'room_id'>;
 
-const SUPPORT = { id: 9001, name: 'Tavo support', avatar: '/images/support/team.svg' };
+export const SUPPORT = { id: 9001, name: 'Tavo support', avatar: '/images/support/team.svg' };
+
+export const supportChannel = (learnerId: number): Channel => ({
+  id: `support-${learnerId}`,
+  members: [learnerId],
+  support: true,
+  messages: [],
+});
 
 /** Conversations of two learners, support channels, and the chat of rooms. Lists are newest last. */
 export class Chats {
   private readonly events: WorldEvents;
-  private readonly channels = new Map<string, Channel>();
+  private readonly channels: Map<string, Channel>;
   private readonly rooms = new Map<string, ServerChatMessage[]>();
 
-  constructor(events: WorldEvents) {
+  constructor(events: WorldEvents, channels: Channel[]) {
     this.events = events;
+    this.channels = new Map(channels.map((channel) => [channel.id, channel]));
   }
 
   support(learnerId: number): Channel {
-    const id = `support-${learnerId}`;
-    const known = this.channels.get(id);
+    const channel = supportChannel(learnerId);
+    const known = this.channels.get(channel.id);
     if (known) return known;
-    const channel: Channel = { id, members: [learnerId], support: true, messages: [] };
-    this.channels.set(id, channel);
+    this.channels.set(channel.id, channel);
     this.add(
       channel.messages,
       {
@@ -39,7 +48,7 @@ export class Chats {
         message: 'Hello! This is the Tavo team. How can we help you?',
         message_type: 0,
       },
-      { channel_id: id },
+      { channel_id: channel.id },
     );
     return channel;
   }
@@ -88,6 +97,12 @@ export class Chats {
     const said = this.add(messages, message, { room_id: roomId });
     this.events.emit(`chat/room/${roomId}/chat_message`, said);
     return said;
+  }
+
+  /** Stickers are seen for a moment and not kept. */
+  stickInRoom(room_id: string, sender: ServerChatMessage['sender'], emotion_id: number): void {
+    if (!STICKERS.some(({ id }) => id === emotion_id)) throw notFound('This sticker does not exist.');
+    this.events.emit(`chat/room/${room_id}/emotion`, { emotion_id, room_id, sender });
   }
 
   private add(

@@ -65,3 +65,5 @@ export const STICKER_PACKAGES: StickerPackage[] = [
   stickers('Moods', 101, ['happy', 'laughing', 'love', 'wow', 'thinking', 'sad', 'sleepy', 'cool']),
   stickers('Lesson', 201, ['hello', 'thumbs-up', 'clap', 'question', 'again', 'idea', 'well-done', 'goodbye']),
 ];
+
+export const STICKERS = STICKER_PACKAGES.flatMap(({ emotions }) => emotions);

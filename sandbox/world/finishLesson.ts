@@ -2,6 +2,7 @@ import { TutorialFlow, UserLevel, UserTempLevel } from '../../src/core/model/enu
 import { courseOfLevel, nextCourse } from '../library/courses.ts';
 import { courseLevel } from '../library/library.ts';
 import type { Learner, Lesson } from './learner.ts';
+import { raiseLevel } from './ratings.ts';
 import { blocksChanged } from './world.ts';
 import type { World } from './world.ts';
 
@@ -31,18 +32,8 @@ export function finishLesson(world: World, learner: Learner, lesson: Omit<Lesson
     const course = courseOfLevel(courseLevel(record.level));
     const finished = course?.topics.every(({ id }) => learner.lessons.some(({ topicId }) => topicId === id));
     const next = finished && course ? nextCourse(course) : undefined;
-    if (next?.type === 1) raiseLevel(world, learner, held, next.level);
+    if (next?.type === 1) raiseLevel(world, learner, held.moderatorId, next.level);
   }
   blocksChanged(world, record.id);
   return held;
-}
-
-function raiseLevel(world: World, learner: Learner, { moderatorId, leftAt }: Lesson, level: number): void {
-  const id = world.newId();
-  learner.record.level = level;
-  learner.record.newest_rating_score = 4.5;
-  learner.ratings.unshift({ id, moderatorId, level, score: 4.5, createdAt: leftAt });
-  const level_up = { level, level_up_action: 2, rating_type: 2, level_history_id: id };
-  learner.popups.push({ id: world.newId(), type: 1, data: { level_up } });
-  world.events.emit(`global/user/${learner.record.id}/received_popup`);
 }

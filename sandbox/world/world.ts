@@ -12,6 +12,7 @@ import { practiceLearners } from './practiceLearners.ts';
 import { Sessions } from './sessions.ts';
 import { startingFriendships } from './startingFriendships.ts';
 import { startingRooms } from './startingRooms.ts';
+import { supportTalks } from './supportTalk.ts';
 import { Tickets } from './tickets.ts';
 import { Uploads } from './uploads.ts';
 
@@ -29,7 +30,7 @@ export function createWorld() {
     rooms: new Rooms(events),
     sessions: new Sessions(),
     friendships: new Friendships(startingFriendships(now)),
-    chats: new Chats(events),
+    chats: new Chats(events, supportTalks(accounts, now)),
     communityRooms: new CommunityRooms(events, startingRooms(accounts, now)),
     /** Learners by the lesson room that they are in. */
     lessonMembers: new Map<string, Set<number>>(),

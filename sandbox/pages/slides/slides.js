@@ -35,7 +35,11 @@ function refuse() {
   if (tokenIs === 'asked') return;
   tokenIs = 'asked';
   tell('refresh-token');
-  patience = setTimeout(fail, PATIENCE);
+  patience = setTimeout(() => {
+    tokenIs = 'known';
+    // The learner may have gone back to a slide that is here.
+    if (isWaiting()) fail();
+  }, PATIENCE);
 }
 
 async function load(number) {

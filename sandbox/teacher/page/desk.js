@@ -53,6 +53,9 @@ function show(state) {
 }
 
 const events = new EventSource(`/teacher/events?page=${page}`);
-events.onmessage = ({ data }) => show(JSON.parse(data));
+const hear = (event, use) => events.addEventListener(event, ({ data }) => use(JSON.parse(data)));
+hear('choices', (choices) => lessonView.offer(choices));
+hear('state', show);
+hear('sticker', (sticker) => lessonView.stick(sticker));
 events.onopen = () => (byId('line').textContent = 'Online');
 events.onerror = () => (byId('line').textContent = 'Connecting…');

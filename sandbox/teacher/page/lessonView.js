@@ -1,4 +1,6 @@
 import { Channel } from './channel.js';
+import { Guide } from './guide.js';
+import { ask, Menus } from './menus.js';
 import { OwnMedia } from './ownMedia.js';
 
 const byId = (id) => document.getElementById(id);
@@ -12,16 +14,18 @@ export class LessonView {
   #lesson;
   #channel;
   #channelName;
+  #guide;
+  #menus;
   #media = new OwnMedia((tracks) => this.#channel?.send(tracks));
 
   constructor(act) {
     this.#act = act;
+    this.#guide = new Guide(act);
+    this.#menus = new Menus(act);
     const me = () => this.#lesson.learner;
     byId('restrict-button').onclick = () => act(me().restricted_talking ? 'allow' : 'restrict');
     byId('allow-camera-button').onclick = () => act('camera', { on: !me().allow_camera });
-    byId('words').onclick = () => act('guide', { type: 'vocab' });
-    byId('end-button').onclick = () => byId('sure').showModal();
-    byId('sure').onclose = () => byId('sure').returnValue === 'end' && act('close');
+    byId('end-button').onclick = () => ask('sure', () => act('close'));
     byId('sound').onclick = () => this.#play();
     byId('write').onsubmit = (event) => {
       event.preventDefault();
@@ -30,13 +34,24 @@ export class LessonView {
     setInterval(() => this.#tick(), 1000);
   }
 
+  offer(choices) {
+    this.#guide.offer(choices.topics);
+    this.#menus.offer(choices);
+  }
+
+  stick(sticker) {
+    this.#menus.stick(sticker, sticker.sender.id === this.#lesson?.teacher.id);
+  }
+
   show(lesson) {
     const isNew = lesson?.room !== this.#lesson?.room;
     this.#lesson = lesson;
     this.#join(lesson?.credential);
     if (!lesson) return this.#media.close();
     if (isNew) this.#begin(lesson);
-    const { learner, phase, messages, teacher } = lesson;
+    this.#guide.show(lesson);
+    const { learner, phase, messages, teacher, title } = lesson;
+    byId('title').textContent = `${learner.name} · ${title}`;
     byId('presence').textContent = PRESENCE[phase];
     byId('restrict-button').setAttribute('aria-pressed', learner.restricted_talking);
     byId('allow-camera-button').setAttribute('aria-pressed', learner.allow_camera);
@@ -47,21 +62,10 @@ export class LessonView {
     this.#tick();
   }
 
-  #begin({ learner, title, questions, words }) {
+  #begin({ learner }) {
     void this.#media.open();
     byId('face').src = learner.avatar;
     byId('name').textContent = learner.name;
-    byId('title').textContent = `${learner.name} · ${title}`;
-    byId('words').textContent = `Words: ${words.join(', ')}`;
-    byId('questions').replaceChildren(
-      ...questions.map(({ id, text }) => {
-        const line = Object.assign(document.createElement('button'), { textContent: text });
-        line.onclick = () => this.#act('guide', { type: 'outline', id });
-        const row = item('');
-        row.append(line);
-        return row;
-      }),
-    );
   }
 
   /** The channel opens with the credential and closes without it. */
