@@ -1,0 +1,18 @@
+import { memo, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { $agora } from '@/platform/media';
+import { Icon } from '@/ui';
+
+import { networkIcon } from './networkIcon';
+
+/** How well the learner's network carries the lesson. */
+export const NetworkQualityIcon = memo(function NetworkQualityIcon() {
+  const [icon, setIcon] = useState(() => networkIcon());
+  useEffect(() => $agora.on('onNetworkQuality', (report) => report.uid === 0 && setIcon(networkIcon(report))), []);
+  return <View style={styles.place}>{icon && <Icon icon={icon} size={24} />}</View>;
+});
+
+const styles = StyleSheet.create({
+  place: { width: 24, height: 24, margin: 4 },
+});

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+
+import { useStateOf } from '@/core/State';
+import { useUserInfo } from '@/core/store/accessors';
+import { appState } from '@/platform/appState';
+import { MQTTTopic, useAgora, useMQTT, useRoom } from '@/realtime';
+import { media } from '@/realtime/services';
+
+import { useOwnRights } from '../notices/useOwnRights';
+import { ChatNews } from './chat/ChatNews';
+import { Microphone } from './microphone/Microphone';
+import { microIcon } from './microphone/microIcon';
+
+/** The learner's microphone, and what comes in the lesson's chat while that isn't on the screen. */
+export function useRoomControlBar(isChatShown: boolean) {
+  const { room, currentState } = useRoom();
+  const { isMuted, isJoined, setMicroEnabled } = useAgora();
+  const { isHoldToTalk } = useOwnRights();
+  const userId = useUserInfo()?.id;
+  const events = useMQTT();
+  const [news] = useState(() => new ChatNews());
+  const [microphone] = useState(
+    () => new Microphone({ isJoined: media.isJoined, isMuted: media.isMuted, setMicroEnabled }),
+  );
+  const roomId = currentState === 'joined' ? room?.id : undefined;
+
+  useEffect(() => microphone.start(), [microphone]);
+  useEffect(() => appState.listen((isActive) => isActive || microphone.letGo()), [microphone]);
+  useEffect(() => microphone.follow(isHoldToTalk), [microphone, isHoldToTalk]);
+  useEffect(() => news.watch(isChatShown), [news, isChatShown]);
+  useEffect(() => {
+    if (!roomId) return;
+    const stop = events.on(MQTTTopic.chat_message, (message) => {
+      if (message.room_id === roomId && message.sender.id !== userId) news.add(message);
+    });
+    return () => {
+      stop();
+      news.clear();
+    };
+  }, [events, news, roomId, userId]);
+
+  return {
+    microphone,
+    microIcon: microIcon(isHoldToTalk, isMuted),
+    isMicroOpen: isJoined && !isMuted,
+    /** With nobody there to hear them, learners need no microphone. */
+    canTalk: isJoined && room?.moderator !== undefined,
+    messageCountBadge: useStateOf(news.count),
+    newMessage: useStateOf(news.newMessage),
+  };
+}

@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type TranslationKey, useTranslation } from '@/i18n';
+import { useRoom } from '@/realtime';
+import { BottomSheet, type BottomSheetRef, I18Text, I18TextMarkdown, Icon, type IconName, MainButton } from '@/ui';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
+
+/** In points: a phone that lies, where the button would be out of sight below a large picture. */
+const LOW = 480;
+
+interface NoticeSheetProps {
+  /** It opens each time that this becomes true. */
+  isDue: boolean;
+  icon: IconName;
+  title: TranslationKey;
+  text: TranslationKey;
+}
+
+/** Explains what the teacher has switched for the learner. It goes when that is switched back, or the lesson over. */
+export function NoticeSheet({ isDue, icon, title, text }: NoticeSheetProps) {
+  const { t } = useTranslation();
+  const sheet = useRef<BottomSheetRef>(null);
+  const isLow = useScreenSize().height < LOW;
+  const isShown = useRoom().currentState === 'joined' && isDue;
+  useEffect(() => {
+    if (isShown) sheet.current?.present();
+    else sheet.current?.dismiss();
+  }, [isShown]);
+  return (
+    <BottomSheet ref={sheet} isDetached label={t(title)}>
+      <View style={styles.content}>
+        <Icon icon={icon} style={isLow && styles.small} />
+        <I18Text tx={title} role="heading" size="lg" weight="bold" align="center" />
+        <I18TextMarkdown tx={text} align="center" />
+        <MainButton tx="common.iUnderstood" onPress={() => sheet.current?.dismiss()} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 16, padding: 24, paddingTop: 8 },
+  small: { height: 72 },
+});
