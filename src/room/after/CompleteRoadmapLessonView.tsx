@@ -24,14 +24,18 @@ export function CompleteRoadmapLessonView({ data }: { data: RoomCompletionInfo }
       <LottieAnimationView type="confetti" style={StyleSheet.absoluteFill} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.praise}>
         <DialogPicture icon="tavoTalk" size={240} />
-        <I18Text tx="common.completeRoadmapLesson" size="xl" weight="bold" align="center" role="heading" />
-        <View role="list" style={styles.objectives}>
-          {objectives.map((objective, index) => (
-            <View key={index} role="listitem" style={styles.objective}>
-              <Icon icon="checkCircleShadow" size={28} />
-              <I18Text text={objective} weight="medium" style={styles.text} />
+        <View style={styles.card}>
+          <I18Text tx="common.completeRoadmapLesson" size="xl" weight="bold" align="center" role="heading" />
+          {objectives.length > 0 && (
+            <View role="list" style={styles.objectives}>
+              {objectives.map((objective, index) => (
+                <View key={index} role="listitem" style={styles.objective}>
+                  <Icon icon="checkCircleShadow" size={28} />
+                  <I18Text text={objective} weight="medium" style={styles.text} />
+                </View>
+              ))}
             </View>
-          ))}
+          )}
         </View>
       </ScrollView>
       <MainButton tx="common.ok" look="white" style={styles.button} onPress={() => hidePopup()} />
@@ -45,7 +49,9 @@ const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 12, paddingHorizontal: 24, backgroundColor: COLOR.yellow },
   scroll: { alignSelf: 'stretch' },
   praise: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, paddingVertical: 24 },
-  objectives: { width: '100%', maxWidth: WIDTH, gap: 12 },
+  /** Words on the confetti itself would be hard to read. */
+  card: { width: '100%', maxWidth: WIDTH, gap: 20, padding: 20, borderRadius: 24, backgroundColor: COLOR.white },
+  objectives: { gap: 8 },
   objective: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -53,7 +59,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
     borderRadius: 28,
-    backgroundColor: COLOR.white,
+    backgroundColor: COLOR.background[100],
   },
   text: { flex: 1 },
   button: { alignSelf: 'center', width: '100%', maxWidth: WIDTH },
