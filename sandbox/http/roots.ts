@@ -1,5 +1,5 @@
 const API = ['v1.1', 'v1.2', 'ping', 'search', 'region', 'translate_a', 'api'];
-const PAGES = ['home', 'abroad', 'teacher', 'pages', 'images', 'uploads', 'sounds', 'vi', 'embed', 'sandbox'];
+const PAGES = ['home', 'abroad', 'teacher', 'pages', 'images', 'uploads', 'sounds', 'roomdemo', 'vi', 'embed', 'sandbox'];
 const SOCKETS = ['mqtt', 'media', 'push'];
 const ALL = [...API, ...PAGES, ...SOCKETS];
 

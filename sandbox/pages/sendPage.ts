@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 
 import type { World } from '../world/world.ts';
+import { collabDemo } from './collabPage.ts';
 import { layout, notice } from './layout.ts';
 import { rating, replay } from './lessonPages.ts';
 import { pay, payment } from './paymentPages.ts';
@@ -26,6 +27,7 @@ const giftedCourse = layout(
 const PAGES: Partial<Record<string, (world: World, query: URLSearchParams) => string>> = {
   '/pages/about': () => about,
   '/pages/gifted-course': () => giftedCourse,
+  '/pages/collab/demo': (_world, query) => collabDemo(query),
   '/pages/replay': replay,
   '/pages/rating': rating,
   '/pages/video': (_world, query) => video(query),

@@ -32,6 +32,9 @@ export function AppStack() {
           options={{ headerShown: false }}
         />
       )}
+      {workbench && isAuthorized && (
+        <Stack.Screen name="RoomControlBar" component={workbench.RoomControlBar} options={{ headerShown: false }} />
+      )}
     </Stack.Navigator>
   );
 }

@@ -9,6 +9,9 @@ export const workbench =
     ? {
         Screen: lazyView(() => import('./Workbench')),
 
+        /** The older controls of a lesson, over the lesson that goes on. */
+        RoomControlBar: lazyView(() => import('@/room/demo/RoomControlBarPage')),
+
         /** Pages of the Topics tab that nothing in the app leads to. */
         dailyRoutes: {
           DailyOldTabScreen: { screen: lazyView(() => import('@/daily/older/DailyMain')) },

@@ -12,8 +12,8 @@ interface Placement {
   isDismissible: boolean;
 }
 
-const DISMISSIBLE: readonly PopupKind[] = ['modKicked', 'leaveRoomTracking', 'scheduleCancelled'];
-const EDGE_TO_EDGE: readonly PopupKind[] = ['rateMod', 'completeRoadmap', 'completeDaily', 'noLevelUp'];
+const DISMISSIBLE: readonly PopupKind[] = ['modKicked', 'leaveRoomTracking', 'scheduleCancelled', 'quickRate'];
+const EDGE_TO_EDGE: readonly PopupKind[] = ['rateMod', 'completeRoadmap', 'completeDaily', 'noLevelUp', 'levelUp'];
 
 /** Where a popup stands, and how it goes. */
 export function placement(kind: PopupKind, isTablet: boolean): Placement {

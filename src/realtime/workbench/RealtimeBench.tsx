@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { api } from '@/core/api';
 import { $notifier } from '@/core/notices';
 import { useStateOf } from '@/core/State';
 import { I18Text, MainButton } from '@/ui';
@@ -9,19 +8,9 @@ import { useAgora } from '../media/useAgora';
 import { MQTTDebugRelay } from '../mqtt/MQTTDebugRelay';
 import { useRoom } from '../room/useRoom';
 import { channel } from '../services';
+import { chooseLesson } from './chooseLesson';
 
 const SHOWN = 8;
-
-/** The first of today's topics, with the first teacher who is free. */
-async function chooseLesson() {
-  const { data: today } = await api.topics.getTopicToday();
-  const topic = today?.same_level[0] ?? today?.difference_level[0];
-  if (!topic) throw new Error('There is no topic today.');
-  const { data: teachers } = await api.topics.getAvailableMods(topic.id);
-  const isFree = ({ status }: { status: number }) => status === 1;
-  const teacher = teachers?.favorite_moderators.find(isFree) ?? teachers?.other_moderators.find(isFree);
-  return { role: 'user', schedule_id: topic.schedule_id, moderator_id: teacher?.id } as const;
-}
 
 /** For trying lessons by hand: asks for one and shows what goes on. Development builds only, and therefore in English. */
 export default function RealtimeBench() {

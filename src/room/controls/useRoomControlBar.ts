@@ -11,6 +11,9 @@ import { ChatNews } from './chat/ChatNews';
 import { Microphone } from './microphone/Microphone';
 import { microIcon } from './microphone/microIcon';
 
+/** One for all bars that stand on each other: they would close what another one has opened. */
+let shared: Microphone | undefined;
+
 /** The learner's microphone, and what comes in the lesson's chat while that isn't on the screen. */
 export function useRoomControlBar(isChatShown: boolean) {
   const { room, currentState } = useRoom();
@@ -20,7 +23,7 @@ export function useRoomControlBar(isChatShown: boolean) {
   const events = useMQTT();
   const [news] = useState(() => new ChatNews());
   const [microphone] = useState(
-    () => new Microphone({ isJoined: media.isJoined, isMuted: media.isMuted, setMicroEnabled }),
+    () => (shared ??= new Microphone({ isJoined: media.isJoined, isMuted: media.isMuted, setMicroEnabled })),
   );
   const roomId = currentState === 'joined' ? room?.id : undefined;
 

@@ -180,8 +180,9 @@ export type GuestRoutes = {
 export type RootRoutes = LearnerRoutes &
   ModalRoutes &
   GuestRoutes & {
-    /** Of development builds only. */
+    /** Of development builds only, as the next one. */
     Workbench: Optional<{ problem: string }>;
+    RoomControlBar: undefined;
   };
 
 export type AnyRoutes = RootRoutes & TabRoutes & DailyRoutes & RoadmapRoutes & ProfileRoutes;

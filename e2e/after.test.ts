@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+
+import { openAs } from './openAs.ts';
+import { expect, test } from './test.ts';
+
+const MINH = '0900000004';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('after a lesson come its goals and its quiz; where that fails, the teacher’s words come all the same', async ({
+  page,
+  service,
+}) => {
+  const popup = page.getByRole('dialog');
+  await openAs(page, MINH);
+  await page.goto('/workbench');
+  await press(page, 'Ask for a lesson');
+  await expect(page.getByRole('button', { name: 'Turn off microphone' })).toBeEnabled();
+  await service.control('teacher', { do: 'close' });
+  // The rating, or the reason why the lesson is over.
+  await page.getByRole('button', { name: /^(Close|Leave)$/ }).last().click();
+
+  await expect(popup).toContainText('Congratulations! You have finished the session!');
+  await expect(popup.getByRole('listitem')).not.toHaveCount(0);
+  await press(page, 'Ok');
+  await service.fault({ path: '/quiz', method: 'POST', status: 500, body: { message: 'No quiz today' } });
+  await press(page, 'Review now');
+  await expect(page.getByRole('dialog', { name: 'Oops' })).toContainText('No quiz today');
+  await press(page, 'OK');
+
+  await service.control('teacher', { do: 'review', learner: MINH });
+  await service.control('teacher', { do: 'level', learner: MINH });
+  await press(page, 'See details');
+  await expect(page.frameLocator('iframe').getByText('gave you 4 out of 5')).toBeVisible();
+  await expect(popup).toHaveCount(0);
+  await press(page, 'Go back');
+  await expect(popup).toContainText('You have leveled up');
+  await press(page, 'Detail');
+  await expect(popup.frameLocator('iframe').getByText('gave you 4.5 out of 5')).toBeVisible();
+  await press(page, 'I understand');
+  await expect(popup).toHaveCount(0);
+});
+
+test('a demo lesson plays to its end, and then closes itself under the page that has come over it', async ({
+  page,
+  service,
+}) => {
+  await openAs(page, MINH);
+  await page.goto('/workbench');
+  await press(page, 'Demo lesson');
+  const isPlaying = () =>
+    page.locator('video').evaluateAll((videos: HTMLVideoElement[]) => videos.map(({ currentTime }) => currentTime > 1));
+  await expect.poll(isPlaying).toEqual([true, true]);
+  await expect(page.frameLocator('iframe').getByText('Who do you live with?')).toBeVisible();
+
+  await service.control('link', { learner: MINH, url: 'tavo://payment/histories' });
+  const over = page.getByRole('main', { name: 'Course purchase history' });
+  await expect(over).toBeVisible();
+  await expect(page.locator('video')).toHaveCount(0, { timeout: 20_000 });
+  await expect(over).toBeVisible();
+});
