@@ -20,7 +20,7 @@ export interface Tab {
   tx?: TranslationKey;
   /** In place of `tx`. */
   text?: string;
-  /** Stands behind the title, a number for instance. */
+  /** Stands behind the title, a number for instance, or a picture in place of a title. */
   badge?: ReactNode;
 }
 
@@ -83,13 +83,15 @@ export function TabRow({ id, tabs, index, onPick, look = 'line' }: TabRowProps) 
               onPress={() => onPick(place)}
               style={[styles.tab, styles[look], isActive && styles[`${look}Active`]]}
             >
-              <I18Text
-                tx={tab.tx}
-                text={tab.text}
-                weight="medium"
-                numberOfLines={1}
-                color={isActive ? INK.orange : INK.gray}
-              />
+              {(tab.tx ?? tab.text) && (
+                <I18Text
+                  tx={tab.tx}
+                  text={tab.text}
+                  weight="medium"
+                  numberOfLines={1}
+                  color={isActive ? INK.orange : INK.gray}
+                />
+              )}
               {tab.badge}
             </Touch>
           );
