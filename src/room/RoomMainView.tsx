@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ModInfoModal, useModInfoRef } from '@/booking';
 import { MQTTTopic, useAgora, useMQTT, useRoom } from '@/realtime';
@@ -8,6 +8,7 @@ import { room as roomService } from '@/realtime/services';
 import { useModal } from '@/shell/modal';
 import { openSupport } from '@/shell/support';
 import { Screen } from '@/ui';
+import { KeyboardRoom } from '@/ui/keyboard/KeyboardRoom';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
@@ -61,7 +62,7 @@ export function RoomMainView() {
   const support = () => openSupport();
   return (
     <TranslateProvider>
-      <Screen backgroundColor={COLOR.background[500]} contentContainerStyle={styles.page}>
+      <Screen isUnderKeyboard backgroundColor={COLOR.background[500]} contentContainerStyle={styles.page}>
         <LandscapeUI
           isMediaPlaying={isMediaPlaying}
           topBar={
@@ -76,9 +77,9 @@ export function RoomMainView() {
           content={<LessonContent isOver={end !== undefined} onMediaPlaying={setMediaPlaying} />}
         />
         {end && (
-          <View style={StyleSheet.absoluteFill}>
+          <KeyboardRoom style={StyleSheet.absoluteFill}>
             <RoomEndView {...end} />
-          </View>
+          </KeyboardRoom>
         )}
       </Screen>
       <ModInfoModal ref={teacherSheet} />

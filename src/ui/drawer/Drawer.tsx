@@ -1,0 +1,53 @@
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { KeyboardIsAway } from '../keyboard/contexts';
+import { useScreenSize } from '../layout/useScreenSize';
+import { useBackKey } from '../overlay';
+import { useIsInFront } from '../overlay/useIsInFront';
+import { Veil } from '../overlay/Veil';
+import { heightsIn } from '../sheet/heights';
+import { useArea } from '../sheet/useArea';
+import { TAB } from './DrawerFrame';
+import { MovingDrawer } from './MovingDrawer';
+import type { DrawerProps } from './types';
+
+/** Of the screen's width at the side, of its area's height from below. */
+const SHARE = { end: 0.4, bottom: 0.8 };
+
+/**
+ * Lies over the view that it is written in, and leaves all others in use. What it holds stays while it is shut, and
+ * when it changes sides: texts, places that were scrolled to, connections.
+ */
+export function Drawer({ children, ...drawer }: DrawerProps) {
+  const { isShown, side, onClose } = drawer;
+  const screen = useScreenSize();
+  const insets = useSafeAreaInsets();
+  const { area, below, view } = useArea(true);
+  useBackKey(onClose, useIsInFront() && isShown);
+
+  const isAtSide = side === 'end';
+  const [high = 0] = heightsIn(area, [SHARE.bottom]);
+  const margin = isAtSide && { paddingTop: area.top, paddingBottom: area.covered || Math.max(0, insets.bottom - below) };
+  return (
+    <View {...view} style={styles.area} pointerEvents="box-none">
+      <Veil isShown={isShown && !isAtSide} dim={0.4} onPress={onClose} />
+      <MovingDrawer
+        {...drawer}
+        width={Math.round(screen.width * SHARE.end) + TAB}
+        height={high}
+        lift={area.covered}
+      >
+        <KeyboardIsAway value>
+          <View style={[styles.content, margin]}>{children}</View>
+        </KeyboardIsAway>
+      </MovingDrawer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A browser would scroll what is only hidden.
+  area: { ...StyleSheet.absoluteFill, overflow: Platform.OS === 'web' ? 'clip' : 'hidden' } as ViewStyle,
+  content: { flex: 1, minHeight: 0 },
+});
