@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { Divider, Drawer, I18Text } from '@/ui';
+import { useKeyboardHeight } from '@/ui/keyboard/useKeyboardHeight';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { useLast } from '@/ui/motion';
 import { outOfReach } from '@/ui/motion/outOfReach';
@@ -22,6 +24,8 @@ interface RoomFeatureContainerProps {
 export function RoomFeatureContainer({ currentTab, onClose }: RoomFeatureContainerProps) {
   const { t } = useTranslation();
   const isWide = useIsWide();
+  // Above its keyboard a phone that lies has no room for more than the page itself.
+  const hasTitle = useKeyboardHeight() === 0 || isTablet;
   const [opened, setOpened] = useState<readonly RoomExtensionTab[]>([]);
   if (currentTab && !opened.includes(currentTab)) setOpened([...opened, currentTab]);
   // On its way out the panel shows what it did.
@@ -39,7 +43,7 @@ export function RoomFeatureContainer({ currentTab, onClose }: RoomFeatureContain
       label={shown ? t(`room.tab.${shown}`) : ''}
       onClose={onClose}
     >
-      {isWide && shown && (
+      {isWide && hasTitle && shown && (
         <View>
           <I18Text tx={`room.tab.${shown}`} role="heading" weight="medium" size="md" style={styles.title} />
           <Divider />

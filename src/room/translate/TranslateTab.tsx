@@ -72,8 +72,8 @@ export function TranslateTab() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
-  half: { flex: 1, minHeight: 128, paddingHorizontal: 16, paddingVertical: 8 },
+  page: { flexGrow: 1, paddingVertical: 4 },
+  half: { flex: 1, minHeight: 92, paddingHorizontal: 16 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   text: { fontSize: 22, lineHeight: 30 },
   input: { flex: 1, color: COLOR.gray[900], textAlignVertical: 'top', outlineStyle: 'none' } as object,

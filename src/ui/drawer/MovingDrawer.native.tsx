@@ -16,6 +16,8 @@ import type { MovingDrawerProps } from './types';
 
 /** In points: what scrolls up and down in it goes first. */
 const SLOP = 40;
+/** Nor is its shadow to be seen when it has gone. */
+const SHADOW = 24;
 
 export function MovingDrawer({
   isShown,
@@ -29,7 +31,7 @@ export function MovingDrawer({
 }: MovingDrawerProps) {
   const time = prefersStillness() ? 0 : DURATION;
   const isAtSide = side === 'end';
-  const length = isAtSide ? width : height;
+  const length = (isAtSide ? width : height) + SHADOW;
   const sign = isRTL ? -1 : 1;
   /** 0 in its place, 1 when it is gone: a phone that is turned changes nothing of it. */
   const out = useSharedValue(1);
@@ -40,20 +42,23 @@ export function MovingDrawer({
     out.set(withTiming(isShown ? 0 : 1, { duration: time }));
   }, [isShown, out, time]);
 
-  const pull = {
-    onUpdate({ translationX, translationY }: PanGestureActiveEvent) {
-      'worklet';
-      out.set(Math.max(0, (isAtSide ? sign * translationX : translationY) / length));
-    },
-    onDeactivate({ velocityX, velocityY }: PanGestureActiveEvent) {
-      'worklet';
-      const speed = (isAtSide ? sign * velocityX : velocityY) / 1000;
-      if (leaves(out.get() * length, speed, length)) scheduleOnRN(onClose);
-      else out.set(withTiming(0, { duration: time }));
-    },
+  const follow = ({ translationX, translationY }: PanGestureActiveEvent) => {
+    'worklet';
+    out.set(Math.max(0, (isAtSide ? sign * translationX : translationY) / length));
   };
-  const byContent = usePanGesture({ ...pull, enabled: isAtSide, activeOffsetX: [-SLOP, SLOP] });
-  const byHandle = usePanGesture({ ...pull, enabled: !isAtSide });
+  const letGo = ({ velocityX, velocityY }: PanGestureActiveEvent) => {
+    'worklet';
+    const speed = (isAtSide ? sign * velocityX : velocityY) / 1000;
+    if (leaves(out.get() * length, speed, length)) scheduleOnRN(onClose);
+    else out.set(withTiming(0, { duration: time }));
+  };
+  const byContent = usePanGesture({
+    enabled: isAtSide,
+    activeOffsetX: [-SLOP, SLOP],
+    onUpdate: follow,
+    onDeactivate: letGo,
+  });
+  const byHandle = usePanGesture({ enabled: !isAtSide, onUpdate: follow, onDeactivate: letGo });
 
   const place = useAnimatedStyle(() => ({
     transform: isAtSide

@@ -22,9 +22,8 @@ interface StickerShelfProps {
 
 const NAME = 32;
 const EDGE = 4;
-/** A jump begins within this time, in milliseconds, and has ended when nothing has moved for as long as the other. */
-const SOON = 500;
-const REST = 150;
+/** No jump takes longer, in milliseconds. */
+const JUMP = 800;
 
 /** All stickers by package. The strip of packages follows what is scrolled, and what is pressed in it is scrolled to. */
 export function StickerShelf({ columns, hasNames = false, strip = 'bottom', onPick }: StickerShelfProps) {
@@ -33,25 +32,23 @@ export function StickerShelf({ columns, hasNames = false, strip = 'bottom', onPi
   const rows = useMemo(() => stickerRows(packages, columns), [packages, columns]);
   const list = useRef<LongListRef>(null);
   const [chosen, setChosen] = useState(0);
-  const seen = useRef(0);
   const jumpsUntil = useRef(0);
 
   const jumpTo = (section: number) => {
     setChosen(section);
     const index = rows.findIndex((row) => row.section === section);
     if (index === -1) return;
-    jumpsUntil.current = Date.now() + SOON;
+    jumpsUntil.current = Date.now() + JUMP;
     list.current?.scrollToIndex({ index, animated: true });
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, layoutMeasurement } = nativeEvent;
+    // On the way to a package others pass by, and one near the end never comes to the top.
+    if (Date.now() < jumpsUntil.current) return;
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const side = (layoutMeasurement.width - 2 * EDGE) / columns;
     const height = ({ first }: StickerRow) => side + 2 * EDGE + (hasNames && first === 0 ? NAME : 0);
-    const section = sectionAt(rows, contentOffset.y, height) ?? 0;
-    // The last package may be too short to come to the top: the one that was pressed stays chosen all the same.
-    if (Date.now() < jumpsUntil.current) jumpsUntil.current = Date.now() + REST;
-    else if (section !== seen.current) setChosen(section);
-    seen.current = section;
+    const isAtEnd = contentOffset.y + layoutMeasurement.height >= contentSize.height - 1;
+    setChosen((isAtEnd ? rows.at(-1)?.section : sectionAt(rows, contentOffset.y, height)) ?? 0);
   };
 
   const packs = (
@@ -69,7 +66,8 @@ export function StickerShelf({ columns, hasNames = false, strip = 'bottom', onPi
     </View>
   );
   return (
-    <View style={styles.shelf}>
+    // A finger stops what moves by itself.
+    <View style={styles.shelf} onTouchStart={() => (jumpsUntil.current = 0)}>
       {strip === 'top' && packs}
       <LongList
         ref={list}
