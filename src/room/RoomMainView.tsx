@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ModInfoModal, useModInfoRef } from '@/booking';
 import { MQTTTopic, useAgora, useMQTT, useRoom } from '@/realtime';
@@ -8,7 +8,6 @@ import { room as roomService } from '@/realtime/services';
 import { useModal } from '@/shell/modal';
 import { openSupport } from '@/shell/support';
 import { Screen } from '@/ui';
-import { KeyboardRoom } from '@/ui/keyboard/KeyboardRoom';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
@@ -62,7 +61,7 @@ export function RoomMainView() {
   const support = () => openSupport();
   return (
     <TranslateProvider>
-      <Screen isUnderKeyboard backgroundColor={COLOR.background[500]} contentContainerStyle={styles.page}>
+      <Screen isUnderKeyboard={!end} backgroundColor={COLOR.background[500]} contentContainerStyle={styles.page}>
         <LandscapeUI
           isMediaPlaying={isMediaPlaying}
           topBar={
@@ -77,9 +76,9 @@ export function RoomMainView() {
           content={<LessonContent isOver={end !== undefined} onMediaPlaying={setMediaPlaying} />}
         />
         {end && (
-          <KeyboardRoom style={StyleSheet.absoluteFill}>
+          <View style={StyleSheet.absoluteFill}>
             <RoomEndView {...end} />
-          </KeyboardRoom>
+          </View>
         )}
       </Screen>
       <ModInfoModal ref={teacherSheet} />

@@ -30,7 +30,7 @@ export function Drawers() {
 }
 
 const styles = StyleSheet.create({
-  area: { width: 320, height: 400, borderRadius: 12, padding: 12, backgroundColor: COLOR.white, overflow: 'hidden' },
+  area: { width: '100%', height: 400, borderRadius: 12, padding: 12, backgroundColor: COLOR.white, overflow: 'hidden' },
   row: { paddingHorizontal: 16, paddingVertical: 10 },
-  field: { height: 44, paddingHorizontal: 16, backgroundColor: COLOR.gray[100] },
+  field: { height: 44, flexShrink: 0, paddingHorizontal: 16, backgroundColor: COLOR.gray[100] },
 });

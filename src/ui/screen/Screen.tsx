@@ -49,19 +49,18 @@ export function Screen({
   backgroundColor = 'white',
   statusBarStyle = 'dark',
   StatusBarProps,
-  isUnderKeyboard = false,
+  isUnderKeyboard,
   ...body
 }: ScreenProps) {
   // Held sideways, a phone's camera is at one side.
   const insets = useSafeAreaInsetsStyle([...safeAreaEdges, 'left', 'right']);
   const Body = !body.preset || body.preset === 'fixed' ? ScreenWithoutScrolling : ScreenWithScrolling;
-  const Room = isUnderKeyboard ? View : KeyboardRoom;
   return (
     <View style={[styles.frame, { backgroundColor }, insets]} onStartShouldSetResponder={dismissKeyboard}>
       <StatusBar barStyle={`${statusBarStyle}-content`} {...StatusBarProps} />
-      <Room style={styles.frame}>
+      <KeyboardRoom isOff={isUnderKeyboard} style={styles.frame}>
         <Body {...body} />
-      </Room>
+      </KeyboardRoom>
     </View>
   );
 }
