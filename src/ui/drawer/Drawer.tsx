@@ -47,7 +47,12 @@ export function Drawer({ children, ...drawer }: DrawerProps) {
 }
 
 const styles = StyleSheet.create({
-  // A browser would scroll what is only hidden.
-  area: { ...StyleSheet.absoluteFill, overflow: Platform.OS === 'web' ? 'clip' : 'hidden' } as ViewStyle,
+  area: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    // A browser would scroll what is only hidden.
+    overflow: Platform.OS === 'web' ? 'clip' : 'hidden',
+  } as ViewStyle,
   content: { flex: 1, minHeight: 0 },
 });

@@ -65,7 +65,7 @@ export function MovingDrawer({
       ? [{ translateX: sign * out.get() * length }, { translateY: 0 }]
       : [{ translateX: 0 }, { translateY: out.get() * (length + lift) }],
   }));
-  const box = isAtSide ? { width, height: '100%' as const } : { width: '100%' as const, height, bottom: lift };
+  const box = isAtSide ? { width, height: '100%' as const } : { width: '100%' as const, height, marginBottom: lift };
   return (
     <GestureDetector gesture={byContent}>
       <Animated.View
@@ -74,7 +74,7 @@ export function MovingDrawer({
         {...outOfReach(!isShown)}
         onAccessibilityEscape={onClose}
         pointerEvents={isShown ? 'box-none' : 'none'}
-        style={[styles.drawer, isAtSide && styles.row, box, place]}
+        style={[isAtSide && styles.row, box, place]}
       >
         <DrawerFrame
           side={side}
@@ -95,6 +95,5 @@ export function MovingDrawer({
 }
 
 const styles = StyleSheet.create({
-  drawer: { position: 'absolute', end: 0, bottom: 0 },
   row: { flexDirection: 'row' },
 });

@@ -51,9 +51,9 @@ export function MovingDrawer({
 
   const way = isIn ? `${Math.max(0, pull.way)}px` : '100%';
   const look = {
-    ...(isAtSide ? { width, height: '100%' } : { width: '100%', height, bottom: lift }),
+    ...(isAtSide ? { width, height: '100%' } : { width: '100%', height, marginBottom: lift }),
     transform: isAtSide ? `translate(${isRTL ? '-' : ''}${way}, 0px)` : `translate(0px, ${way})`,
-    transitionProperty: pull.isHeld ? 'none' : 'transform, height, bottom',
+    transitionProperty: pull.isHeld ? 'none' : 'transform, height, margin-bottom',
     transitionDuration: `${time}ms`,
     transitionTimingFunction: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
     // What it holds keeps its place, also where it had been scrolled to.
@@ -66,7 +66,7 @@ export function MovingDrawer({
       aria-label={label}
       {...outOfReach(!isShown)}
       pointerEvents="box-none"
-      style={[styles.drawer, isAtSide && styles.row, look]}
+      style={[isAtSide && styles.row, look]}
     >
       <DrawerFrame
         side={side}
@@ -84,7 +84,6 @@ export function MovingDrawer({
 }
 
 const styles = StyleSheet.create({
-  drawer: { position: 'absolute', end: 0, bottom: 0 },
   row: { flexDirection: 'row' },
   grip: { cursor: 'grab', touchAction: 'none', userSelect: 'none' } as unknown as ViewStyle,
 });
