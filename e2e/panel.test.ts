@@ -12,6 +12,8 @@ const LYING = { width: 844, height: 390 };
 const KEYBOARD = 190;
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** Its name ends with the number of messages that wait there. */
+const chatButton = (page: Page) => page.getByRole('button', { name: /^Chat/ });
 const panel = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 
 const isAboveKeyboard = (view: Locator, screen: { height: number }) =>
@@ -28,6 +30,9 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await giveKeyboard(page, KEYBOARD);
       await openAs(page, MINH);
       await page.goto('/workbench');
+      // The question for the camera can come at any moment.
+      const refusal = page.getByRole('dialog').getByRole('button', { name: 'Cancel' });
+      await page.addLocatorHandler(refusal, () => refusal.click());
       await button(page, 'Ask for a lesson').click();
     });
 
@@ -38,9 +43,9 @@ for (const [components, build] of Object.entries(BUILDS)) {
       const chat = panel(page, 'Chat');
       const field = chat.getByRole('textbox');
       const said = (message: number) => chat.getByText(`Message ${message}`, { exact: true });
-      await expect(button(page, 'Chat')).toBeVisible();
+      await expect(chatButton(page)).toBeVisible();
       for (let at = 1; at <= 40; at++) await service.control('teacher', { do: 'message', text: `Message ${at}` });
-      await button(page, 'Chat').tap();
+      await chatButton(page).tap();
       await expect(said(40)).toBeInViewport();
       await field.tap();
       await isAboveKeyboard(field, UPRIGHT);
@@ -65,7 +70,7 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await flick(page, [500, 200], [620, 200]);
       await expect(chat).toBeHidden();
       await page.setViewportSize(UPRIGHT);
-      await button(page, 'Chat').tap();
+      await chatButton(page).tap();
       await expect(said(34)).toBeInViewport();
       await expect(field).toHaveValue('Wait');
     });

@@ -6,5 +6,5 @@ import { useLast } from '@/ui/motion';
 export function ChatTab() {
   const { room } = useRoom();
   const roomId = useLast(room?.id);
-  return roomId && <RoomTalk roomId={roomId} />;
+  return roomId ? <RoomTalk roomId={roomId} /> : null;
 }

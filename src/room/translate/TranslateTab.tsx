@@ -22,7 +22,7 @@ export function TranslateTab() {
             <Icon
               icon="close"
               size={24}
-              accessibilityLabel={t('filterMod.clearFilter')}
+              accessibilityLabel={t('room.clearText')}
               onPress={() => translator.setInputText('')}
             />
           )}
@@ -46,14 +46,14 @@ export function TranslateTab() {
         <RoundButton
           icon="switch"
           accessibilityLabel={t('room.swapLanguages')}
-          diameter={44}
+          diameter={BUTTON}
           color={COLOR.white}
           backgroundColor={COLOR.blue}
           onPress={translator.swap}
           containerStyle={styles.swap}
         />
       </View>
-      <View style={styles.half}>
+      <View style={[styles.half, styles.lower]}>
         <View style={styles.line}>
           <LanguagePicker language={targetLang} except={sourceLang} onPick={translator.setTargetLang} />
         </View>
@@ -71,12 +71,22 @@ export function TranslateTab() {
   );
 }
 
+const BUTTON = 44;
+
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingVertical: 4 },
-  half: { flex: 1, minHeight: 92, paddingHorizontal: 16 },
+  half: { flex: 1, minHeight: 96, paddingHorizontal: 16 },
+  // The button between the halves covers no text.
+  lower: { paddingTop: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   text: { fontSize: 22, lineHeight: 30 },
-  input: { flex: 1, color: COLOR.gray[900], textAlignVertical: 'top', outlineStyle: 'none' } as object,
+  input: {
+    flex: 1,
+    marginBottom: BUTTON / 2,
+    color: COLOR.gray[900],
+    textAlignVertical: 'top',
+    outlineStyle: 'none',
+  } as object,
   output: { flex: 1 },
-  swap: { position: 'absolute', alignSelf: 'center', top: -22, zIndex: 1 },
+  swap: { position: 'absolute', alignSelf: 'center', top: -BUTTON / 2, zIndex: 1 },
 });

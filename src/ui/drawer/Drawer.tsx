@@ -28,7 +28,7 @@ export function Drawer({ children, ...drawer }: DrawerProps) {
 
   const isAtSide = side === 'end';
   const [high = 0] = heightsIn(area, [SHARE.bottom]);
-  const margin = isAtSide && { paddingTop: area.top, paddingBottom: area.covered || Math.max(0, insets.bottom - below) };
+  const foot = area.covered || Math.max(0, insets.bottom - below);
   return (
     <View {...view} style={styles.area} pointerEvents="box-none">
       <Veil isShown={isShown && !isAtSide} dim={0.4} onPress={onClose} />
@@ -39,7 +39,7 @@ export function Drawer({ children, ...drawer }: DrawerProps) {
         lift={area.covered}
       >
         <KeyboardIsAway value>
-          <View style={[styles.content, margin]}>{children}</View>
+          <View style={[styles.content, isAtSide && { paddingTop: area.top, paddingBottom: foot }]}>{children}</View>
         </KeyboardIsAway>
       </MovingDrawer>
     </View>

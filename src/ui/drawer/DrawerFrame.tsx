@@ -42,7 +42,13 @@ const styles = StyleSheet.create({
   // Its open side runs into the drawer.
   tab: { alignSelf: 'center', marginEnd: -1, zIndex: 1 },
   turned: { transform: [{ scaleX: -1 }] },
-  atSide: { flex: 1, backgroundColor: COLOR.white, borderStartWidth: 1, borderEndWidth: 1, borderColor: COLOR.gray[300] },
+  atSide: {
+    flex: 1,
+    borderStartWidth: 1,
+    borderEndWidth: 1,
+    borderColor: COLOR.gray[300],
+    backgroundColor: COLOR.white,
+  },
   fromBelow: { flex: 1 },
   content: { flex: 1, minHeight: 0 },
 });
