@@ -30,10 +30,10 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await giveKeyboard(page, KEYBOARD);
       await openAs(page, MINH);
       await page.goto('/workbench');
-      // The question for the camera can come at any moment.
-      const refusal = page.getByRole('dialog').getByRole('button', { name: 'Cancel' });
-      await page.addLocatorHandler(refusal, () => refusal.click());
       await button(page, 'Ask for a lesson').click();
+      const question = panel(page, 'Do you want to turn on your camera??');
+      await question.getByRole('button', { name: 'Cancel' }).tap();
+      await expect(question).toHaveCount(0);
     });
 
     test('a phone is turned while its learner reads back in the chat, with a text not yet sent', async ({
@@ -42,23 +42,30 @@ for (const [components, build] of Object.entries(BUILDS)) {
     }) => {
       const chat = panel(page, 'Chat');
       const field = chat.getByRole('textbox');
-      const said = (message: number) => chat.getByText(`Message ${message}`, { exact: true });
-      await expect(chatButton(page)).toBeVisible();
+      const newest = chat.getByText('Message 40', { exact: true });
+      /** The last message that can be read above the field. */
+      const lastInView = async () => {
+        const { y: end = 0 } = (await field.boundingBox()) ?? {};
+        return chat.getByText(/^Message \d+$/).evaluateAll((texts, edge) => {
+          const above = texts.filter((text) => text.getBoundingClientRect().bottom < edge);
+          return Math.max(...above.map((text) => Number(/\d+/.exec(text.textContent)?.[0])));
+        }, end);
+      };
       for (let at = 1; at <= 40; at++) await service.control('teacher', { do: 'message', text: `Message ${at}` });
       await chatButton(page).tap();
-      await expect(said(40)).toBeInViewport();
+      await expect(newest).toBeInViewport();
       await field.tap();
       await isAboveKeyboard(field, UPRIGHT);
       await field.fill('Wait');
       await field.blur();
       await drag(page, [200, 300], [200, 600]);
-      await expect(said(40)).not.toBeInViewport();
+      await expect(newest).not.toBeInViewport();
+      const place = await lastInView();
       const element = await field.elementHandle();
 
       await page.setViewportSize(LYING);
       await expect.poll(async () => (await chat.boundingBox())?.x).toBeGreaterThan(LYING.width / 3);
-      await expect(said(34)).toBeInViewport();
-      await expect(said(40)).not.toBeInViewport();
+      await expect.poll(lastInView).toBe(place);
       expect(await element?.evaluate((input: HTMLInputElement) => input.isConnected && input.value)).toBe('Wait');
       await field.tap();
       await isAboveKeyboard(field, LYING);
@@ -71,7 +78,7 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await expect(chat).toBeHidden();
       await page.setViewportSize(UPRIGHT);
       await chatButton(page).tap();
-      await expect(said(34)).toBeInViewport();
+      await expect.poll(lastInView).toBe(place);
       await expect(field).toHaveValue('Wait');
     });
 

@@ -27,7 +27,9 @@ export function Drawer({ children, ...drawer }: DrawerProps) {
   useBackKey(onClose, useIsInFront() && isShown);
 
   const isAtSide = side === 'end';
-  const [high = 0] = heightsIn(area, [SHARE.bottom]);
+  // In points on both sides: for a moment a page that is turned has its new size and the old side, and what was drawn
+  // too high for that moment would have lost the place that it had been scrolled to.
+  const [height = 0] = isAtSide ? [area.height] : heightsIn(area, [SHARE.bottom]);
   const foot = area.covered || Math.max(0, insets.bottom - below);
   return (
     <View {...view} style={styles.area} pointerEvents="box-none">
@@ -35,7 +37,7 @@ export function Drawer({ children, ...drawer }: DrawerProps) {
       <MovingDrawer
         {...drawer}
         width={Math.round(screen.width * SHARE.end) + TAB}
-        height={high}
+        height={height}
         lift={area.covered}
       >
         <KeyboardIsAway value>

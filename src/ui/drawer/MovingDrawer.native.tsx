@@ -65,7 +65,7 @@ export function MovingDrawer({
       ? [{ translateX: sign * out.get() * length }, { translateY: 0 }]
       : [{ translateX: 0 }, { translateY: out.get() * (length + lift) }],
   }));
-  const box = isAtSide ? { width, height: '100%' as const } : { width: '100%' as const, height, marginBottom: lift };
+  const box = isAtSide ? { width, height } : { width: '100%' as const, height, marginBottom: lift };
   return (
     <GestureDetector gesture={byContent}>
       <Animated.View

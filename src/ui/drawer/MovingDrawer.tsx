@@ -51,7 +51,7 @@ export function MovingDrawer({
 
   const way = isIn ? `${Math.max(0, pull.way)}px` : '100%';
   const look = {
-    ...(isAtSide ? { width, height: '100%' } : { width: '100%', height, marginBottom: lift }),
+    ...(isAtSide ? { width, height } : { width: '100%', height, marginBottom: lift }),
     transform: isAtSide ? `translate(${isRTL ? '-' : ''}${way}, 0px)` : `translate(0px, ${way})`,
     transitionProperty: pull.isHeld ? 'none' : 'transform, height, margin-bottom',
     transitionDuration: `${time}ms`,
