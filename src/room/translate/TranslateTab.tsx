@@ -75,13 +75,15 @@ const BUTTON = 44;
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingVertical: 4 },
-  half: { flex: 1, minHeight: 96, paddingHorizontal: 16 },
+  // Equally high, however much stands in them, and never lower than a line of text needs.
+  half: { flexGrow: 1, flexBasis: 95, paddingHorizontal: 16 },
   // The button between the halves covers no text.
   lower: { paddingTop: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   text: { fontSize: 22, lineHeight: 30 },
   input: {
     flex: 1,
+    minHeight: 0,
     marginBottom: BUTTON / 2,
     color: COLOR.gray[900],
     textAlignVertical: 'top',
