@@ -59,7 +59,7 @@ export function RoomMainView() {
   const support = () => openSupport();
   return (
     <TranslateProvider>
-      <Screen backgroundColor={COLOR.background[500]} contentContainerStyle={styles.page}>
+      <Screen isUnderKeyboard={!end} backgroundColor={COLOR.background[500]} contentContainerStyle={styles.page}>
         <UnderCover isCovered={end !== undefined || isLeaving}>
           <LandscapeUI
             isMediaPlaying={isMediaPlaying}

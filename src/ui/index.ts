@@ -13,6 +13,7 @@ export { MainButton } from './button/MainButton';
 export { PillButton } from './button/PillButton';
 export { ProfileButton } from './button/ProfileButton';
 export { RoundButton } from './button/RoundButton';
+export { Drawer } from './drawer/Drawer';
 export { PasswordField } from './field/PasswordField';
 export { SearchField } from './field/SearchField';
 export { TextField } from './field/TextField';

@@ -602,6 +602,8 @@ export const en = {
   'room.camera.disabled_by_mod.subtitle': 'Due to the poor connection, the Teacher has put you on "Camera off" mode to ensure the session will not be interrupted.',
   'room.openMicro': 'Turn on microphone',
   'room.closeMicro': 'Turn off microphone',
+  'room.clearText': 'Clear text',
+  'room.swapLanguages': 'Swap languages',
   'room.tab.chat': 'Chat',
   'room.tab.emoji': 'Emoji',
   'room.tab.translate': 'Translate',

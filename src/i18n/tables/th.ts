@@ -605,6 +605,8 @@ export const th: Record<keyof typeof en, string> = {
   'room.camera.disabled_by_mod.subtitle': 'เนื่องจากสัญญาณไม่ดี ครูจึงเปลี่ยนให้คุณใช้โหมด "ปิดกล้อง" เพื่อไม่ให้คาบเรียนสะดุด',
   'room.openMicro': 'เปิดไมโครโฟน',
   'room.closeMicro': 'ปิดไมโครโฟน',
+  'room.clearText': 'ล้างข้อความ',
+  'room.swapLanguages': 'สลับภาษา',
   'room.tab.chat': 'แชท',
   'room.tab.emoji': 'อีโมจิ',
   'room.tab.translate': 'แปล',

@@ -605,6 +605,8 @@ export const vi: Record<keyof typeof en, string> = {
   'room.camera.disabled_by_mod.subtitle': 'Do kết nối yếu, giáo viên đã chuyển bạn sang chế độ "Tắt camera" để buổi học không bị gián đoạn.',
   'room.openMicro': 'Bật micro',
   'room.closeMicro': 'Tắt micro',
+  'room.clearText': 'Xoá văn bản',
+  'room.swapLanguages': 'Đổi chiều dịch',
   'room.tab.chat': 'Chat',
   'room.tab.emoji': 'Emoji',
   'room.tab.translate': 'Dịch',

@@ -1,3 +1,17 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { Divider, Drawer, I18Text } from '@/ui';
+import { useKeyboardHeight } from '@/ui/keyboard/useKeyboardHeight';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useIsWide } from '@/ui/layout/useIsWide';
+import { useLast } from '@/ui/motion';
+import { outOfReach } from '@/ui/motion/outOfReach';
+
+import { TranslateTab } from '../translate/TranslateTab';
+import { ChatTab } from './ChatTab';
+import { EmojiTab } from './EmojiTab';
 import type { RoomExtensionTab } from './RoomExtensionTab';
 
 interface RoomFeatureContainerProps {
@@ -6,5 +20,50 @@ interface RoomFeatureContainerProps {
   onClose: () => void;
 }
 
-/** Under construction: chat, stickers and translator, at the side or from below. */
-export const RoomFeatureContainer = (_props: RoomFeatureContainerProps): null => null;
+/** Chat, stickers and translator, at the side or from below. What has been opened once stays as the learner left it. */
+export function RoomFeatureContainer({ currentTab, onClose }: RoomFeatureContainerProps) {
+  const { t } = useTranslation();
+  const isWide = useIsWide();
+  // Above its keyboard a phone that lies has no room for more than the page itself.
+  const hasTitle = useKeyboardHeight() === 0 || isTablet;
+  const [opened, setOpened] = useState<readonly RoomExtensionTab[]>([]);
+  if (currentTab && !opened.includes(currentTab)) setOpened([...opened, currentTab]);
+  // On its way out the panel shows what it did.
+  const shown = useLast(currentTab);
+
+  const pages: Record<RoomExtensionTab, ReactNode> = {
+    chat: <ChatTab />,
+    emoji: <EmojiTab onSent={onClose} />,
+    translate: <TranslateTab />,
+  };
+  return (
+    <Drawer
+      isShown={currentTab !== undefined}
+      side={isWide ? 'end' : 'bottom'}
+      label={shown ? t(`room.tab.${shown}`) : ''}
+      onClose={onClose}
+    >
+      {isWide && hasTitle && shown && (
+        <View>
+          <I18Text tx={`room.tab.${shown}`} role="heading" weight="medium" size="md" style={styles.title} />
+          <Divider />
+        </View>
+      )}
+      <View style={styles.pages}>
+        {opened.map((tab) => (
+          <View key={tab} {...outOfReach(tab !== shown)} style={[styles.page, tab !== shown && styles.hidden]}>
+            {pages[tab]}
+          </View>
+        ))}
+      </View>
+    </Drawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16, paddingVertical: 12 },
+  pages: { flex: 1, minHeight: 0 },
+  page: { ...StyleSheet.absoluteFill },
+  // It keeps its size, and with it the place that was scrolled to.
+  hidden: { opacity: 0, pointerEvents: 'none' },
+});

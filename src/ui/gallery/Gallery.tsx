@@ -6,6 +6,7 @@ import { AllIcons } from './AllIcons';
 import { Buttons } from './Buttons';
 import { Choices } from './Choices';
 import { Colours } from './Colours';
+import { Drawers } from './Drawers';
 import { Form } from './Form';
 import { Frames } from './Frames';
 import { LongList } from './LongList';
@@ -32,6 +33,7 @@ export default function Gallery({ children }: { children?: ReactNode }) {
       <Notices />
       <Overlays />
       <Sheets />
+      <Drawers />
       <Choices />
       <Section title="Pages">
         <Opener label="2,000 rows" onPress={() => setPage('list')} />

@@ -1,12 +1,14 @@
 import { useContext } from 'react';
-import type { ViewProps } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
-import { KeyboardIsAway } from './contexts';
+import { KeyboardIsAway, type KeyboardRoomProps } from './contexts';
 
 /** A view whose content ends where the keyboard begins. */
-export const KeyboardRoom = (view: ViewProps) => (
-  <KeyboardIsAway value>
-    <KeyboardAvoidingView {...view} behavior="padding" automaticOffset enabled={!useContext(KeyboardIsAway)} />
-  </KeyboardIsAway>
-);
+export function KeyboardRoom({ isOff = false, ...view }: KeyboardRoomProps) {
+  const isAway = useContext(KeyboardIsAway);
+  return (
+    <KeyboardIsAway value={isAway || !isOff}>
+      <KeyboardAvoidingView {...view} behavior="padding" automaticOffset enabled={!isAway && !isOff} />
+    </KeyboardIsAway>
+  );
+}

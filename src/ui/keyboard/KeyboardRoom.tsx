@@ -1,11 +1,11 @@
 import { useContext, useLayoutEffect, useRef, useState } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { View } from 'react-native';
 
-import { KeyboardIsAway } from './contexts';
+import { KeyboardIsAway, type KeyboardRoomProps } from './contexts';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 /** A view whose content ends where the keyboard begins. */
-export function KeyboardRoom({ style, ...view }: ViewProps) {
+export function KeyboardRoom({ isOff = false, style, ...view }: KeyboardRoomProps) {
   const isAway = useContext(KeyboardIsAway);
   const keyboard = useKeyboardHeight();
   const [covered, setCovered] = useState(0);
@@ -13,16 +13,16 @@ export function KeyboardRoom({ style, ...view }: ViewProps) {
 
   useLayoutEffect(() => {
     // Without a keyboard nothing is measured: the browser would have to lay out each page before it shows.
-    if (keyboard === 0) return setCovered(0);
+    if (keyboard === 0 || isOff) return setCovered(0);
     const element = place.current;
     // What lies under a dialog keeps still: the keyboard is not for it.
     if (!element || isAway || element.closest('[inert]')) return;
     const below = window.innerHeight - element.getBoundingClientRect().bottom;
     setCovered(Math.max(0, keyboard - below));
-  }, [isAway, keyboard]);
+  }, [isAway, isOff, keyboard]);
 
   return (
-    <KeyboardIsAway value>
+    <KeyboardIsAway value={isAway || !isOff}>
       <View ref={place as never} {...view} style={[style, covered > 0 && { paddingBottom: covered }]} />
     </KeyboardIsAway>
   );

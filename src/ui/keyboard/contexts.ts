@@ -1,8 +1,13 @@
 import { type ComponentType, createContext, type Ref } from 'react';
-import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
+import type { ScrollViewInstance, ScrollViewProps, ViewProps } from 'react-native';
 
 /** True for what stands in a view that ends where the keyboard begins: it need not get out of the way itself. */
 export const KeyboardIsAway = createContext(false);
+
+export interface KeyboardRoomProps extends ViewProps {
+  /** The keyboard may lie over it for now. */
+  isOff?: boolean;
+}
 
 export interface KeyboardScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollViewInstance>;

@@ -1,11 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { outOfReach } from './outOfReach';
 import { prefersStillness } from './prefersStillness';
 import { TransitionView } from './TransitionView';
 import { DURATION } from './types';
-
-const isBrowser = Platform.OS === 'web';
 
 interface CollapseProps {
   isOpen: boolean;
@@ -23,7 +22,7 @@ export function Collapse({ isOpen, children }: CollapseProps) {
     transitionDuration: prefersStillness() ? '0ms' : `${DURATION}ms`,
   } as ViewStyle;
   return (
-    <TransitionView style={[styles.frame, fold]} aria-hidden={!isOpen} {...(isBrowser && { inert: !isOpen })}>
+    <TransitionView style={[styles.frame, fold]} {...outOfReach(!isOpen)}>
       <View style={styles.content} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {wasOpen && children}
       </View>

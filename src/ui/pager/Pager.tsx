@@ -13,6 +13,7 @@ import {
 
 import { isRTL } from '@/i18n';
 
+import { outOfReach } from '../motion/outOfReach';
 import { prefersStillness } from '../motion/prefersStillness';
 import { useMouseDrag } from '../scroll/useMouseDrag';
 
@@ -112,8 +113,7 @@ export function Pager({
       {pages.map((page, place) => (
         <View
           key={page.key}
-          aria-hidden={place !== index}
-          {...(isBrowser && { inert: place !== index })}
+          {...outOfReach(place !== index)}
           style={[styles.page, { width: `${100 / pages.length}%` }]}
         >
           {(isEager || built.has(page.key)) && page}

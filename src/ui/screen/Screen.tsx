@@ -33,6 +33,8 @@ export interface ScreenProps extends ScreenBodyProps {
   backgroundColor?: string;
   statusBarStyle?: 'dark' | 'light';
   StatusBarProps?: StatusBarProps;
+  /** It keeps its height, and what is typed in gets out of the keyboard's way by itself. */
+  isUnderKeyboard?: boolean;
 }
 
 /** Called only where no control takes the touch. */
@@ -41,12 +43,13 @@ function dismissKeyboard(): boolean {
   return false;
 }
 
-/** The frame of every full screen. It ends where the keyboard begins. */
+/** The frame of every full screen. It ends where the keyboard begins, unless told otherwise. */
 export function Screen({
   safeAreaEdges = [],
   backgroundColor = 'white',
   statusBarStyle = 'dark',
   StatusBarProps,
+  isUnderKeyboard,
   ...body
 }: ScreenProps) {
   // Held sideways, a phone's camera is at one side.
@@ -55,7 +58,7 @@ export function Screen({
   return (
     <View style={[styles.frame, { backgroundColor }, insets]} onStartShouldSetResponder={dismissKeyboard}>
       <StatusBar barStyle={`${statusBarStyle}-content`} {...StatusBarProps} />
-      <KeyboardRoom style={styles.frame}>
+      <KeyboardRoom isOff={isUnderKeyboard} style={styles.frame}>
         <Body {...body} />
       </KeyboardRoom>
     </View>

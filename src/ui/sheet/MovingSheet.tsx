@@ -6,7 +6,7 @@ import { type KeyboardScrollViewProps, SheetScroller } from '../keyboard/context
 import { prefersStillness } from '../motion/prefersStillness';
 import { DURATION } from '../motion/types';
 import { usePresence } from '../motion/usePresence';
-import { enter } from '../overlay/focus';
+import { useEntrance } from '../overlay/useEntrance';
 import { restAt } from './restAt';
 import { sheetStyles } from './sheetStyles';
 import type { MovingSheetProps } from './types';
@@ -57,11 +57,8 @@ export function MovingSheet({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isShown]);
 
-  // A modal one is entered by its portal. Whoever is typing beside it goes on.
-  useEffect(() => {
-    const isTyping = document.activeElement?.matches('input, textarea');
-    if (isShown && !isModal && !isTyping && sheet.current) return enter(sheet.current);
-  }, [isShown, isModal]);
+  // A modal one is entered by its portal.
+  useEntrance(sheet, isShown && !isModal);
 
   const transition = {
     transitionProperty: pull.isHeld ? 'none' : 'transform, height, max-height, padding',

@@ -25,7 +25,7 @@ const EDGE = 4;
 /** No jump takes longer, in milliseconds. */
 const JUMP = 800;
 
-/** All stickers by package. The strip of packages follows what is scrolled, and what is pressed in it is scrolled to. */
+/** All stickers by package. The strip of packages follows the scrolling, and a press in it scrolls to a package. */
 export function StickerShelf({ columns, hasNames = false, strip = 'bottom', onPick }: StickerShelfProps) {
   const id = useId();
   const packages = useAppSelector(({ configure }) => configure.emotions.packages);

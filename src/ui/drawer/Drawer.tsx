@@ -1,0 +1,60 @@
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { KeyboardIsAway } from '../keyboard/contexts';
+import { useScreenSize } from '../layout/useScreenSize';
+import { useBackKey } from '../overlay';
+import { useIsInFront } from '../overlay/useIsInFront';
+import { Veil } from '../overlay/Veil';
+import { heightsIn } from '../sheet/heights';
+import { useArea } from '../sheet/useArea';
+import { TAB } from './DrawerFrame';
+import { MovingDrawer } from './MovingDrawer';
+import type { DrawerProps } from './types';
+
+/** Of the screen's width at the side, of its area's height from below. */
+const SHARE = { end: 0.4, bottom: 0.8 };
+
+/**
+ * Lies over the view that it is written in, and leaves all others in use. What it holds stays while it is shut, and
+ * when it changes sides: texts, places that were scrolled to, connections.
+ */
+export function Drawer({ children, ...drawer }: DrawerProps) {
+  const { isShown, side, onClose } = drawer;
+  const screen = useScreenSize();
+  const insets = useSafeAreaInsets();
+  const { area, below, view } = useArea(true);
+  useBackKey(onClose, useIsInFront() && isShown);
+
+  const isAtSide = side === 'end';
+  // In points on both sides: for a moment a page that is turned has its new size and the old side, and what was drawn
+  // too high for that moment would have lost the place that it had been scrolled to.
+  const [height = 0] = isAtSide ? [area.height] : heightsIn(area, [SHARE.bottom]);
+  const foot = area.covered || Math.max(0, insets.bottom - below);
+  return (
+    <View {...view} style={styles.area} pointerEvents="box-none">
+      <Veil isShown={isShown && !isAtSide} dim={0.4} onPress={onClose} />
+      <MovingDrawer
+        {...drawer}
+        width={Math.round(screen.width * SHARE.end) + TAB}
+        height={height}
+        lift={area.covered}
+      >
+        <KeyboardIsAway value>
+          <View style={[styles.content, isAtSide && { paddingTop: area.top, paddingBottom: foot }]}>{children}</View>
+        </KeyboardIsAway>
+      </MovingDrawer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    // A browser would scroll what is only hidden.
+    overflow: Platform.OS === 'web' ? 'clip' : 'hidden',
+  } as ViewStyle,
+  content: { flex: 1, minHeight: 0 },
+});

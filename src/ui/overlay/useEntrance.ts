@@ -1,0 +1,11 @@
+import { type RefObject, useEffect } from 'react';
+
+import { enter } from './focus';
+
+/** Takes the focus into something that leaves the rest of the page in use. Whoever is typing there goes on. */
+export function useEntrance(place: RefObject<HTMLElement | null>, isOpen: boolean): void {
+  useEffect(() => {
+    const isTyping = document.activeElement?.matches('input, textarea');
+    if (isOpen && !isTyping && place.current) return enter(place.current);
+  }, [place, isOpen]);
+}
