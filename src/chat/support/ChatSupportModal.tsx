@@ -7,8 +7,12 @@ import { useTranslation } from '@/i18n';
 import { openLink } from '@/platform/links';
 import { TrackingService } from '@/shell/tracking';
 import { BottomSheet, type BottomSheetRef, CloseButton, Divider, I18Text, PillButton } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
 
 import { ChatWithSupport } from './ChatWithSupport';
+
+// Also who has lost the network may want help.
+fetchIcons('close', 'gtPhone', 'icFile', 'send', 'sendDisable');
 
 interface ChatSupportModalProps {
   visible: boolean;
