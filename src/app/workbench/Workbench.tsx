@@ -9,6 +9,7 @@ import { lazyView } from '@/ui/lazyView';
 import { COLOR, INK } from '@/ui/theme';
 
 import { People } from './People';
+import { QuickReplies } from './QuickReplies';
 
 const RealtimeBench = lazyView(() => import('@/realtime/workbench/RealtimeBench'));
 
@@ -24,7 +25,10 @@ export default function Workbench() {
       </View>
       {problem && <I18Text text={problem} role="alert" color={INK.red} style={styles.problem} />}
       {isAuthorized && <RealtimeBench />}
-      <Gallery>{isAuthorized && <People />}</Gallery>
+      <Gallery>
+        {isAuthorized && <People />}
+        <QuickReplies />
+      </Gallery>
     </Screen>
   );
 }
