@@ -117,7 +117,7 @@ export function TavoChat({
             backgroundColor={COLOR.white}
             accessibilityLabel={t('chat.toNewest')}
             onPress={() => messageListRef.current?.scrollToNewest()}
-            style={styles.newest}
+            containerStyle={styles.newest}
           />
         )}
       </View>
@@ -134,5 +134,5 @@ const AFTER_PRESS = 350;
 const styles = StyleSheet.create({
   frame: { flex: 1, minHeight: 0 },
   loading: { padding: 16 },
-  newest: { position: 'absolute', end: 16, bottom: 12 },
+  newest: { position: 'absolute', end: 12, bottom: 8, boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)' },
 });
