@@ -8,5 +8,5 @@ const ChatSupportModal = lazyView(() => import('@/chat/support/ChatSupportModal'
 /** The support chat, once for the whole app. */
 export function SupportChatHost() {
   const isOpen = useStateOf(supportRequest) !== undefined;
-  return <ChatSupportModal visible={isOpen} onDismiss={closeSupport} />;
+  return isOpen && <ChatSupportModal visible onDismiss={closeSupport} />;
 }

@@ -9,6 +9,7 @@ import { lazyView } from '@/ui/lazyView';
 import { COLOR, INK } from '@/ui/theme';
 
 import { People } from './People';
+import { QuickReplies } from './QuickReplies';
 import { Rooms } from './Rooms';
 
 const RealtimeBench = lazyView(() => import('@/realtime/workbench/RealtimeBench'));
@@ -32,6 +33,7 @@ export default function Workbench() {
             <Rooms />
           </>
         )}
+        <QuickReplies />
       </Gallery>
     </Screen>
   );

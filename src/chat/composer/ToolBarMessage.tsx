@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MainButton, TextField } from '@/ui';
+import { useTranslation } from '@/i18n';
+import { RoundButton } from '@/ui';
 
-import type { ChatViewMessage } from '../talk/ChatViewMessage';
-
-/** What the learner has put together; the chat makes a message of it. */
-export type Draft = Pick<ChatViewMessage, 'text' | 'payload'>;
+import { useTavoChatSendFile } from '../attachments/TavoChatSendFileProvider';
+import { AttachButton } from './AttachButton';
+import { type Draft, draftOf } from './draft';
+import { keepKeyboard } from './keepKeyboard';
+import { MessageField } from './MessageField';
 
 interface ToolBarMessageProps {
   text: string;
@@ -13,21 +15,34 @@ interface ToolBarMessageProps {
   onSend: (draft: Draft) => void;
 }
 
-/** Under construction: where the learner writes. */
+/** Where the learner writes. */
 export function ToolBarMessage({ text, onChangeText, onSend }: ToolBarMessageProps) {
+  const { t } = useTranslation();
+  const { attachments } = useTavoChatSendFile();
+  const draft = draftOf(text, attachments);
   const send = () => {
-    if (text.trim() === '') return;
-    onSend({ text });
+    if (!draft) return;
+    onSend(draft);
     onChangeText('');
   };
   return (
     <View style={styles.bar}>
-      <TextField placeholderTx="common.actionSend" value={text} onChangeText={onChangeText} />
-      <MainButton tx="common.actionSend" onPress={send} />
+      <AttachButton />
+      <MessageField value={text} onChangeText={onChangeText} onSend={send} />
+      <View {...keepKeyboard}>
+        <RoundButton
+          icon={draft ? 'send' : 'sendDisable'}
+          diameter={44}
+          accessibilityLabel={t('common.actionSend')}
+          disabled={!draft}
+          aria-disabled={!draft}
+          onPress={send}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { gap: 8, padding: 12 },
+  bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 4, paddingHorizontal: 8, paddingVertical: 8 },
 });

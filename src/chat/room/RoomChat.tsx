@@ -9,18 +9,14 @@ const DRAFT = StorageKey.ROOM_CURRENT_INPUT_TEXT;
 export function RoomChat() {
   const chat = useRoomTalkChat();
   if (!chat) return null;
-  const { roomId, messages, messageListRef, onSend, onResendMessage, onLoadmoreMessages } = chat;
   return (
     <TavoChat
-      conversationId={roomId}
-      messages={messages}
-      messageListRef={messageListRef}
+      {...chat}
+      conversationId={chat.roomId}
       onSend={(sent) => {
         remove(DRAFT);
-        void onSend(sent);
+        void chat.onSend(sent);
       }}
-      onResendMessage={onResendMessage}
-      onLoadmoreMessages={onLoadmoreMessages}
       isAction
       initialText={loadString(DRAFT)}
       // Deleted by hand, the last text comes back the next time.

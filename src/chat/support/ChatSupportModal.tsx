@@ -1,27 +1,61 @@
 import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { useAppConfiguration } from '@/core/store/accessors';
+import { useIsGlobalUnfinishPurchaseCourse } from '@/core/store/segments';
 import { useTranslation } from '@/i18n';
-import { BottomSheet, type BottomSheetRef, SheetHeader } from '@/ui';
+import { openLink } from '@/platform/links';
+import { TrackingService } from '@/shell/tracking';
+import { BottomSheet, type BottomSheetRef, CloseButton, Divider, I18Text, PillButton } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
 
 import { ChatWithSupport } from './ChatWithSupport';
+
+// Also who has lost the network may want help.
+fetchIcons('close', 'gtPhone', 'icFile', 'send', 'sendDisable', 'iconTime', 'icWarning');
 
 interface ChatSupportModalProps {
   visible: boolean;
   onDismiss: () => void;
 }
 
-/** Under construction: the chat with the Tavo team, in a sheet over whatever is open. */
+/** The chat with the Tavo team, in a sheet over whatever is open, and the way to call them. */
 export default function ChatSupportModal({ visible, onDismiss }: ChatSupportModalProps) {
   const { t } = useTranslation();
+  const { SUPPORT_PHONE } = useAppConfiguration();
+  const isGlobal = useIsGlobalUnfinishPurchaseCourse();
   const sheet = useRef<BottomSheetRef>(null);
   useEffect(() => {
     if (visible) sheet.current?.present();
     else sheet.current?.dismiss();
   }, [visible]);
+  useEffect(() => {
+    if (visible) void TrackingService.logMKT('Chat_support', isGlobal);
+  }, [visible, isGlobal]);
+
+  const call = () => void openLink(`tel:${SUPPORT_PHONE}`);
   return (
     <BottomSheet ref={sheet} height={0.9} pulledBy="handle" label={t('menu.support')} onDismiss={onDismiss}>
-      <SheetHeader tx="menu.support" onClose={() => sheet.current?.dismiss()} />
+      <View style={styles.header}>
+        {SUPPORT_PHONE ? (
+          <PillButton look="tinted" icon="gtPhone" tintsIcon tx="chat.support_call_now" onPress={call} />
+        ) : (
+          <I18Text tx="menu.support" role="heading" weight="medium" size="md" />
+        )}
+        <CloseButton onPress={() => sheet.current?.dismiss()} />
+      </View>
+      <Divider />
       <ChatWithSupport />
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+  },
+});

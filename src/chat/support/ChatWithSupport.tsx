@@ -1,18 +1,13 @@
-import { useEffect } from 'react';
-
-import { useChat } from '@/realtime';
-
 import { TavoChatSendFileProvider } from '../attachments/TavoChatSendFileProvider';
 import { TavoChatProvider, useTavoChat } from '../talk/TavoChatProvider';
+import { NoMessages } from '../view/NoMessages';
 import { TavoChat } from '../view/TavoChat';
+import { useSupportChannel } from './useSupportChannel';
 
 /** The learner's conversation with the Tavo team. */
 export function ChatWithSupport() {
-  const { summary, syncSummary } = useChat();
-  const channelId = summary?.support_channel_id ?? '';
-  useEffect(() => {
-    if (!channelId) void syncSummary();
-  }, [channelId, syncSummary]);
+  const { channelId, isAsking, ask } = useSupportChannel();
+  if (!channelId) return <NoMessages beginning={isAsking ? 'loading' : 'failed'} onRetry={() => void ask()} />;
   return (
     <TavoChatSendFileProvider>
       <TavoChatProvider conversationId={channelId}>
@@ -24,16 +19,5 @@ export function ChatWithSupport() {
 
 function ChatSupportScreen() {
   const chat = useTavoChat();
-  if (!chat) return null;
-  const { channelId, messages, messageListRef, onSend, onResendMessage, onLoadmoreMessages } = chat;
-  return (
-    <TavoChat
-      conversationId={channelId}
-      messages={messages}
-      messageListRef={messageListRef}
-      onSend={onSend}
-      onResendMessage={onResendMessage}
-      onLoadmoreMessages={onLoadmoreMessages}
-    />
-  );
+  return chat && <TavoChat {...chat} conversationId={chat.channelId} />;
 }

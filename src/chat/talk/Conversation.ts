@@ -13,6 +13,9 @@ export interface TalkPage {
   cursor?: Cursor;
 }
 
+/** Whether the newest page is there: without it, no messages don't mean that nobody has written. */
+export type Beginning = 'loading' | 'loaded' | 'failed';
+
 /** Where a conversation is kept. */
 export interface TalkSource {
   load(cursor?: Cursor): Promise<TalkPage>;
@@ -37,6 +40,7 @@ export class Conversation {
   readonly messages = new State<readonly ChatViewMessage[]>([]);
   /** Messages that came in since it was last set to 0. */
   readonly messageCountBadge = new State(0);
+  readonly beginning = new State<Beginning>('loading');
   private source: TalkSource;
   private cursor: Cursor | undefined;
   private newestPage = new Latest();
@@ -51,8 +55,11 @@ export class Conversation {
   refresh = async (): Promise<void> => {
     const isLatest = this.newestPage.ask();
     const known = new Set(this.messages.get().map(keyOf));
+    if (this.beginning.get() === 'failed') this.beginning.set('loading');
     const page = await this.load();
-    if (!page || !isLatest()) return;
+    if (!isLatest()) return;
+    if (this.beginning.get() === 'loading') this.beginning.set(page ? 'loaded' : 'failed');
+    if (!page) return;
     const newest = transformToChatViewMessage(page.messages);
     const keys = new Set(newest.map(keyOf));
     const shown = this.messages.get();

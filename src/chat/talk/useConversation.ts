@@ -39,6 +39,8 @@ export function useConversation(conversation: Conversation, { event, isOurs }: L
 
   return {
     messages: useStateOf(conversation.messages),
+    beginning: useStateOf(conversation.beginning),
+    onRefresh: conversation.refresh,
     messageCountBadge: useStateOf(conversation.messageCountBadge),
     setMessageCountBadge: conversation.messageCountBadge.set,
     messageListRef,

@@ -3,16 +3,19 @@ import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 
 import { useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
-import { MessageView, RoundButton, TalkList, type TalkListRef } from '@/ui';
+import { RoundButton, TalkList, type TalkListRef } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { ImagesSelected } from '../attachments/ImagesSelected';
 import { BubbleMessage } from '../bubbles/BubbleMessage';
+import type { Draft } from '../composer/draft';
 import { ModalBrowserInChat, type ModalBrowserInChatRef } from '../composer/ModalBrowserInChat';
 import { SuggestsMessage } from '../composer/SuggestsMessage';
 import { TavoSuggestProvider } from '../composer/TavoSuggestProvider';
-import { type Draft, ToolBarMessage } from '../composer/ToolBarMessage';
+import { ToolBarMessage } from '../composer/ToolBarMessage';
 import { type ChatViewMessage, keyOf, newMessageId } from '../talk/ChatViewMessage';
+import type { Beginning } from '../talk/Conversation';
+import { NoMessages } from './NoMessages';
 import { useEarlierMessages } from './useEarlierMessages';
 
 interface TavoChatProps {
@@ -20,6 +23,8 @@ interface TavoChatProps {
   conversationId: string;
   /** Newest first. */
   messages: readonly ChatViewMessage[];
+  beginning: Beginning;
+  onRefresh: () => void;
   messageListRef: RefObject<TalkListRef | null>;
   onSend: (messages: readonly ChatViewMessage[]) => void;
   onResendMessage: (message: ChatViewMessage) => void;
@@ -35,6 +40,8 @@ interface TavoChatProps {
 export function TavoChat({
   conversationId,
   messages,
+  beginning,
+  onRefresh,
   messageListRef,
   onSend,
   onResendMessage,
@@ -77,7 +84,7 @@ export function TavoChat({
     <TavoSuggestProvider>
       <View style={styles.frame}>
         {messages.length === 0 ? (
-          <MessageView icon="chatTab" tx="roomTalk.chat.emtyMessage" />
+          <NoMessages beginning={beginning} onRetry={onRefresh} />
         ) : (
           <TalkList
             ref={messageListRef}
@@ -110,7 +117,7 @@ export function TavoChat({
             backgroundColor={COLOR.white}
             accessibilityLabel={t('chat.toNewest')}
             onPress={() => messageListRef.current?.scrollToNewest()}
-            style={styles.newest}
+            containerStyle={styles.newest}
           />
         )}
       </View>
@@ -127,5 +134,5 @@ const AFTER_PRESS = 350;
 const styles = StyleSheet.create({
   frame: { flex: 1, minHeight: 0 },
   loading: { padding: 16 },
-  newest: { position: 'absolute', end: 16, bottom: 12 },
+  newest: { position: 'absolute', end: 12, bottom: 8, boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)' },
 });

@@ -6,14 +6,18 @@ export type { PickedPicture, PicturePicker } from './types';
 const JPEG = 'image/jpeg';
 
 /** The browser's own dialog. On phones and tablets `capture` opens the camera, elsewhere there is none to open. */
-function choose(capture?: 'environment'): Promise<File | undefined> {
-  const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*' });
+async function choose(capture?: 'environment'): Promise<File | undefined> {
+  const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*', hidden: true });
   if (capture) input.capture = capture;
-  return new Promise((resolve) => {
-    input.addEventListener('change', () => resolve(input.files?.[0]));
-    input.addEventListener('cancel', () => resolve(undefined));
+  // Safari tells nothing of one that stands outside the page.
+  document.body.append(input);
+  await new Promise((resolve) => {
+    input.addEventListener('change', resolve);
+    input.addEventListener('cancel', resolve);
     input.click();
   });
+  input.remove();
+  return input.files?.[0];
 }
 
 async function asSmallJpeg(file: File): Promise<string> {
@@ -26,8 +30,8 @@ async function asSmallJpeg(file: File): Promise<string> {
   context.fillRect(0, 0, canvas.width, canvas.height);
   context.drawImage(picture, 0, 0, canvas.width, canvas.height);
   picture.close();
-  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, JPEG, 0.85));
-  return URL.createObjectURL(blob ?? file);
+  // The address holds the picture itself: nobody has to give it back.
+  return canvas.toDataURL(JPEG, 0.85);
 }
 
 async function pick(capture?: 'environment') {

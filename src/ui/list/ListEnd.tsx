@@ -19,7 +19,8 @@ export function ListEnd({ rows, list, distance, onNear }: ListEndProps) {
   });
   useEffect(() => {
     if (!mark.current) return;
-    const look = ([entry]: IntersectionObserverEntry[]) => entry?.isIntersecting && latest.current.onNear();
+    // A busy browser tells several moments at once: only the last of them is now.
+    const look = (moments: IntersectionObserverEntry[]) => moments.at(-1)?.isIntersecting && latest.current.onNear();
     const watch = new IntersectionObserver(look, { root: latest.current.list(), rootMargin: `${distance * 100}%` });
     watch.observe(mark.current);
     return () => watch.disconnect();

@@ -39,10 +39,11 @@ export function TalkList<Row>({
       initialNumToRender={40}
       maxToRenderPerBatch={20}
       keyboardShouldPersistTaps="handled"
-      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-        onAway?.(contentOffset.y > layoutMeasurement.height / 2);
-        if (contentSize.height - layoutMeasurement.height - OLDEST_WITHIN <= contentOffset.y) onOldest?.();
-      }}
+      onEndReached={onOldest}
+      onEndReachedThreshold={OLDEST_WITHIN}
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) =>
+        onAway?.(contentOffset.y > layoutMeasurement.height / 2)
+      }
       scrollEventThrottle={16}
       onScrollToIndexFailed={approach}
       style={styles.list}

@@ -1,6 +1,7 @@
-import { type CSSProperties, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type CSSProperties, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 
 import { Guard } from '../guard';
+import { ListEnd } from './ListEnd';
 import { FOLLOWS_WITHIN, OLDEST_WITHIN, type TalkListProps } from './types';
 
 /** So many rows are drawn at first, and with each step back in time. */
@@ -20,7 +21,7 @@ export function TalkList<Row>({
   /** The oldest row that is drawn while the learner reads back. */
   const [reach, setReach] = useState<string>();
   const reached = reach === undefined ? 0 : data.findIndex((row) => keyExtractor(row) === reach) + 1;
-  const rows = data.slice(0, Math.max(STEP, reached));
+  const rows = useMemo(() => data.slice(0, Math.max(STEP, reached)), [data, reached]);
 
   useImperativeHandle(ref, () => ({
     scrollToNewest: () => list.current?.scrollTo({ top: 0, behavior: 'smooth' }),
@@ -44,13 +45,13 @@ export function TalkList<Row>({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [newest]);
 
-  const follow = ({ scrollTop, scrollHeight, clientHeight }: HTMLElement) => {
-    const above = scrollHeight - clientHeight + scrollTop;
+  const goBack = () => {
+    const next = data[Math.min(rows.length + STEP, data.length) - 1];
+    if (rows.length < data.length && next) setReach(keyExtractor(next));
+    else onOldest?.();
+  };
+  const follow = ({ scrollTop, clientHeight }: HTMLElement) => {
     onAway?.(-scrollTop > clientHeight / 2);
-    if (rows.length < data.length) {
-      const next = data[Math.min(rows.length + STEP, data.length) - 1];
-      if (above < clientHeight && next) setReach(keyExtractor(next));
-    } else if (above <= OLDEST_WITHIN) onOldest?.();
     if (scrollTop > -FOLLOWS_WITHIN) setReach(undefined);
   };
   return (
@@ -60,6 +61,7 @@ export function TalkList<Row>({
           <Guard of={item}>{renderItem({ item, index })}</Guard>
         </div>
       ))}
+      <ListEnd rows={rows} list={() => list.current ?? undefined} distance={OLDEST_WITHIN} onNear={goBack} />
       {header}
     </div>
   );

@@ -54,7 +54,7 @@ export interface TalkListProps<Row> {
   keyExtractor: (row: Row) => string;
   /** Above the oldest row. */
   header?: ReactNode;
-  /** The learner has come to the oldest row. */
+  /** The oldest row comes near, also where all of them have room. Told anew for other rows. */
   onOldest?: () => void;
   /** The learner has moved away from the newest row, or back to it. */
   onAway?: (isAway: boolean) => void;
@@ -62,5 +62,5 @@ export interface TalkListProps<Row> {
 
 /** So near to the newest row the list follows new ones; farther off it keeps its place. */
 export const FOLLOWS_WITHIN = 20;
-/** So near to the oldest row earlier ones are asked for. */
-export const OLDEST_WITHIN = 10;
+/** So near to the oldest row earlier ones are asked for, in visible lengths of the list. */
+export const OLDEST_WITHIN = 0.5;

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FailureView, MessageView, ShimmerPlaceholder } from '@/ui';
+
+import type { Beginning } from '../talk/Conversation';
+
+/** The shapes of a short talk. */
+const BUBBLES = [
+  { width: '55%', alignSelf: 'flex-start' },
+  { width: '70%', alignSelf: 'flex-start' },
+  { width: '40%', alignSelf: 'flex-end' },
+  { width: '60%', alignSelf: 'flex-start' },
+] as const;
+
+/** What a chat shows in place of its messages: that they are on their way, could not be had, or don't exist. */
+export function NoMessages({ beginning, onRetry }: { beginning: Beginning; onRetry: () => void }) {
+  if (beginning === 'failed') return <FailureView isQuiet onRetry={onRetry} />;
+  if (beginning === 'loaded') return <MessageView icon="chatTab" tx="roomTalk.chat.emtyMessage" />;
+  return (
+    <View style={styles.talk}>
+      {BUBBLES.map((bubble, index) => (
+        <ShimmerPlaceholder key={index} loading style={bubble} shimmerStyle={styles.bubble} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  talk: { flex: 1, justifyContent: 'flex-end', gap: 4, padding: 8 },
+  bubble: { height: 44, borderRadius: 16 },
+});
