@@ -31,9 +31,6 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await openAs(page, MINH);
       await page.goto('/workbench');
       await button(page, 'Ask for a lesson').click();
-      const question = panel(page, 'Do you want to turn on your camera??');
-      await question.getByRole('button', { name: 'Cancel' }).tap();
-      await expect(question).toHaveCount(0);
     });
 
     test('a phone is turned while its learner reads back in the chat, with a text not yet sent', async ({

@@ -1,4 +1,4 @@
-import { test as base } from '@playwright/test';
+import { type Locator, test as base } from '@playwright/test';
 
 import { Service } from './service.ts';
 
@@ -10,12 +10,15 @@ export const BUILDS = { browser: 'web', phone: 'phone-ui' } as const;
 interface OfTest {
   /** The build of the app that the test walks through. */
   build: (typeof BUILDS)[keyof typeof BUILDS];
+  /** Where a lesson's question about the camera is part of the story; elsewhere it is answered with "Cancel". */
+  isOnCamera: boolean;
   service: Service;
 }
 
 /** Every test finds the local service as after its start, at the page's base address. */
 export const test = base.extend<OfTest, { running: Map<string, Service> }>({
   build: [BUILDS.browser, { option: true }],
+  isOnCamera: [false, { option: true }],
   running: [
     // Playwright reads the names of the fixtures that a fixture needs from its first argument.
     // eslint-disable-next-line no-empty-pattern
@@ -33,4 +36,10 @@ export const test = base.extend<OfTest, { running: Map<string, Service> }>({
     await use(service);
   },
   baseURL: async ({ service }, use) => use(service.url),
+  page: async ({ page, isOnCamera }, use) => {
+    const question = page.getByRole('dialog', { name: 'Do you want to turn on your camera??' });
+    const refuse = (dialog: Locator) => dialog.getByRole('button', { name: 'Cancel' }).click();
+    if (!isOnCamera) await page.addLocatorHandler(question, refuse);
+    await use(page);
+  },
 });

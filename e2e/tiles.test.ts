@@ -6,6 +6,8 @@ import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
 
+test.use({ isOnCamera: true });
+
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 async function askForLesson(page: Page): Promise<void> {
