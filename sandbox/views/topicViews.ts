@@ -90,6 +90,8 @@ export function topicDetail(topic: Topic, learners: Learner[]): TopicDetail {
       id,
       question: text,
       question_audio: recordingOf(text),
+      // Questions come with a picture and without.
+      ...(at === 0 ? { image: sized('topics', topic.id) } : {}),
       answer_1: first ? [first] : [],
       answer_2: second ? [second] : [],
       answer_1_audio: first ? [recordingOf(first)] : [],

@@ -101,7 +101,7 @@ export class LessonView {
   }
 
   #tick() {
-    const left = Math.max(0, Math.ceil((this.#lesson?.endsAt ?? 0) - Date.now() / 1000));
+    const left = Math.max(0, Math.floor((this.#lesson?.endsAt ?? 0) - Date.now() / 1000));
     const two = (number) => String(number).padStart(2, '0');
     byId('clock').textContent = this.#lesson?.endsAt ? `${two(Math.floor(left / 60))}:${two(left % 60)}` : '';
   }

@@ -17,7 +17,8 @@ interface RoomOutlineViewProps {
 
 /** The questions of a talk by their numbers; the selected one with its picture and what can be said to it. */
 export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
-  const [selected, select] = useState(() => guidedPlace(outlines, guide, 0));
+  // What the teacher pointed at may belong to an earlier topic.
+  const [selected, select] = useState<number | undefined>(() => guidedPlace(outlines, guide, 0) ?? 0);
   const [lastGuide, setLastGuide] = useState(guide);
   if (guide !== lastGuide) {
     setLastGuide(guide);

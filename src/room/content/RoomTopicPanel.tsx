@@ -8,6 +8,7 @@ import { COLOR, paint } from '@/ui/theme';
 import { RoomOutlineView } from './RoomOutlineView';
 import { RoomVocabView } from './RoomVocabView';
 import { type TopicTab, useRoomTopicInfo } from './RTopicInfoProvider';
+import { TopicCover } from './TopicCover';
 import { TopicSkeleton } from './TopicSkeleton';
 
 const TITLES = { outline: 'Outline', vocab: 'Vocab' } as const satisfies Record<TopicTab, string>;
@@ -17,7 +18,7 @@ export const RoomTopicPanel = memo(function RoomTopicPanel() {
   const isWide = useIsWide();
   const { topicDetail, selectedTab, setSelectedTab, buttons, selectedGuide } = useRoomTopicInfo();
   if (!topicDetail) return <TopicSkeleton />;
-  if (buttons.length === 0) return null;
+  if (buttons.length === 0) return <TopicCover topic={topicDetail} />;
 
   const pages = {
     outline: <RoomOutlineView key="outline" outlines={topicDetail.outlines} guide={selectedGuide} />,
@@ -45,7 +46,13 @@ export const RoomTopicPanel = memo(function RoomTopicPanel() {
           })}
         </View>
       )}
-      <Pager index={index} onTurn={(place) => setSelectedTab(buttons[place] ?? 'outline')} style={styles.pages}>
+      <Pager
+        // Another topic begins with its first question.
+        key={topicDetail.id}
+        index={index}
+        onTurn={(place) => setSelectedTab(buttons[place] ?? 'outline')}
+        style={styles.pages}
+      >
         {buttons.map((tab) => pages[tab])}
       </Pager>
       {!isWide && buttons.length > 1 && <Dots count={buttons.length} index={index} />}

@@ -16,7 +16,7 @@ export function WordRow({ word, isOpen, onPress }: WordRowProps) {
   const isCard = word.type !== 0;
   return (
     <View style={isCard ? styles.card : styles.row}>
-      <Touch role="button" aria-expanded={isOpen} onPress={onPress} style={[styles.head, isCard && styles.cardHead]}>
+      <Touch role="button" aria-expanded={isOpen} onPress={onPress} style={styles.head}>
         <View style={styles.texts}>
           <I18Text weight="medium" color={isCard ? COLOR.dark : undefined}>
             {word.vocabulary}
@@ -32,7 +32,7 @@ export function WordRow({ word, isOpen, onPress }: WordRowProps) {
         />
       </Touch>
       <Collapse isOpen={isOpen}>
-        <View style={[styles.meaning, isCard && styles.cardMeaning]}>
+        <View style={styles.meaning}>
           {linesOf(word.english_meaning).map((line, place) => (
             <BulletText key={place} text={line} />
           ))}
@@ -43,12 +43,10 @@ export function WordRow({ word, isOpen, onPress }: WordRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { borderBottomWidth: 1, borderBottomColor: COLOR.gray[200] },
+  row: { paddingVertical: 2, borderBottomWidth: 1, borderBottomColor: COLOR.gray[200] },
   card: { marginVertical: 6, borderRadius: 12, backgroundColor: COLOR.bluer[100] },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingVertical: 10 },
-  cardHead: { paddingHorizontal: 12, borderRadius: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, padding: 8, borderRadius: 12 },
   texts: { flex: 1, gap: 2 },
   turned: { transform: [{ rotate: '180deg' }] },
-  meaning: { gap: 6, paddingBottom: 12 },
-  cardMeaning: { paddingHorizontal: 12 },
+  meaning: { gap: 6, paddingHorizontal: 8, paddingBottom: 12 },
 });

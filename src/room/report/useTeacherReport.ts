@@ -16,8 +16,11 @@ export function useTeacherReport(onSent: () => void) {
   const [reasons, setReasons] = useState<readonly ReportReason[]>();
   const [ticked, setTicked] = useState<readonly ReportReason[]>([]);
   const [detail, setDetail] = useState('');
-  /** The same until a report has gone through: an attempt may have arrived, and only its answer been lost. */
+  /** The same for each attempt at the same report: one may have arrived, and only its answer been lost. */
   const nonce = useRef('');
+  const becomeAnother = () => {
+    nonce.current = '';
+  };
 
   const load = () => {
     setReasons(undefined);
@@ -33,7 +36,7 @@ export function useTeacherReport(onSent: () => void) {
     const report = teacherReport(ticked, detail, room.snapshot.get().room);
     const reply = await api.relation.postReportIssue({ nonce: nonce.current, ...report });
     $notifier.success(expectSuccess(reply).message ?? '');
-    nonce.current = '';
+    becomeAnother();
     onSent();
   });
 
@@ -41,9 +44,15 @@ export function useTeacherReport(onSent: () => void) {
     reasons,
     load,
     isTicked: (reason: ReportReason) => ticked.includes(reason),
-    tick: (reason: ReportReason) => setTicked((now) => toggled(now, reason)),
+    tick(reason: ReportReason) {
+      becomeAnother();
+      setTicked((now) => toggled(now, reason));
+    },
     detail,
-    setDetail,
+    setDetail(text: string) {
+      becomeAnother();
+      setDetail(text);
+    },
     isSending: isBusy,
     send: () => (lacksDetail(ticked, detail) ? $alert.show($t('feedback.requireEnterReason')) : void run()),
   };

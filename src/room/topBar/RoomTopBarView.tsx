@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { UserLevel } from '@/core/model/enums';
 import { useAppLevel } from '@/core/store/accessors';
 import { useRoom } from '@/realtime';
 import { Collapse, I18Text } from '@/ui';
@@ -21,6 +22,8 @@ interface RoomTopBarViewProps {
 export function RoomTopBarView({ showTitle, support, report }: RoomTopBarViewProps) {
   const { room } = useRoom();
   const level = useAppLevel(room?.topic_level);
+  // The placement test belongs to none.
+  const hasLevel = level && level.id !== UserLevel.TEST;
   return (
     <View style={[styles.bar, { paddingTop: useSafeAreaInsets().top + 8 }]}>
       <View style={styles.row}>
@@ -34,7 +37,7 @@ export function RoomTopBarView({ showTitle, support, report }: RoomTopBarViewPro
       </View>
       <Collapse isOpen={showTitle}>
         <View style={styles.topic}>
-          {level && <I18Text text={level.name.toUpperCase()} size="xxs" weight="bold" color={INK.orange} />}
+          {hasLevel && <I18Text text={level.name.toUpperCase()} size="xxs" weight="bold" color={INK.orange} />}
           <I18Text text={room?.topic_title ?? ''} size="md" weight="bold" numberOfLines={2} />
         </View>
       </Collapse>
