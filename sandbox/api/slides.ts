@@ -13,14 +13,15 @@ function slide(call: Call) {
   const slides = topic ? slidesOf(topic) : [];
   const page = slides[call.id('page')];
   if (!topic || !page) throw notFound('This slide does not exist.');
-  const { title, sound, text, quote, speaks } = page;
+  const { label, title, sound, text, quotes, speaks } = page;
   return {
     topic: topic.title,
     count: slides.length,
+    label,
     title,
     sound,
     text,
-    quote,
+    quotes,
     audio: speaks ? recordingOf(title) : undefined,
     picture: small(slideEmblem(topic.id, page)),
     ground: groundOf(topic.hashtagId),

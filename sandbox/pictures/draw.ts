@@ -22,7 +22,7 @@ function slide(name: string): string | undefined {
   const topic = topicById(id);
   const shown = topic && slidesOf(topic)[page];
   if (!shown) return undefined;
-  const { title, text = '', quote = text } = shown;
+  const { title, text = '', quotes: [quote = text] } = shown;
   return card(960, 720, topic.hashtagId, slideEmblem(id, shown), title, quote);
 }
 

@@ -61,12 +61,14 @@ function mark() {
   byId('dots').replaceChildren(...Array.from({ length: count }, dot));
 }
 
-function show({ topic, picture, ground: [light, deep], audio, ...texts }) {
+function show({ topic, picture, ground: [light, deep], audio, quotes, ...texts }) {
   document.title = topic;
-  for (const name of ['title', 'sound', 'text', 'quote']) {
+  for (const name of ['label', 'title', 'sound', 'text']) {
     byId(name).textContent = texts[name] ?? '';
     byId(name).hidden = !texts[name];
   }
+  const quote = (textContent) => Object.assign(document.createElement('blockquote'), { textContent });
+  byId('quotes').replaceChildren(...quotes.map(quote));
   byId('picture').src = `data:image/svg+xml,${encodeURIComponent(picture)}`;
   document.body.style.setProperty('--light', light);
   document.body.style.setProperty('--deep', deep);
@@ -75,6 +77,7 @@ function show({ topic, picture, ground: [light, deep], audio, ...texts }) {
   offer(audio);
   byId('notice').hidden = true;
   byId('slide').hidden = byId('pages').hidden = false;
+  byId('slide').scrollTop = 0;
 }
 
 async function open(number) {
