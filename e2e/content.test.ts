@@ -7,6 +7,7 @@ import { expect, test } from './test.ts';
 const MINH = '0900000004';
 const WITH_SLIDES = 11;
 const WITHOUT_SLIDES = 13;
+const PLACEMENT_TEST = 1;
 
 const teacher = (service: Service, what: object) => service.control('teacher', { learner: MINH, ...what });
 
@@ -73,4 +74,17 @@ test('questions and words follow the teacher, also when the topic could not be h
   await teacher(service, { do: 'guide', type: 'vocab' });
   await page.getByRole('button', { name: /^routine/ }).click();
   await expect(page.getByText('the things that you do every day in the same order')).toBeInViewport();
+});
+
+test('a new topic begins with its first question, wherever the teacher was in the last one', async ({ page, service }) => {
+  await answerCall(page, service, WITHOUT_SLIDES);
+  const seesQuestion = (name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
+  await seesQuestion('Who do you live with?');
+  await teacher(service, { do: 'guide', type: 'outline', id: WITHOUT_SLIDES * 10 + 2 });
+  await seesQuestion('Which house rule matters most to you?');
+
+  await teacher(service, { do: 'topic', id: PLACEMENT_TEST });
+  await expect(page.getByText(/displayed after the teacher determines your level/)).toBeVisible();
+  await teacher(service, { do: 'topic', id: 22 });
+  await seesQuestion('What was the best meal you ever had?');
 });
