@@ -10,6 +10,8 @@ export type TopicTab = 'outline' | 'vocab';
 
 interface RoomTopicInfo {
   topicDetail?: TopicDetail;
+  /** Asks for the topic again; only while it could not be had. */
+  reload?: () => void;
   selectedTab: TopicTab;
   setSelectedTab: (tab: TopicTab) => void;
   /** The lists that have something in them. */
@@ -22,7 +24,7 @@ const Context = createContext<RoomTopicInfo>({ selectedTab: 'outline', setSelect
 /** The topic of the lesson, and where the teacher is in it. */
 export function RTopicInfoProvider({ children }: { children: ReactNode }) {
   const events = useMQTT();
-  const topicDetail = useLessonTopic();
+  const { topicDetail, reload } = useLessonTopic();
   const [selectedTab, setSelectedTab] = useState<TopicTab>('outline');
   const [selectedGuide, setSelectedGuide] = useState<SelectedGuide>();
 
@@ -39,8 +41,8 @@ export function RTopicInfoProvider({ children }: { children: ReactNode }) {
     const buttons: TopicTab[] = [];
     if (topicDetail?.outlines.length) buttons.push('outline');
     if (topicDetail?.vocabs.length) buttons.push('vocab');
-    return { topicDetail, selectedTab, setSelectedTab, buttons, selectedGuide };
-  }, [topicDetail, selectedTab, selectedGuide]);
+    return { topicDetail, reload, selectedTab, setSelectedTab, buttons, selectedGuide };
+  }, [topicDetail, reload, selectedTab, selectedGuide]);
   return <Context value={info}>{children}</Context>;
 }
 

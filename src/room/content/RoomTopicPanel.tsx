@@ -5,6 +5,7 @@ import { Dots, I18Text, Pager, Touch } from '@/ui';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR, paint } from '@/ui/theme';
 
+import { ContentFailure } from './ContentFailure';
 import { RoomOutlineView } from './RoomOutlineView';
 import { RoomVocabView } from './RoomVocabView';
 import { type TopicTab, useRoomTopicInfo } from './RTopicInfoProvider';
@@ -16,7 +17,8 @@ const TITLES = { outline: 'Outline', vocab: 'Vocab' } as const satisfies Record<
 /** The questions and words of the lesson, side by side. They follow the teacher, and the learner may turn them. */
 export const RoomTopicPanel = memo(function RoomTopicPanel() {
   const isWide = useIsWide();
-  const { topicDetail, selectedTab, setSelectedTab, buttons, selectedGuide } = useRoomTopicInfo();
+  const { topicDetail, reload, selectedTab, setSelectedTab, buttons, selectedGuide } = useRoomTopicInfo();
+  if (reload) return <ContentFailure onRetry={reload} />;
   if (!topicDetail) return <TopicSkeleton />;
   if (buttons.length === 0) return <TopicCover topic={topicDetail} />;
 

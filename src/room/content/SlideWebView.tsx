@@ -6,9 +6,10 @@ import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
 import { useTranslation } from '@/i18n';
 import { WebView, type WebViewRef } from '@/platform/webView';
-import { FailureView, Motion } from '@/ui';
+import { Motion } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
+import { ContentFailure } from './ContentFailure';
 import { SlideBridge } from './SlideBridge';
 import { SlidesSkeleton } from './SlidesSkeleton';
 
@@ -52,7 +53,7 @@ function Slides({ slideURL, onMediaPlaying, onRetry }: SlideWebViewProps & { onR
   return (
     <View style={styles.card}>
       {state === 'failed' ? (
-        <FailureView isQuiet onRetry={onRetry} />
+        <ContentFailure onRetry={onRetry} />
       ) : (
         <WebView
           ref={view}
