@@ -76,7 +76,7 @@ test('questions and words follow the teacher, also when the topic could not be h
   await expect(page.getByText('the things that you do every day in the same order')).toBeInViewport();
 });
 
-test('a new topic begins with its first question, wherever the teacher was in the last one', async ({ page, service }) => {
+test('a new topic begins with its first question, wherever the last one was left', async ({ page, service }) => {
   await answerCall(page, service, WITHOUT_SLIDES);
   const seesQuestion = (name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
   await seesQuestion('Who do you live with?');
