@@ -2,18 +2,16 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { UserPopup } from '@/core/model/afterLessonRecords';
-import { isOwnPage } from '@/core/session/ownPages';
+import { withToken } from '@/core/session/ownPages';
 import { useAppLevel } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
-import { WebView } from '@/platform/webView';
 import { usePopup } from '@/realtime';
 import { markLevelResultRead } from '@/realtime/dialogs/markLevelResultRead';
-import { I18Text, LottieAnimationView, MainButton } from '@/ui';
+import { useRatingPage } from '@/realtime/dialogs/useRatingPage';
+import { EmbeddedPage, I18Text, LottieAnimationView, MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR, paint } from '@/ui/theme';
-
-import { useRatingPage } from './useRatingPage';
 
 const { backgroundColor, color } = paint(COLOR.blue);
 
@@ -24,7 +22,7 @@ export function LevelUpScreen({ data }: { data: UserPopup }) {
   const { maxWidth, maxHeight, insets } = useMaxDimensions();
   const { level, level_history_id: historyId } = data.data?.level_up ?? {};
   const levelName = useAppLevel(level)?.name ?? '';
-  const page = useRatingPage(historyId);
+  const page = useRatingPage(historyId, withToken);
   const [isPageOpen, setPageOpen] = useState(false);
   useEffect(() => markLevelResultRead(data), [data]);
 
@@ -33,7 +31,7 @@ export function LevelUpScreen({ data }: { data: UserPopup }) {
   if (isPageOpen) {
     return (
       <View style={[styles.page, size]}>
-        <WebView url={page} isOwnPage={isOwnPage(page)} label={t('common.action_detail')} />
+        <EmbeddedPage {...page} label={t('common.action_detail')} />
         <View style={[styles.floating, foot]} pointerEvents="box-none">
           <MainButton tx="daily.iUnderstand" style={styles.button} onPress={() => hidePopup()} />
         </View>
