@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { isOwnPage } from '@/core/session/ownPages';
 import { $t } from '@/i18n';
+import { isWebAddress } from '@/platform/links';
 import { WebView } from '@/platform/webView';
 
 import { ChasingDots } from '../icons/ChasingDots';
@@ -10,7 +11,7 @@ import { Motion } from '../motion';
 import { FailureView } from '../screen/FailureView';
 
 interface EmbeddedPageProps {
-  /** Undefined as long as nobody knows it. */
+  /** Undefined as long as nobody knows it; what is no web address leaves the place empty. */
   url: string | undefined;
   /** The accessible name. */
   label: string;
@@ -31,6 +32,7 @@ export function EmbeddedPage({ url, label, hasFailed = false, onRetry, onLoaded 
     };
     return <FailureView isQuiet onRetry={retry} />;
   }
+  const isComing = state === 'loading' && (url === undefined || isWebAddress(url));
   const loaded = (title: string) => {
     setState((now) => (now === 'loading' ? 'shown' : now));
     onLoaded?.(title);
@@ -44,7 +46,7 @@ export function EmbeddedPage({ url, label, hasFailed = false, onRetry, onLoaded 
         onLoaded={loaded}
         onFailed={() => setState('failed')}
       />
-      <Motion isShown={state === 'loading'} delay={300} style={styles.sign} pointerEvents="none">
+      <Motion isShown={isComing} delay={300} style={styles.sign} pointerEvents="none">
         <View role="progressbar" aria-label={$t('common.webLoading')}>
           <ChasingDots size={32} />
         </View>
