@@ -58,7 +58,7 @@ test('a popup whose code can’t be had leaves the app free, and the next one co
   await expect.poll(() => refused).toBeGreaterThan(1);
   await page.getByRole('tab', { name: 'Profile' }).click();
 
-  await page.unroute('**/*.js');
+  await page.unrouteAll({ behavior: 'wait' });
   await service.control('teacher', { do: 'level', learner: MINH });
   await expect(page.getByRole('dialog')).toContainText('You have leveled up');
 });

@@ -71,7 +71,7 @@ test('what leads away from the recordings leaves no sheet above the next page', 
   await button(page, 'Accept').click();
 
   const answer = page.waitForResponse('**/chat/channels');
-  await service.fault({ path: '/chat/channels', delayMs: 1000 });
+  await service.fault({ path: '/chat/channels', delayMs: 3000 });
   await button(page, 'Chat').click();
   await closeProfile(page);
   await answer;
