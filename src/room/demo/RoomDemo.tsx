@@ -44,13 +44,14 @@ export default function RoomDemo() {
   const isStacked = isWide && room > 300;
   const width = Math.min(240, (isStacked ? room / 2 : room) * 0.75);
   const tile = isWide ? { width } : styles.fill;
+  const people = isWide && { width: (isStacked ? width : 2 * width + 8) + 24 };
   return (
     <RoomStickerProvider type={ROOM_TYPE.NORMAL_ROOM}>
       <Screen contentContainerStyle={styles.fill}>
         <TopBarRoomDemoView expiredIn={expiredIn} />
         <View style={[styles.fill, isWide && styles.row]}>
           {/* Some browsers start no sound by themselves. Whoever sees still faces touches them. */}
-          <View onPointerDown={play} style={[styles.people, isWide && { width: (isStacked ? width : 2 * width + 8) + 24 }]}>
+          <View onPointerDown={play} style={[styles.people, people]}>
             <I18Text text={topicTitle} weight="medium" numberOfLines={2} color={COLOR.white} role="heading" />
             <View style={[styles.tiles, !isStacked && styles.row]}>
               <VideoTile

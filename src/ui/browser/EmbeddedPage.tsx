@@ -22,7 +22,7 @@ interface EmbeddedPageProps {
   onLoaded?: (title: string) => void;
 }
 
-/** A web page that the service keeps for one event. It tells that it is on its way, and what fails can be tried again. */
+/** A web page that the service keeps for one event. It shows that it is loading, and can be tried again. */
 export function EmbeddedPage({ url, label, hasFailed = false, onRetry, onLoaded }: EmbeddedPageProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   if (hasFailed || state === 'failed') {
