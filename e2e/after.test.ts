@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
@@ -39,6 +39,28 @@ test('after a lesson come its goals and its quiz; where that fails, the teacherâ
   await expect(popup.frameLocator('iframe').getByText('gave you 4.5 out of 5')).toBeVisible();
   await press(page, 'I understand');
   await expect(popup).toHaveCount(0);
+});
+
+test('a popup whose code canâ€™t be had leaves the app free, and the next one comes', async ({ page, service }) => {
+  let refused = 0;
+  const refuse = async (route: Route) => {
+    const reply = await route.fetch();
+    const code = await reply.text();
+    // The views themselves, and not the list of all popups.
+    if (!code.includes('QuizRoomCompleted') || code.includes('levelUpGlobal')) return route.fulfill({ response: reply });
+    refused++;
+    return route.abort();
+  };
+  await page.route('**/*.js', refuse);
+  await openAs(page, MINH);
+  await service.control('teacher', { do: 'review', learner: MINH });
+  // Ahead, and when it is due.
+  await expect.poll(() => refused).toBeGreaterThan(1);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+
+  await page.unrouteAll({ behavior: 'wait' });
+  await service.control('teacher', { do: 'level', learner: MINH });
+  await expect(page.getByRole('dialog')).toContainText('You have leveled up');
 });
 
 test('a demo lesson plays to its end, and then closes itself under the page that has come over it', async ({

@@ -63,7 +63,7 @@ test('a learner makes friends among those who took a lesson, and finds everythin
 test('what leads away from the recordings leaves no sheet above the next page', async ({ page, service }) => {
   await button(page, 'Listen').first().click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect(page.getByRole('heading', { name: 'Listen' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Living with other people' })).toBeVisible();
   await page.goBack();
 
   await openRecordings(page);
@@ -71,7 +71,7 @@ test('what leads away from the recordings leaves no sheet above the next page', 
   await button(page, 'Accept').click();
 
   const answer = page.waitForResponse('**/chat/channels');
-  await service.fault({ path: '/chat/channels', delayMs: 1000 });
+  await service.fault({ path: '/chat/channels', delayMs: 3000 });
   await button(page, 'Chat').click();
   await closeProfile(page);
   await answer;

@@ -38,7 +38,12 @@ export const test = base.extend<OfTest, { running: Map<string, Service> }>({
   baseURL: async ({ service }, use) => use(service.url),
   page: async ({ page, isOnCamera }, use) => {
     const question = page.getByRole('dialog', { name: 'Do you want to turn on your camera??' });
-    const refuse = (dialog: Locator) => dialog.getByRole('button', { name: 'Cancel' }).click();
+    // It goes by itself when the lesson ends.
+    const refuse = (dialog: Locator) =>
+      dialog
+        .getByRole('button', { name: 'Cancel' })
+        .click({ timeout: 2000 })
+        .catch(() => undefined);
     if (!isOnCamera) await page.addLocatorHandler(question, refuse);
     await use(page);
   },

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 
 import {
   KickedByModDialog,
@@ -10,14 +10,21 @@ import {
   ScheduleCancelledView,
 } from '@/realtime/dialogs';
 import type { PopupViews } from '@/realtime/popups/popupView';
+import { popups } from '@/realtime/services';
 import type * as after from '@/room/after';
 import { lazyView } from '@/ui/lazyView';
+
+/** A popup whose code can't be had makes way: it would cover the app with nothing to press. */
+function PassedOver(): null {
+  useEffect(() => popups.hidePopup(), []);
+  return null;
+}
 
 /** What follows a lesson. It has to appear without a connection, too. */
 const afterLesson = <Name extends keyof typeof after>(name: Name) =>
   lazyView<ComponentProps<(typeof after)[Name]>>(
     () => import('@/room/after').then((module) => ({ default: module[name] as never })),
-    { isAhead: true },
+    { isAhead: true, Failed: PassedOver },
   );
 
 /** Which view each kind of popup shows. */

@@ -2,7 +2,7 @@
 export { useActionSheet } from './actionSheet';
 export { LottieAnimationView, lottieRegistry } from './animations';
 export { WelcomeClip } from './animations/WelcomeClip';
-export { BrowserScreen } from './browser';
+export { BrowserScreen, EmbeddedPage } from './browser';
 export { ActivityButton } from './button/ActivityButton';
 export { BGIconButton } from './button/BGIconButton';
 export { BGTextButton } from './button/BGTextButton';

@@ -1,7 +1,5 @@
-import { useEffect, useState } from 'react';
-
-import { api } from '@/core/api';
 import { useTranslation } from '@/i18n';
+import { useRatingPage } from '@/realtime/dialogs/useRatingPage';
 import { useClosePage, useParams } from '@/shell/router';
 import { Icon } from '@/ui';
 
@@ -11,17 +9,10 @@ import { RatingPage } from './RatingPage';
 export default function RateInfoScreen() {
   const { t } = useTranslation();
   const { historyId } = useParams('RateInfoScreen');
-  const [url, setUrl] = useState<string>();
   const close = useClosePage();
-  useEffect(() => {
-    api.popup.getLinkRate(historyId).then(
-      ({ data }) => setUrl(data?.embed_url),
-      () => undefined,
-    );
-  }, [historyId]);
   return (
     <RatingPage
-      url={url}
+      {...useRatingPage(historyId)}
       wayBack={<Icon icon="backButton" size={30} accessibilityLabel={t('common.back')} onPress={close} />}
     />
   );

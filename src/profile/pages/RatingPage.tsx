@@ -1,23 +1,20 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isOwnPage } from '@/core/session/ownPages';
 import { useTranslation } from '@/i18n';
-import { WebView } from '@/platform/webView';
-import { Screen } from '@/ui';
+import { EmbeddedPage, Screen } from '@/ui';
 
-interface RatingPageProps {
-  url?: string;
+interface RatingPageProps extends Omit<ComponentProps<typeof EmbeddedPage>, 'label'> {
   wayBack: ReactNode;
 }
 
 /** The service's page about one rating of the learner's level. */
-export function RatingPage({ url, wayBack }: RatingPageProps) {
+export function RatingPage({ wayBack, ...page }: RatingPageProps) {
   const { t } = useTranslation();
   return (
     <Screen safeAreaEdges={['top']} contentContainerStyle={styles.page}>
       <View style={styles.bar}>{wayBack}</View>
-      {url ? <WebView url={url} isOwnPage={isOwnPage(url)} label={t('common.action_detail')} /> : null}
+      <EmbeddedPage {...page} label={t('common.action_detail')} />
     </Screen>
   );
 }

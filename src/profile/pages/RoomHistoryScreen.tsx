@@ -2,11 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
-import { isOwnPage } from '@/core/session/ownPages';
 import { useTranslation } from '@/i18n';
-import { WebView } from '@/platform/webView';
 import { useClosePage, useParams } from '@/shell/router';
-import { CloseButton, I18Text, Screen } from '@/ui';
+import { CloseButton, EmbeddedPage, I18Text, Screen } from '@/ui';
 
 import { useEventPage } from './useEventPage';
 
@@ -24,7 +22,7 @@ export default function RoomHistoryScreen() {
         <I18Text text={title} role="heading" weight="medium" align="center" numberOfLines={1} style={styles.title} />
         <View style={styles.balance} />
       </View>
-      {url && <WebView url={url} isOwnPage={isOwnPage(url)} label={title} onLoaded={(name) => name && setTitle(name)} />}
+      <EmbeddedPage url={url} label={title} onLoaded={(name) => setTitle(name || t('classHistory.listen'))} />
     </Screen>
   );
 }

@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { api } from '@/core/api';
 import type { UserPopup } from '@/core/model/afterLessonRecords';
 import { useAppLevel } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
-import { WebView } from '@/platform/webView';
-import { BGTextButton, I18Text, MainButton } from '@/ui';
+import { BGTextButton, EmbeddedPage, I18Text, MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
@@ -14,6 +12,7 @@ import { COLOR } from '@/ui/theme';
 import { usePopup } from '../popups/usePopup';
 import { DialogPicture } from './DialogPicture';
 import { markLevelResultRead } from './markLevelResultRead';
+import { useRatingPage } from './useRatingPage';
 
 const LESSONS_TO_NEXT_TEST = 6;
 
@@ -23,23 +22,16 @@ export function NoLevelUpView({ data }: { data: UserPopup }) {
   const { hidePopup } = usePopup();
   const { maxWidth, maxHeight, insets } = useMaxDimensions();
   const { level = 0, level_history_id: historyId } = data.data?.level_up ?? {};
-  const [page, setPage] = useState('');
+  const page = useRatingPage(historyId);
   const [isPageOpen, setPageOpen] = useState(false);
 
   useEffect(() => markLevelResultRead(data), [data]);
-  useEffect(() => {
-    if (!historyId) return;
-    api.popup.getLinkRate(historyId).then(
-      (reply) => setPage(reply.data?.embed_url ?? ''),
-      () => undefined,
-    );
-  }, [historyId]);
 
   const size = { width: maxWidth, height: maxHeight, paddingTop: insets.top, paddingBottom: insets.bottom };
   return (
     <View style={[styles.panel, size, isTablet && !isPageOpen && styles.card]}>
       {isPageOpen ? (
-        <WebView url={page} isOwnPage label={t('common.action_detail')} />
+        <EmbeddedPage {...page} label={t('common.action_detail')} />
       ) : (
         <ScrollView contentContainerStyle={styles.result}>
           <DialogPicture icon="tavoFail" size={180} />

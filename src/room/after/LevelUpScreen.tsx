@@ -2,18 +2,17 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { UserPopup } from '@/core/model/afterLessonRecords';
-import { isOwnPage } from '@/core/session/ownPages';
+import { withToken } from '@/core/session/ownPages';
 import { useAppLevel } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
-import { WebView } from '@/platform/webView';
 import { usePopup } from '@/realtime';
 import { markLevelResultRead } from '@/realtime/dialogs/markLevelResultRead';
-import { I18Text, LottieAnimationView, MainButton } from '@/ui';
+import { usePictureSize } from '@/realtime/dialogs/usePictureSize';
+import { useRatingPage } from '@/realtime/dialogs/useRatingPage';
+import { EmbeddedPage, I18Text, LottieAnimationView, MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR, paint } from '@/ui/theme';
-
-import { useRatingPage } from './useRatingPage';
 
 const { backgroundColor, color } = paint(COLOR.blue);
 
@@ -24,7 +23,8 @@ export function LevelUpScreen({ data }: { data: UserPopup }) {
   const { maxWidth, maxHeight, insets } = useMaxDimensions();
   const { level, level_history_id: historyId } = data.data?.level_up ?? {};
   const levelName = useAppLevel(level)?.name ?? '';
-  const page = useRatingPage(historyId);
+  const page = useRatingPage(historyId, withToken);
+  const picture = usePictureSize(220);
   const [isPageOpen, setPageOpen] = useState(false);
   useEffect(() => markLevelResultRead(data), [data]);
 
@@ -33,7 +33,7 @@ export function LevelUpScreen({ data }: { data: UserPopup }) {
   if (isPageOpen) {
     return (
       <View style={[styles.page, size]}>
-        <WebView url={page} isOwnPage={isOwnPage(page)} label={t('common.action_detail')} />
+        <EmbeddedPage {...page} label={t('common.action_detail')} />
         <View style={[styles.floating, foot]} pointerEvents="box-none">
           <MainButton tx="daily.iUnderstand" style={styles.button} onPress={() => hidePopup()} />
         </View>
@@ -44,14 +44,16 @@ export function LevelUpScreen({ data }: { data: UserPopup }) {
     <View style={[styles.panel, size, isTablet && styles.card]}>
       <LottieAnimationView type="confetti" style={StyleSheet.absoluteFill} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.praise}>
-        <LottieAnimationView type="levelUp" style={styles.animation} />
+        <LottieAnimationView type="levelUp" style={{ width: picture, height: picture }} />
         <I18Text tx="common.congratulation" size="xl" weight="bold" align="center" color={color} role="heading" />
         <I18Text tx="common.level_up" align="center" color={color} />
         <I18Text text={levelName} size="xxl" weight="bold" align="center" color={color} />
       </ScrollView>
       <View style={[styles.foot, foot]}>
-        {!!historyId && <MainButton tx="common.action_detail" look="yellow" onPress={() => setPageOpen(true)} />}
-        <MainButton tx="common.ok" look="white" onPress={() => hidePopup()} />
+        {!!historyId && (
+          <MainButton tx="common.action_detail" look="yellow" style={styles.way} onPress={() => setPageOpen(true)} />
+        )}
+        <MainButton tx="common.ok" look="white" style={styles.way} onPress={() => hidePopup()} />
       </View>
     </View>
   );
@@ -64,8 +66,9 @@ const styles = StyleSheet.create({
   card: { width: 500, height: 600 },
   scroll: { alignSelf: 'stretch' },
   praise: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
-  animation: { width: 220, height: 220 },
-  foot: { width: '100%', maxWidth: WIDTH, gap: 12, paddingHorizontal: 24 },
+  /** One below the other on phones; lying, they are too low for that. */
+  foot: { flexDirection: 'row', flexWrap: 'wrap', width: '100%', maxWidth: WIDTH, gap: 12, paddingHorizontal: 24 },
+  way: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
   page: { backgroundColor: COLOR.white },
   floating: { position: 'absolute', start: 24, end: 24, bottom: 0, alignItems: 'center' },
   button: { alignSelf: 'center', width: '100%', maxWidth: WIDTH, boxShadow: '0 4px 16px rgba(0, 0, 0, 0.2)' },

@@ -7,6 +7,7 @@ import { markLevelResultRead } from '@/realtime/dialogs/markLevelResultRead';
 import { openRating } from '@/realtime/dialogs/openRating';
 import { Avatar, CloseButton, I18Text, PillButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR, paint } from '@/ui/theme';
 
@@ -20,7 +21,7 @@ export function QuickRateView({ data }: { data: UserPopup }) {
   useEffect(() => markLevelResultRead(data), [data]);
   return (
     <View style={[styles.bar, isTablet ? [styles.card, { width: width * 0.7 }] : { width }]}>
-      <Avatar uri={avatar} size={64} style={styles.photo} />
+      {!useIsZoomed() && <Avatar uri={avatar} size={64} style={styles.photo} />}
       <View style={styles.words}>
         <I18Text tx="common.quickRate" txOptions={{ name: name ?? '' }} weight="medium" color={color} role="heading" />
         <PillButton

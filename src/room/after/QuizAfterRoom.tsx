@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/core/model/Id';
 import { usePopup } from '@/realtime';
 import { DialogCard } from '@/realtime/dialogs/DialogCard';
+import { usePictureSize } from '@/realtime/dialogs/usePictureSize';
 import { I18Text, LottieAnimationView, MainButton } from '@/ui';
 import { useLocalSound } from '@/ui/sounds';
 
@@ -18,10 +19,11 @@ interface QuizAfterRoomProps {
 export function QuizAfterRoom({ quizId, roomId }: QuizAfterRoomProps) {
   const { hidePopup } = usePopup();
   const { play } = useLocalSound();
+  const size = usePictureSize(200);
   useEffect(() => void play('start'), [play]);
   return (
     <DialogCard>
-      <LottieAnimationView type="tavo1" style={styles.animation} />
+      <LottieAnimationView type="tavo1" style={{ width: size, height: size }} />
       <I18Text tx="quiz.startQuiz" size="lg" weight="bold" align="center" role="heading" style={styles.text} />
       <View style={styles.buttons}>
         <MainButton tx="common.skip" look="quiet" style={styles.button} onPress={() => hidePopup()} />
@@ -32,8 +34,7 @@ export function QuizAfterRoom({ quizId, roomId }: QuizAfterRoomProps) {
 }
 
 const styles = StyleSheet.create({
-  animation: { width: 200, height: 200 },
   text: { maxWidth: 360 },
-  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, paddingTop: 8 },
-  button: { flex: 1 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingTop: 8 },
+  button: { flexGrow: 1, flexBasis: 140 },
 });

@@ -1,18 +1,25 @@
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
 import type { Id } from '@/core/model/Id';
-import { $alert } from '@/core/notices';
+import { $alert, $loading } from '@/core/notices';
+import { session } from '@/core/session/session';
 import { popups } from '@/realtime/services';
 import { $router } from '@/shell/router';
 
 /** From the offer to the quiz, if the service has one. The next popup waits for its end, and for nothing else. */
 export async function startQuiz(quizId: Id, roomId: string): Promise<void> {
+  const { number } = session;
+  /** Not for the next learner, nor in a lesson that has begun meanwhile. */
+  const isWanted = () => number === session.number && !$router.canExitApp();
   popups.hidePopup(false);
+  $loading.show();
   try {
     const { data } = expectSuccess(await api.quiz.create({ room_id: roomId, quiz_id: quizId }));
-    if (data) return $router.push('Quiz', { quizId, roomId });
+    if (data && isWanted()) return $router.push('Quiz', { quizId, roomId });
   } catch (error) {
-    $alert.show('Oops', (error as Error).message);
+    if (isWanted()) $alert.show('Oops', (error as Error).message);
+  } finally {
+    $loading.hide();
   }
   // After a long wait the next one may be there already.
   if (!popups.shown.get()) popups.hidePopup();

@@ -36,20 +36,24 @@ export default function RoomDemo() {
   }, []);
 
   const play = () => {
-    teacher.play();
-    learner.play();
+    // At its end a recording would begin anew.
+    for (const player of [teacher, learner]) if (player.currentTime < player.duration) player.play();
   };
-  // One above the other they share the height that the bars leave.
-  const width = Math.min(240, ((height - OTHERS) / 2) * 0.75);
+  // Beside the page they stand one above the other, where the bars leave the height for two.
+  const room = height - OTHERS;
+  const isStacked = isWide && room > 300;
+  const width = Math.min(240, (isStacked ? room / 2 : room) * 0.75);
   const tile = isWide ? { width } : styles.fill;
+  const people = isWide && { width: (isStacked ? width : 2 * width + 8) + 24 };
   return (
     <RoomStickerProvider type={ROOM_TYPE.NORMAL_ROOM}>
       <Screen contentContainerStyle={styles.fill}>
         <TopBarRoomDemoView expiredIn={expiredIn} />
         <View style={[styles.fill, isWide && styles.row]}>
-          <View style={[styles.people, isWide && { width: width + 24 }]}>
+          {/* Some browsers start no sound by themselves. Whoever sees still faces touches them. */}
+          <View onPointerDown={play} style={[styles.people, people]}>
             <I18Text text={topicTitle} weight="medium" numberOfLines={2} color={COLOR.white} role="heading" />
-            <View style={[styles.tiles, !isWide && styles.row]}>
+            <View style={[styles.tiles, !isStacked && styles.row]}>
               <VideoTile
                 player={teacher}
                 name="Teacher Amy"

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { WebView } from '@/platform/webView';
+import { EmbeddedPage } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
@@ -14,7 +14,7 @@ interface SlideViewDemoProps {
 export const SlideViewDemo = ({ url, label, loadDone }: SlideViewDemoProps) => (
   <View style={[styles.frame, isTablet && styles.stage]}>
     <View style={isTablet ? styles.slide : styles.frame}>
-      <WebView url={url} label={label} onLoaded={loadDone} />
+      <EmbeddedPage url={url} label={label} onLoaded={loadDone} />
     </View>
   </View>
 );

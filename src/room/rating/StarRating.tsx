@@ -18,7 +18,7 @@ export function StarRating({ score, onRatingChange }: StarRatingProps) {
   const { t } = useTranslation();
   const size = useIsZoomed() ? 28 : 44;
   return (
-    <View role="radiogroup" style={styles.row}>
+    <View role="radiogroup" aria-label={t('ratemod.ratemod_title')} style={styles.row}>
       {SCORE_LABELS.map((label, index) => {
         const isChosen = index === score - 1;
         const isFull = index < score;

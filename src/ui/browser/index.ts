@@ -1,1 +1,2 @@
 export { BrowserScreen } from './BrowserScreen';
+export { EmbeddedPage } from './EmbeddedPage';

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isOwnPage } from '@/core/session/ownPages';
+import { $t } from '@/i18n';
+import { isWebAddress } from '@/platform/links';
+import { WebView } from '@/platform/webView';
+
+import { ChasingDots } from '../icons/ChasingDots';
+import { Motion } from '../motion';
+import { FailureView } from '../screen/FailureView';
+
+interface EmbeddedPageProps {
+  /** Undefined as long as nobody knows it; what is no web address leaves the place empty. */
+  url: string | undefined;
+  /** The accessible name. */
+  label: string;
+  /** The address could not be had. */
+  hasFailed?: boolean;
+  /** Asks for the address again. */
+  onRetry?: () => void;
+  onLoaded?: (title: string) => void;
+}
+
+/** A web page that the service keeps for one event. It shows that it is loading, and can be tried again. */
+export function EmbeddedPage({ url, label, hasFailed = false, onRetry, onLoaded }: EmbeddedPageProps) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  if (hasFailed || state === 'failed') {
+    const retry = () => {
+      setState('loading');
+      if (hasFailed) onRetry?.();
+    };
+    return <FailureView isQuiet onRetry={retry} />;
+  }
+  const isComing = state === 'loading' && (url === undefined || isWebAddress(url));
+  const loaded = (title: string) => {
+    setState((now) => (now === 'loading' ? 'shown' : now));
+    onLoaded?.(title);
+  };
+  return (
+    <View style={styles.page}>
+      <WebView
+        url={url ?? ''}
+        isOwnPage={isOwnPage(url ?? '')}
+        label={label}
+        onLoaded={loaded}
+        onFailed={() => setState('failed')}
+      />
+      <Motion isShown={isComing} delay={300} style={styles.sign} pointerEvents="none">
+        <View role="progressbar" aria-label={$t('common.webLoading')}>
+          <ChasingDots size={32} />
+        </View>
+      </Motion>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  sign: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});
