@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useTranslation } from '@/i18n';
 import { Icon } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
@@ -7,9 +8,17 @@ const SIZE = 40;
 
 /** A disc that fills from below while pictures are stored. `share` is from 0 to 1. */
 export function UploadProgress({ share }: { share: number }) {
+  const { t } = useTranslation();
   const percent = Math.round(share * 100);
   return (
-    <View role="progressbar" aria-valuemin={0} aria-valuemax={100} aria-valuenow={percent} style={styles.disc}>
+    <View
+      role="progressbar"
+      aria-label={t('chat.pending')}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
+      style={styles.disc}
+    >
       <View style={[styles.level, { height: `${percent}%` }]} />
       <Icon icon="icShare" size={14} />
     </View>

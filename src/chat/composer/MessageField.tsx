@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     maxHeight: 120,
+    marginStart: 4,
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: COLOR.gray[300],

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
-import { BottomSheet, type BottomSheetRef, BrowserScreen } from '@/ui';
+import { hostOf } from '@/platform/links';
+import { BottomSheet, type BottomSheetRef, BrowserScreen, SheetHeader } from '@/ui';
 
 export interface ModalBrowserInChatRef {
   open: (url: string) => void;
@@ -11,15 +12,15 @@ export interface ModalBrowserInChatRef {
 export function ModalBrowserInChat({ ref }: { ref?: Ref<ModalBrowserInChatRef> }) {
   const sheet = useRef<BottomSheetRef>(null);
   const [url, setUrl] = useState('');
-  useImperativeHandle(ref, () => ({
-    open(address) {
-      setUrl(address);
-      sheet.current?.present();
-    },
-    close: () => sheet.current?.dismiss(),
-  }), []);
+  const close = () => sheet.current?.dismiss();
+  const open = (address: string) => {
+    setUrl(address);
+    sheet.current?.present();
+  };
+  useImperativeHandle(ref, () => ({ open, close }));
   return (
-    <BottomSheet ref={sheet} height={0.9} pulledBy="handle" label={url}>
+    <BottomSheet ref={sheet} height={0.9} pulledBy="handle" label={hostOf(url)}>
+      <SheetHeader text={hostOf(url)} onClose={close} />
       <BrowserScreen key={url} url={url} />
     </BottomSheet>
   );

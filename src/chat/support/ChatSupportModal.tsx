@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { $alert } from '@/core/notices';
 import { useAppConfiguration } from '@/core/store/accessors';
 import { useIsGlobalUnfinishPurchaseCourse } from '@/core/store/segments';
 import { useTranslation } from '@/i18n';
@@ -33,12 +34,16 @@ export default function ChatSupportModal({ visible, onDismiss }: ChatSupportModa
     if (visible) void TrackingService.logMKT('Chat_support', isGlobal);
   }, [visible, isGlobal]);
 
-  const call = () => void openLink(`tel:${SUPPORT_PHONE}`);
+  const call = async () => {
+    const isCalling = await openLink(`tel:${SUPPORT_PHONE?.replaceAll(' ', '')}`);
+    // On a tablet, for instance: another phone can dial it.
+    if (!isCalling) $alert.show(t('chat.support_call_now'), SUPPORT_PHONE);
+  };
   return (
     <BottomSheet ref={sheet} height={0.9} pulledBy="handle" label={t('menu.support')} onDismiss={onDismiss}>
       <View style={styles.header}>
         {SUPPORT_PHONE ? (
-          <PillButton look="tinted" icon="gtPhone" tintsIcon tx="chat.support_call_now" onPress={call} />
+          <PillButton look="tinted" icon="gtPhone" tintsIcon tx="chat.support_call_now" onPress={() => void call()} />
         ) : (
           <I18Text tx="menu.support" role="heading" weight="medium" size="md" />
         )}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FailureView, MessageView, ShimmerPlaceholder } from '@/ui';
+import { FailureView, I18Text, Icon, ShimmerPlaceholder } from '@/ui';
+import { COLOR, INK } from '@/ui/theme';
 
 import type { Beginning } from '../talk/Conversation';
 
@@ -15,7 +16,14 @@ const BUBBLES = [
 /** What a chat shows in place of its messages: that they are on their way, could not be had, or don't exist. */
 export function NoMessages({ beginning, onRetry }: { beginning: Beginning; onRetry: () => void }) {
   if (beginning === 'failed') return <FailureView isQuiet onRetry={onRetry} />;
-  if (beginning === 'loaded') return <MessageView icon="chatTab" tx="roomTalk.chat.emtyMessage" />;
+  if (beginning === 'loaded') {
+    return (
+      <View style={styles.nothing}>
+        <Icon icon="chatTab" size={64} color={COLOR.gray[400]} />
+        <I18Text tx="roomTalk.chat.emtyMessage" color={INK.gray} align="center" />
+      </View>
+    );
+  }
   return (
     <View style={styles.talk}>
       {BUBBLES.map((bubble, index) => (
@@ -26,6 +34,7 @@ export function NoMessages({ beginning, onRetry }: { beginning: Beginning; onRet
 }
 
 const styles = StyleSheet.create({
+  nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
   talk: { flex: 1, justifyContent: 'flex-end', gap: 4, padding: 8 },
   bubble: { height: 44, borderRadius: 16 },
 });

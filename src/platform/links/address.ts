@@ -7,6 +7,9 @@ export const isOutsideAddress = (address: string): boolean => OUTSIDE.test(addre
 /** What a page inside the app may show. */
 export const isWebAddress = (address: string): boolean => INSIDE.test(address) && parse(address) !== undefined;
 
+/** Where a web page comes from. */
+export const hostOf = (address: string): string => /^https?:\/\/([^/?#]+)/i.exec(address)?.[1] ?? '';
+
 const SECRET_NAME = /token|jwt|secret|password|session|auth|signature|api_?key/i;
 /** Long, unbroken and with a digit, as no readable value is. */
 const SECRET_VALUE = /^(?=.*\d)[\w.~+/=-]{32,}$/;

@@ -1,3 +1,3 @@
-export { isOutsideAddress, isWebAddress, shownAddress } from './address';
+export { hostOf, isOutsideAddress, isWebAddress, shownAddress } from './address';
 export { openBrowserTab } from './openBrowserTab';
 export { openLink } from './openLink';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Config } from '@/core/config';
 import { $t } from '@/i18n';
-import { isWebAddress } from '@/platform/links';
+import { hostOf, isWebAddress } from '@/platform/links';
 import { type PageState, WebView, type WebViewRef } from '@/platform/webView';
 
 import { ProgressBar } from '../progress/ProgressBar';
@@ -24,8 +24,6 @@ export interface BrowserScreenProps {
   route?: { params?: { url?: string } };
   url?: string;
 }
-
-const hostOf = (address: string): string => /^https?:\/\/([^/?#]+)/i.exec(address)?.[1] ?? '';
 
 /** One web page inside the app, with its history and its address. */
 export function BrowserScreen({ navigation, route, url = '' }: BrowserScreenProps) {

@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+
+import { networkOf } from './network.ts';
+import { openAs } from './openAs.ts';
+import { expect, test } from './test.ts';
+
+const MINH = '0900000004';
+
+const chat = (page: Page) => page.getByRole('log');
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** Pictures are drawn in the page: nobody has to keep them. */
+async function drawing(page: Page, width: number, height: number): Promise<Buffer> {
+  const address = await page.evaluate(([x, y]) => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: x, height: y });
+    const pen = canvas.getContext('2d');
+    pen?.fillRect(x / 4, y / 4, x / 2, y / 2);
+    return canvas.toDataURL();
+  }, [width, height] as const);
+  return Buffer.from(address.split(',')[1] ?? '', 'base64');
+}
+
+async function pick(page: Page, buffer: Buffer): Promise<void> {
+  await button(page, 'Add a photo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Select photo').click();
+  await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer });
+}
+
+test('up to five pictures go along with a message, small and on white', async ({ page, service }) => {
+  await openAs(page, MINH);
+  await button(page, 'Support').click();
+  await pick(page, Buffer.from('no picture'));
+  await expect(page.getByText('This file cannot be opened as a photo')).toBeVisible();
+
+  const clear = await drawing(page, 2000, 500);
+  await pick(page, await drawing(page, 30, 40));
+  for (let count = 1; count < 4; count++) await pick(page, clear);
+  await service.fault({ method: 'POST', path: '/upload/single/guest', delayMs: 3000 });
+  await pick(page, clear);
+  await expect(page.getByRole('progressbar', { name: 'Sending' })).toBeVisible();
+  await button(page, 'Add a photo').click();
+  await expect(page.getByText('Only a maximum of 5 photos can be selected')).toBeVisible();
+
+  await expect(button(page, 'Remove')).toHaveCount(5);
+  await button(page, 'Remove').first().click();
+  await button(page, 'Send').click();
+  await expect(button(page, 'Remove')).toHaveCount(0);
+  // The newest message comes first.
+  const sent = chat(page).getByRole('button', { name: 'Photo 4' }).locator('img').first();
+  await expect(sent).toBeInViewport();
+  const corner = await sent.evaluate((image: HTMLImageElement) => {
+    const pen = document.createElement('canvas').getContext('2d');
+    pen?.drawImage(image, 0, 0);
+    return [image.naturalWidth, image.naturalHeight, ...(pen?.getImageData(0, 0, 1, 1).data ?? [])];
+  });
+  expect(corner).toEqual([1000, 250, 255, 255, 255, 255]);
+});
+
+test('without a network one can write all the same, and send it later', async ({ page }) => {
+  // The last thing that the sheet fetches ahead.
+  const icon = page.waitForResponse(/icWarning/);
+  await openAs(page, MINH);
+  await icon;
+  const network = await networkOf(page);
+  await network.cut();
+
+  await button(page, 'Support').click();
+  await expect(button(page, 'Retry')).toBeVisible();
+  const field = page.getByRole('textbox', { name: 'Message' });
+  await field.fill('Are you there?');
+  await button(page, 'Send').click();
+  // A phone's keyboard stays open.
+  await expect(field).toBeFocused();
+  await expect(button(page, /Click to resend/)).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(chat(page)).toBeHidden();
+
+  await button(page, 'Support').click();
+  await expect(button(page, /Click to resend/)).toBeVisible();
+  await network.restore();
+  await expect(chat(page).getByText("That's what we are here for.")).toBeVisible();
+  await button(page, /Click to resend/).click();
+  await expect(chat(page).getByText('Sent', { exact: true })).toBeVisible();
+  await expect(chat(page).getByText('Somebody from our team will write back soon.')).toBeVisible();
+});
+
+test('one can read back to the first message, and open a page on the way', async ({ page }) => {
+  await openAs(page, MINH);
+  await button(page, 'Support').click();
+  const readBackTo = async (text: string) => {
+    await chat(page).hover();
+    await expect(async () => {
+      await page.mouse.wheel(0, -300);
+      await expect(chat(page).getByText(text)).toBeInViewport({ timeout: 100 });
+    }).toPass();
+  };
+  await readBackTo('This page tells everything in a minute:');
+  const link = chat(page).getByRole('link');
+  await link.click();
+  await expect(page.frameLocator('iframe').getByText('Speak from the first minute')).toBeVisible();
+  await button(page, 'Close').last().click();
+  await expect(link).toBeInViewport();
+  await readBackTo('When can I start?');
+});
