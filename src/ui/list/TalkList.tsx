@@ -1,11 +1,15 @@
-import { type CSSProperties, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 
 import { Guard } from '../guard';
 import { ListEnd } from './ListEnd';
 import { FOLLOWS_WITHIN, OLDEST_WITHIN, type TalkListProps } from './types';
 
-/** So many rows are drawn at first, and with each step back in time. */
-const STEP = 30;
+/** So many rows are drawn at first, and with each step from there. */
+const STEP = 20;
+/** With more than these, new rows below the visible part wait until the learner comes near: a burst costs nothing. */
+const MANY = 100;
+/** The browser needs less for the way to the newest row. */
+const RETURN = 1000;
 
 /** A conversation: it starts at its newest row, at the lower end, and goes back in time upwards. */
 export function TalkList<Row>({
@@ -18,55 +22,83 @@ export function TalkList<Row>({
   onAway,
 }: TalkListProps<Row>) {
   const list = useRef<HTMLDivElement>(null);
-  /** The oldest row that is drawn while the learner reads back. */
-  const [reach, setReach] = useState<string>();
-  const reached = reach === undefined ? 0 : data.findIndex((row) => keyExtractor(row) === reach) + 1;
-  const rows = useMemo(() => data.slice(0, Math.max(STEP, reached)), [data, reached]);
+  const talk = useRef<HTMLDivElement>(null);
+  const returnsUntil = useRef(0);
+  /** The keys of the newest and the oldest row that are drawn while the learner reads back. */
+  const [span, setSpan] = useState<{ newest: string; oldest: string }>();
+  const placeOf = (key?: string) => (key === undefined ? -1 : data.findIndex((row) => keyExtractor(row) === key));
+  const first = Math.max(0, placeOf(span?.newest));
+  const end = Math.min(data.length, Math.max(first + STEP, placeOf(span?.oldest) + 1));
+  const rows = useMemo(() => data.slice(first, end), [data, first, end]);
+  const draw = (from: number, to: number) => {
+    const [newest, oldest] = [data[Math.max(0, from)], data[Math.min(to, data.length) - 1]];
+    if (newest && oldest) setSpan({ newest: keyExtractor(newest), oldest: keyExtractor(oldest) });
+  };
 
+  const rowAt = (index: number) => talk.current?.children[rows.length - 1 - index];
+  const glide = () => list.current?.scrollTo({ top: 0, behavior: 'smooth' });
   useImperativeHandle(ref, () => ({
-    scrollToNewest: () => list.current?.scrollTo({ top: 0, behavior: 'smooth' }),
-    scrollToRow: (index) => list.current?.children[index]?.scrollIntoView({ block: 'center', behavior: 'smooth' }),
+    scrollToNewest() {
+      returnsUntil.current = Date.now() + RETURN;
+      if (first > 0) setSpan(undefined);
+      glide();
+    },
+    scrollToRow(index) {
+      const [row, view] = [rowAt(index - first), list.current].map((element) => element?.getBoundingClientRect());
+      if (row && view) {
+        list.current?.scrollBy({ top: row.top + row.height / 2 - view.top - view.height / 2, behavior: 'smooth' });
+      }
+    },
   }));
 
-  const newest = data[0] && keyExtractor(data[0]);
+  const newest = rows[0] && keyExtractor(rows[0]);
   const lastNewest = useRef(newest);
   useLayoutEffect(() => {
     const element = list.current;
     const known = lastNewest.current;
     lastNewest.current = newest;
     if (!element || element.scrollTop > -FOLLOWS_WITHIN) return;
+    // A change of the rows has ended the movement.
+    if (Date.now() < returnsUntil.current) return void glide();
     // Places count from the lower end: what is read there moves up by the height of what has come.
-    const added = data.findIndex((row) => keyExtractor(row) === known);
-    const [first, last] = [element.children[0], element.children[added]];
-    if (added > 0 && first && last) {
-      element.scrollTop -= first.getBoundingClientRect().bottom - last.getBoundingClientRect().bottom;
-    }
+    const [last, before] = [rowAt(0), rowAt(rows.findIndex((row) => keyExtractor(row) === known))];
+    if (last && before) element.scrollTop -= last.getBoundingClientRect().bottom - before.getBoundingClientRect().bottom;
     // Only newer rows move the others.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [newest]);
 
-  const goBack = () => {
-    const next = data[Math.min(rows.length + STEP, data.length) - 1];
-    if (rows.length < data.length && next) setReach(keyExtractor(next));
-    else onOldest?.();
-  };
+  useEffect(() => {
+    if (first > 0 && end <= MANY) draw(0, end);
+  });
+
   const follow = ({ scrollTop, clientHeight }: HTMLElement) => {
     onAway?.(-scrollTop > clientHeight / 2);
-    if (scrollTop > -FOLLOWS_WITHIN) setReach(undefined);
+    if (scrollTop > -FOLLOWS_WITHIN) setSpan(undefined);
+    else if (!span && Date.now() > returnsUntil.current) draw(first, end);
   };
+  const near = { rows, list: () => list.current ?? undefined, distance: OLDEST_WITHIN };
   return (
     <div ref={list} role="log" onScroll={({ currentTarget }) => follow(currentTarget)} style={style}>
-      {rows.map((item, index) => (
-        <div key={keyExtractor(item)} style={rowStyle}>
-          <Guard of={item}>{renderItem({ item, index })}</Guard>
-        </div>
-      ))}
-      <ListEnd rows={rows} list={() => list.current ?? undefined} distance={OLDEST_WITHIN} onNear={goBack} />
+      {first > 0 && <ListEnd {...near} onNear={() => draw(first - STEP, end)} />}
+      {/* In the order of time, in which they are read aloud, too. */}
+      <div ref={talk} style={talkStyle}>
+        {rows.map((item, index) => (
+          <div key={keyExtractor(item)} style={rowStyle}>
+            <Guard of={item}>{renderItem({ item, index: first + index })}</Guard>
+          </div>
+        )).reverse()}
+      </div>
+      <ListEnd
+        {...near}
+        key={header ? 'asked' : 'asks'}
+        onNear={() => (end < data.length ? draw(first, end + STEP) : onOldest?.())}
+      />
       {header}
     </div>
   );
 }
 
+/** What it holds stands, and stays, at the lower end. */
 const style: CSSProperties = {
   flex: 1,
   minHeight: 0,
@@ -77,5 +109,7 @@ const style: CSSProperties = {
   overscrollBehavior: 'contain',
 };
 
+const talkStyle: CSSProperties = { flexShrink: 0 };
+
 /** As a phone's list has them. */
-const rowStyle: CSSProperties = { display: 'flex', flexDirection: 'column', flexShrink: 0 };
+const rowStyle: CSSProperties = { display: 'flex', flexDirection: 'column' };
