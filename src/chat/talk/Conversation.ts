@@ -108,8 +108,11 @@ export class Conversation {
 
   private async takeEarlier(): Promise<boolean> {
     await this.refreshing;
+    if (!this.hasCursor) {
+      await this.refresh();
+      return this.hasCursor;
+    }
     const { cursor } = this;
-    if (!this.hasCursor) return false;
     if (cursor === undefined) return true;
     const page = await this.load(cursor);
     // The newest page may have come anew, and this one no longer follows.

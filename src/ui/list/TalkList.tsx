@@ -11,6 +11,8 @@ const MANY = 100;
 /** The browser needs less for the way to the newest row. */
 const RETURN = 1000;
 
+const middle = ({ top, height }: DOMRect): number => top + height / 2;
+
 /** A conversation: it starts at its newest row, at the lower end, and goes back in time upwards. */
 export function TalkList<Row>({
   ref,
@@ -35,7 +37,7 @@ export function TalkList<Row>({
     if (newest && oldest) setSpan({ newest: keyExtractor(newest), oldest: keyExtractor(oldest) });
   };
 
-  const rowAt = (index: number) => talk.current?.children[rows.length - 1 - index];
+  const boxOf = (index: number) => talk.current?.children[rows.length - 1 - index]?.getBoundingClientRect();
   const glide = () => list.current?.scrollTo({ top: 0, behavior: 'smooth' });
   useImperativeHandle(ref, () => ({
     scrollToNewest() {
@@ -44,10 +46,8 @@ export function TalkList<Row>({
       glide();
     },
     scrollToRow(index) {
-      const [row, view] = [rowAt(index - first), list.current].map((element) => element?.getBoundingClientRect());
-      if (row && view) {
-        list.current?.scrollBy({ top: row.top + row.height / 2 - view.top - view.height / 2, behavior: 'smooth' });
-      }
+      const [row, view] = [boxOf(index - first), list.current?.getBoundingClientRect()];
+      if (row && view) list.current?.scrollBy({ top: middle(row) - middle(view), behavior: 'smooth' });
     },
   }));
 
@@ -61,8 +61,8 @@ export function TalkList<Row>({
     // A change of the rows has ended the movement.
     if (Date.now() < returnsUntil.current) return void glide();
     // Places count from the lower end: what is read there moves up by the height of what has come.
-    const [last, before] = [rowAt(0), rowAt(rows.findIndex((row) => keyExtractor(row) === known))];
-    if (last && before) element.scrollTop -= last.getBoundingClientRect().bottom - before.getBoundingClientRect().bottom;
+    const [last, before] = [0, rows.findIndex((row) => keyExtractor(row) === known)].map(boxOf);
+    if (last && before) element.scrollTop -= last.bottom - before.bottom;
     // Only newer rows move the others.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [newest]);
