@@ -4,12 +4,20 @@ import { Guard } from '../guard';
 import { ListEnd } from './ListEnd';
 import { FOLLOWS_WITHIN, OLDEST_WITHIN, type TalkListProps } from './types';
 
-/** So many rows are drawn at first, and with each step from there. */
-const STEP = 20;
+/** So many rows are drawn at first, more than any view has room for, and with each step from there. */
+const STEP = 30;
 /** With more than these, new rows below the visible part wait until the learner comes near: a burst costs nothing. */
-const MANY = 100;
+const MANY = 90;
 /** The browser needs less for the way to the newest row. */
 const RETURN = 1000;
+
+/** What is drawn: so many rows, from the newest one on, or from the one that was the newest when the learner left it. */
+interface Span {
+  from?: string;
+  count: number;
+}
+
+const AT_NEWEST: Span = { count: STEP };
 
 const middle = ({ top, height }: DOMRect): number => top + height / 2;
 
@@ -26,15 +34,14 @@ export function TalkList<Row>({
   const list = useRef<HTMLDivElement>(null);
   const talk = useRef<HTMLDivElement>(null);
   const returnsUntil = useRef(0);
-  /** The keys of the newest and the oldest row that are drawn while the learner reads back. */
-  const [span, setSpan] = useState<{ newest: string; oldest: string }>();
-  const placeOf = (key?: string) => (key === undefined ? -1 : data.findIndex((row) => keyExtractor(row) === key));
-  const first = Math.max(0, placeOf(span?.newest));
-  const end = Math.min(data.length, Math.max(first + STEP, placeOf(span?.oldest) + 1));
+  const [{ from, count }, setSpan] = useState(AT_NEWEST);
+  const first = from === undefined ? 0 : Math.max(0, data.findIndex((row) => keyExtractor(row) === from));
+  const end = Math.min(data.length, first + count);
   const rows = useMemo(() => data.slice(first, end), [data, first, end]);
-  const draw = (from: number, to: number) => {
-    const [newest, oldest] = [data[Math.max(0, from)], data[Math.min(to, data.length) - 1]];
-    if (newest && oldest) setSpan({ newest: keyExtractor(newest), oldest: keyExtractor(oldest) });
+  const newest = rows[0] && keyExtractor(rows[0]);
+  const draw = (start: number, stop: number) => {
+    const row = from === undefined ? undefined : data[Math.max(0, start)];
+    setSpan({ from: row && keyExtractor(row), count: stop - Math.max(0, start) });
   };
 
   const boxOf = (index: number) => talk.current?.children[rows.length - 1 - index]?.getBoundingClientRect();
@@ -42,7 +49,7 @@ export function TalkList<Row>({
   useImperativeHandle(ref, () => ({
     scrollToNewest() {
       returnsUntil.current = Date.now() + RETURN;
-      if (first > 0) setSpan(undefined);
+      if (first > 0) setSpan(AT_NEWEST);
       glide();
     },
     scrollToRow(index) {
@@ -51,7 +58,6 @@ export function TalkList<Row>({
     },
   }));
 
-  const newest = rows[0] && keyExtractor(rows[0]);
   const lastNewest = useRef(newest);
   useLayoutEffect(() => {
     const element = list.current;
@@ -73,8 +79,8 @@ export function TalkList<Row>({
 
   const follow = ({ scrollTop, clientHeight }: HTMLElement) => {
     onAway?.(-scrollTop > clientHeight / 2);
-    if (scrollTop > -FOLLOWS_WITHIN) setSpan(undefined);
-    else if (!span && Date.now() > returnsUntil.current) draw(first, end);
+    if (scrollTop > -FOLLOWS_WITHIN) setSpan(AT_NEWEST);
+    else if (from === undefined && Date.now() > returnsUntil.current) setSpan({ from: newest, count });
   };
   const near = { rows, list: () => list.current ?? undefined, distance: OLDEST_WITHIN };
   return (
