@@ -84,7 +84,8 @@ export function TalkList<Row>({
   };
   const near = { rows, list: () => list.current ?? undefined, distance: OLDEST_WITHIN };
   return (
-    <div ref={list} role="log" onScroll={({ currentTarget }) => follow(currentTarget)} style={style}>
+    // With the focus it scrolls by keys, too.
+    <div ref={list} role="log" tabIndex={0} onScroll={({ currentTarget }) => follow(currentTarget)} style={style}>
       {first > 0 && <ListEnd {...near} onNear={() => draw(first - STEP, end)} />}
       {/* In the order of time, in which they are read aloud, too. */}
       <div ref={talk} style={talkStyle}>
