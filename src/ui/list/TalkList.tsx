@@ -8,8 +8,6 @@ import { FOLLOWS_WITHIN, OLDEST_WITHIN, type TalkListProps } from './types';
 const STEP = 30;
 /** With more than these, new rows below the visible part wait until the learner comes near: a burst costs nothing. */
 const MANY = 90;
-/** The browser needs less for the way to the newest row. */
-const RETURN = 1000;
 
 /** What is drawn: so many rows, from the newest one on, or from the one that was the newest when the learner left it. */
 interface Span {
@@ -33,7 +31,8 @@ export function TalkList<Row>({
 }: TalkListProps<Row>) {
   const list = useRef<HTMLDivElement>(null);
   const talk = useRef<HTMLDivElement>(null);
-  const returnsUntil = useRef(0);
+  /** On the way to the newest row, until it is there or the learner takes over. */
+  const isReturning = useRef(false);
   const [{ from, count }, setSpan] = useState(AT_NEWEST);
   const first = from === undefined ? 0 : Math.max(0, data.findIndex((row) => keyExtractor(row) === from));
   const end = Math.min(data.length, first + count);
@@ -48,7 +47,7 @@ export function TalkList<Row>({
   const glide = () => list.current?.scrollTo({ top: 0, behavior: 'smooth' });
   useImperativeHandle(ref, () => ({
     scrollToNewest() {
-      returnsUntil.current = Date.now() + RETURN;
+      isReturning.current = true;
       if (first > 0) setSpan(AT_NEWEST);
       glide();
     },
@@ -65,7 +64,7 @@ export function TalkList<Row>({
     lastNewest.current = newest;
     if (!element || element.scrollTop > -FOLLOWS_WITHIN) return;
     // A change of the rows has ended the movement.
-    if (Date.now() < returnsUntil.current) return void glide();
+    if (isReturning.current) return void glide();
     // Places count from the lower end: what is read there moves up by the height of what has come.
     const [last, before] = [0, rows.findIndex((row) => keyExtractor(row) === known)].map(boxOf);
     if (last && before) element.scrollTop -= last.bottom - before.bottom;
@@ -77,15 +76,27 @@ export function TalkList<Row>({
     if (first > 0 && end <= MANY) draw(0, end);
   });
 
+  const takeOver = () => void (isReturning.current = false);
   const follow = ({ scrollTop, clientHeight }: HTMLElement) => {
     onAway?.(-scrollTop > clientHeight / 2);
-    if (scrollTop > -FOLLOWS_WITHIN) setSpan(AT_NEWEST);
-    else if (from === undefined && Date.now() > returnsUntil.current) setSpan({ from: newest, count });
+    if (scrollTop > -FOLLOWS_WITHIN) {
+      takeOver();
+      setSpan(AT_NEWEST);
+    } else if (from === undefined && !isReturning.current) setSpan({ from: newest, count });
   };
   const near = { rows, list: () => list.current ?? undefined, distance: OLDEST_WITHIN };
   return (
     // With the focus it scrolls by keys, too.
-    <div ref={list} role="log" tabIndex={0} onScroll={({ currentTarget }) => follow(currentTarget)} style={style}>
+    <div
+      ref={list}
+      role="log"
+      tabIndex={0}
+      onScroll={({ currentTarget }) => follow(currentTarget)}
+      onWheel={takeOver}
+      onTouchStart={takeOver}
+      onKeyDown={takeOver}
+      style={style}
+    >
       {first > 0 && <ListEnd {...near} onNear={() => draw(first - STEP, end)} />}
       {/* In the order of time, in which they are read aloud, too. */}
       <div ref={talk} style={talkStyle}>
