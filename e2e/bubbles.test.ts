@@ -6,24 +6,76 @@ import { expect, test } from './test.ts';
 const MINH = '0900000004';
 const MESSAGES = '/chat/channels/messages';
 
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const chat = (page: Page) => page.getByRole('log');
 
 async function openSupport(page: Page): Promise<void> {
   await openAs(page, MINH);
-  await page.getByRole('button', { name: 'Support' }).click();
+  await button(page, 'Support').click();
+  await chat(page).waitFor();
 }
 
-test('a message tells how it fares, and one that failed goes out by a press', async ({ page, service }) => {
+test('a message that failed waits until its sender comes back, and goes out by a press', async ({ page, service }) => {
   await openSupport(page);
-  await chat(page).getByText('How can we help you?').waitFor();
-
   await service.fault({ method: 'POST', path: MESSAGES, status: 500, delayMs: 500 });
   await page.getByRole('dialog').getByRole('textbox').fill('I hear nothing');
-  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await button(page, 'Send').click();
   await expect(chat(page).getByText('Sending')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(chat(page)).toBeHidden();
+  await button(page, 'Support').click();
   await chat(page).getByRole('button', { name: 'Submit error. Click to resend' }).click();
   await expect(chat(page).getByText('Sent', { exact: true })).toBeVisible();
   await expect(chat(page).getByText('I hear nothing')).toHaveCount(1);
+});
+
+test('a talk is read back to its beginning, and an answer that comes meanwhile waits below', async ({
+  page,
+  service,
+}) => {
+  await openSupport(page);
+  const last = chat(page).getByText("That's what we are here for.");
+  const first = chat(page).getByText('Hello Minh! This is the Tavo team.');
+  await expect(last).toBeInViewport();
+  await chat(page).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, -2000);
+    await expect(first).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  // Screen readers follow the page, not the screen.
+  await expect(chat(page)).toContainText(/Hello Minh!.*That's what we are here for\./);
+
+  const place = await first.boundingBox();
+  const body = { channel_id: 'support-1004', message: 'From my tablet', message_type: 0, nonce: 'tablet' };
+  await service.control('as', { learner: MINH, path: `/v1.1${MESSAGES}`, body });
+  const answer = chat(page).getByText('Somebody from our team will write back soon.');
+  await expect(answer).toBeAttached();
+  expect(await first.boundingBox()).toEqual(place);
+  await button(page, 'Newest messages').click();
+  await expect(answer).toBeInViewport();
+});
+
+test('in a lesson a text is translated and kept; a refused bookmark goes back', async ({ page, service }) => {
+  await openAs(page, MINH);
+  await page.goto('/workbench');
+  await button(page, 'Ask for a lesson').click();
+  await page.getByRole('button', { name: /^Chat/ }).click();
+  await service.control('teacher', { do: 'message', text: 'Good morning!' });
+  await chat(page).getByRole('switch', { name: 'Translate' }).click();
+  await expect(chat(page).getByText('[vi] Good morning!')).toBeVisible();
+
+  const bookmark = chat(page).getByRole('switch', { name: 'Save' });
+  const body = { error_code: 1, message: 'No room for more notes' };
+  await service.fault({ method: 'POST', path: '/users/save-messages', status: 200, body, delayMs: 500 });
+  await bookmark.click();
+  await expect(bookmark).toBeChecked();
+  await expect(page.getByText(body.message)).toBeVisible();
+  await expect(bookmark).not.toBeChecked();
+  await bookmark.click();
+  await expect.poll(async () => (await service.requests('/users/save-messages')).at(-1)?.status).toBe(200);
+  await page.reload();
+  await page.getByRole('button', { name: /^Chat/ }).click();
+  await expect(bookmark).toBeChecked();
 });
 
 test('what somebody wrote can be copied, and pictures open where they were pressed', async ({ page, service }) => {

@@ -48,6 +48,7 @@ for (const [components, build] of Object.entries(BUILDS)) {
           return Math.max(...above.map((text) => Number(/\d+/.exec(text.textContent)?.[0])));
         }, end);
       };
+      await chatButton(page).waitFor();
       for (let at = 1; at <= 40; at++) await service.control('teacher', { do: 'message', text: `Message ${at}` });
       await chatButton(page).tap();
       await expect(newest).toBeInViewport();

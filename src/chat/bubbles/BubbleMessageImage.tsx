@@ -31,7 +31,8 @@ export function BubbleMessageImage({ message, isOwn, corners }: BubbleMessageIma
 }
 
 const styles = StyleSheet.create({
-  frame: { maxWidth: '100%', overflow: 'hidden' },
+  /** Without its edge a white picture, as a screenshot often is, would dissolve in the chat. */
+  frame: { maxWidth: '100%', overflow: 'hidden', borderWidth: 1, borderColor: COLOR.gray[200] },
   time: {
     position: 'absolute',
     bottom: 8,

@@ -13,7 +13,7 @@ import { fetchIcons } from '@/ui/icons';
 import { ChatWithSupport } from './ChatWithSupport';
 
 // Also who has lost the network may want help.
-fetchIcons('close', 'gtPhone', 'icFile', 'send', 'sendDisable', 'iconTime', 'icWarning', 'icCheckSmall');
+fetchIcons('close', 'gtPhone', 'icFile', 'send', 'sendDisable', 'iconTime', 'icWarning', 'icCheckSmall', 'arrowDown');
 
 interface ChatSupportModalProps {
   visible: boolean;

@@ -91,6 +91,29 @@ it('keeps earlier pages when the newest one comes again, unless too much has bee
   expect(load).toHaveBeenLastCalledWith('x');
 });
 
+it('keeps a message that gets through after the newest page was asked for', async () => {
+  await chat.refresh();
+  const [answer, newest] = [later(), later<TalkPage>()];
+  send.mockReturnValueOnce(answer.promise);
+  const sent = chat.send([written('hi')]);
+  load.mockReturnValueOnce(newest.promise);
+  const refreshed = chat.refresh();
+  answer.give(undefined);
+  await sent;
+  newest.give(page('b', 'a'));
+  await refreshed;
+  expect(states()).toEqual(['hi ✓', 'b ', 'a ']);
+});
+
+it('goes back further after it was closed and opened, also when asked before the newest page is there', async () => {
+  await chat.refresh();
+  chat.rest();
+  load.mockResolvedValueOnce(page('c', 'b')).mockResolvedValueOnce(page('a', '9'));
+  void chat.refresh();
+  expect(await chat.loadEarlier()).toBe(true);
+  expect(texts()).toEqual(['c', 'b', 'a', '9']);
+});
+
 it('tells what became of a message, also of one sent while another was on its way', async () => {
   const [first, second] = [later(), later()];
   send.mockReturnValueOnce(first.promise).mockReturnValueOnce(second.promise);

@@ -43,8 +43,11 @@ export class Conversation {
   readonly beginning = new State<Beginning>('loading');
   private source: TalkSource;
   private cursor: Cursor | undefined;
+  /** After a rest the cursor has to come anew, with the newest page. */
+  private hasCursor = false;
   private newestPage = new Latest();
-  private isLoadingEarlier = false;
+  private refreshing = Promise.resolve();
+  private goingBack: Promise<boolean> | undefined;
   private arrived: ServerChatMessage[] = [];
 
   constructor(source: TalkSource) {
@@ -52,41 +55,11 @@ export class Conversation {
   }
 
   /** Fetches the newest page. What is on its way, has failed or came meanwhile stays. */
-  refresh = async (): Promise<void> => {
-    const isLatest = this.newestPage.ask();
-    const known = new Set(this.messages.get().map(keyOf));
-    if (this.beginning.get() === 'failed') this.beginning.set('loading');
-    const page = await this.load();
-    if (!isLatest()) return;
-    if (this.beginning.get() === 'loading') this.beginning.set(page ? 'loaded' : 'failed');
-    if (!page) return;
-    const newest = transformToChatViewMessage(page.messages);
-    const keys = new Set(newest.map(keyOf));
-    const shown = this.messages.get();
-    const last = newest.at(-1);
-    const seam = last ? shown.findIndex((message) => keyOf(message) === keyOf(last)) + 1 : 0;
-    const earlier = seam > 0 ? shown.slice(seam) : [];
-    const others = shown.slice(0, seam || undefined).filter((message) => !keys.has(keyOf(message)));
-    const kept = others.filter((message) => isOpenEnded(message) || !known.has(keyOf(message)));
-    if (earlier.length === 0) this.cursor = page.cursor;
-    this.messages.set([...kept, ...newest, ...earlier]);
-  };
+  refresh = (): Promise<void> => (this.refreshing = this.takeNewest());
 
-  /** Settles when the page before is there, could not be had, or does not exist. */
-  loadEarlier = async (): Promise<void> => {
-    const { cursor } = this;
-    if (cursor === undefined || this.isLoadingEarlier) return;
-    this.isLoadingEarlier = true;
-    const page = await this.load(cursor);
-    this.isLoadingEarlier = false;
-    // The newest page may have come anew, and this one no longer follows.
-    if (!page || this.cursor !== cursor) return;
-    this.cursor = page.cursor;
-    const shown = this.messages.get();
-    const known = new Set(shown.map(keyOf));
-    const earlier = transformToChatViewMessage(page.messages).filter((message) => !known.has(keyOf(message)));
-    this.messages.set([...shown, ...earlier]);
-  };
+  /** False when the page before could not be had; true once it is there, or when there is none. */
+  loadEarlier = (): Promise<boolean> =>
+    (this.goingBack ??= this.takeEarlier().finally(() => (this.goingBack = undefined)));
 
   /** A message has come in: somebody else's, or this device's own as the service passes it on. */
   receive = (message: ServerChatMessage): void => {
@@ -107,9 +80,50 @@ export class Conversation {
 
   /** Nobody looks any more. What is still on its way shows its outcome the next time. */
   rest = (): void => {
-    this.cursor = undefined;
+    this.hasCursor = false;
     this.messages.set(this.messages.get().filter((message, index) => index < KEPT || isOpenEnded(message)));
   };
+
+  private async takeNewest(): Promise<void> {
+    const isLatest = this.newestPage.ask();
+    // What is on its way now may reach the service later than this question.
+    const known = new Set(this.messages.get().filter((message) => !isOpenEnded(message)).map(keyOf));
+    if (this.beginning.get() === 'failed') this.beginning.set('loading');
+    const page = await this.load();
+    if (!isLatest()) return;
+    if (this.beginning.get() === 'loading') this.beginning.set(page ? 'loaded' : 'failed');
+    if (!page) return;
+    const newest = transformToChatViewMessage(page.messages);
+    const keys = new Set(newest.map(keyOf));
+    const shown = this.messages.get();
+    const last = newest.at(-1);
+    const seam = last ? shown.findIndex((message) => keyOf(message) === keyOf(last)) + 1 : 0;
+    const earlier = seam > 0 ? shown.slice(seam) : [];
+    const others = shown.slice(0, seam || undefined).filter((message) => !keys.has(keyOf(message)));
+    const kept = others.filter((message) => isOpenEnded(message) || !known.has(keyOf(message)));
+    if (earlier.length === 0 || !this.hasCursor) this.cursor = page.cursor;
+    this.hasCursor = true;
+    this.messages.set([...kept, ...newest, ...earlier]);
+  }
+
+  private async takeEarlier(): Promise<boolean> {
+    await this.refreshing;
+    if (!this.hasCursor) {
+      await this.refresh();
+      return this.hasCursor;
+    }
+    const { cursor } = this;
+    if (cursor === undefined) return true;
+    const page = await this.load(cursor);
+    // The newest page may have come anew, and this one no longer follows.
+    if (!page || this.cursor !== cursor) return false;
+    this.cursor = page.cursor;
+    const shown = this.messages.get();
+    const known = new Set(shown.map(keyOf));
+    const earlier = transformToChatViewMessage(page.messages).filter((message) => !known.has(keyOf(message)));
+    this.messages.set([...shown, ...earlier]);
+    return true;
+  }
 
   private load(cursor?: Cursor): Promise<TalkPage | undefined> {
     return this.source.load(cursor).catch((error: unknown) => void console.warn('[CHAT] load', error));

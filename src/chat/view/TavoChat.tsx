@@ -28,8 +28,8 @@ interface TavoChatProps {
   messageListRef: RefObject<TalkListRef | null>;
   onSend: (messages: readonly ChatViewMessage[]) => void;
   onResendMessage: (message: ChatViewMessage) => void;
-  /** Settles when earlier messages are there, or there are none. */
-  onLoadmoreMessages: () => Promise<void>;
+  /** False when earlier messages could not be had. */
+  onLoadmoreMessages: () => Promise<boolean>;
   /** Others' texts can be translated and kept. */
   isAction?: boolean;
   initialText?: string;

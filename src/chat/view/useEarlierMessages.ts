@@ -4,11 +4,11 @@ import { wait } from '@/core/wait';
 
 import { type ChatViewMessage, keyOf } from '../talk/ChatViewMessage';
 
-/** When nothing has come, the same message may ask again after this time. */
+/** After a failure the service gets so much time before it is asked again. */
 const PAUSE = 5000;
 
-/** Loads the page before when the learner comes to the oldest message. */
-export function useEarlierMessages(messages: readonly ChatViewMessage[], loadEarlier: () => Promise<void>) {
+/** Loads the page before when the learner comes to the oldest message. `loadEarlier` tells whether it could be had. */
+export function useEarlierMessages(messages: readonly ChatViewMessage[], loadEarlier: () => Promise<boolean>) {
   const [isLoading, setLoading] = useState(false);
   const asked = useRef<string>(undefined);
 
@@ -17,10 +17,11 @@ export function useEarlierMessages(messages: readonly ChatViewMessage[], loadEar
     if (!last || asked.current === keyOf(last)) return;
     asked.current = keyOf(last);
     setLoading(true);
-    await loadEarlier();
+    if (!(await loadEarlier())) {
+      await wait(PAUSE);
+      asked.current = undefined;
+    }
     setLoading(false);
-    await wait(PAUSE);
-    if (asked.current === keyOf(last)) asked.current = undefined;
   };
   return { isLoading, load };
 }

@@ -54,7 +54,7 @@ export interface TalkListProps<Row> {
   keyExtractor: (row: Row) => string;
   /** Above the oldest row. */
   header?: ReactNode;
-  /** The oldest row comes near, also where all of them have room. Told anew for other rows. */
+  /** The oldest row comes near, also where all have room. Told anew for other rows, and when the header has gone. */
   onOldest?: () => void;
   /** The learner has moved away from the newest row, or back to it. */
   onAway?: (isAway: boolean) => void;
