@@ -3,8 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { $agora } from '@/platform/media';
 import { Icon } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
 
 import { networkIcon } from './networkIcon';
+
+// They are due when nothing can be fetched any more.
+fetchIcons('wifiNormal', 'wifiBad', 'wifiOff');
 
 /** How well the learner's network carries the lesson. */
 export const NetworkQualityIcon = memo(function NetworkQualityIcon() {
