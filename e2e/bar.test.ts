@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { watchMedia } from './media.ts';
+import { networkOf } from './network.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
@@ -97,4 +98,27 @@ test('news of the chat leaves the microphone in reach, and leads to the chat', a
   await toast.click();
   await expect(chat('Chat', true)).toBeVisible();
   await expect(toast).toHaveCount(0);
+});
+
+test('signs for a lost connection are there before, and stickers come after it', async ({ page }) => {
+  const isKept = (sign: string) =>
+    page.evaluate(
+      (address) =>
+        fetch(address, { cache: 'only-if-cached', mode: 'same-origin' }).then(
+          ({ ok }) => ok,
+          () => false,
+        ),
+      `/icons/${sign}.svg`,
+    );
+  const network = await networkOf(page);
+  await startLesson(page);
+  for (const sign of ['wifiOff', 'microMuted', 'microOff']) await expect.poll(() => isKept(sign), sign).toBe(true);
+
+  await network.cut();
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().includes('/stickers/'));
+  await page.getByRole('button', { name: 'Emoji' }).click();
+  await failed;
+  await network.restore();
+  const sticker = page.getByRole('button', { name: 'Moods 1' }).locator('img');
+  await expect.poll(() => sticker.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
 });

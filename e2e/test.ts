@@ -38,8 +38,10 @@ export const test = base.extend<OfTest, { running: Map<string, Service> }>({
   baseURL: async ({ service }, use) => use(service.url),
   page: async ({ page, isOnCamera }, use) => {
     const question = page.getByRole('dialog', { name: 'Do you want to turn on your camera??' });
-    const refuse = (dialog: Locator) => dialog.getByRole('button', { name: 'Cancel' }).click();
-    if (!isOnCamera) await page.addLocatorHandler(question, refuse);
+    // Another dialog may come over it meanwhile: then it is answered when that has gone.
+    const refuse = (dialog: Locator) =>
+      dialog.getByRole('button', { name: 'Cancel' }).click({ timeout: 2000 }).catch(() => undefined);
+    if (!isOnCamera) await page.addLocatorHandler(question, refuse, { noWaitAfter: true });
     await use(page);
   },
 });
