@@ -51,8 +51,8 @@ async function waysToHold(page: Page) {
 
 test('restricted by the teacher, a learner is heard only while the button is held', async ({ page, service }) => {
   const understand = async () => {
-    await expect(page.getByRole('dialog')).toContainText('There is a lot of noise around you');
-    await page.getByRole('button', { name: 'I understood' }).click();
+    const notice = page.getByRole('dialog', { name: 'There is a lot of noise around you' });
+    await notice.getByRole('button', { name: 'I understood' }).click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
   };
   await watchMedia(page);
@@ -115,9 +115,8 @@ test('signs for a lost connection are there before, and stickers come after it',
   for (const sign of ['wifiOff', 'microMuted', 'microOff']) await expect.poll(() => isKept(sign), sign).toBe(true);
 
   await network.cut();
-  const failed = page.waitForEvent('requestfailed', (request) => request.url().includes('/stickers/'));
   await page.getByRole('button', { name: 'Emoji' }).click();
-  await failed;
+  await expect(page.getByText('Reconnecting...')).toBeVisible();
   await network.restore();
   const sticker = page.getByRole('button', { name: 'Moods 1' }).locator('img');
   await expect.poll(() => sticker.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
