@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { watchMedia } from './media.ts';
+import { networkOf } from './network.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
@@ -50,8 +51,8 @@ async function waysToHold(page: Page) {
 
 test('restricted by the teacher, a learner is heard only while the button is held', async ({ page, service }) => {
   const understand = async () => {
-    await expect(page.getByRole('dialog')).toContainText('There is a lot of noise around you');
-    await page.getByRole('button', { name: 'I understood' }).click();
+    const notice = page.getByRole('dialog', { name: 'There is a lot of noise around you' });
+    await notice.getByRole('button', { name: 'I understood' }).click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
   };
   await watchMedia(page);
@@ -97,4 +98,26 @@ test('news of the chat leaves the microphone in reach, and leads to the chat', a
   await toast.click();
   await expect(chat('Chat', true)).toBeVisible();
   await expect(toast).toHaveCount(0);
+});
+
+test('signs for a lost connection are there before, and stickers come after it', async ({ page }) => {
+  const isKept = (sign: string) =>
+    page.evaluate(
+      (address) =>
+        fetch(address, { cache: 'only-if-cached', mode: 'same-origin' }).then(
+          ({ ok }) => ok,
+          () => false,
+        ),
+      `/icons/${sign}.svg`,
+    );
+  const network = await networkOf(page);
+  await startLesson(page);
+  for (const sign of ['wifiOff', 'microMuted', 'microOff']) await expect.poll(() => isKept(sign), sign).toBe(true);
+
+  await network.cut();
+  await page.getByRole('button', { name: 'Emoji' }).click();
+  await expect(page.getByText('Reconnecting...')).toBeVisible();
+  await network.restore();
+  const sticker = page.getByRole('button', { name: 'Moods 1' }).locator('img');
+  await expect.poll(() => sticker.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
 });

@@ -31,6 +31,8 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await openAs(page, MINH);
       await page.goto('/workbench');
       await button(page, 'Ask for a lesson').click();
+      // The teacher is there.
+      await expect(page.getByRole('button', { name: /microphone/ })).toBeEnabled();
     });
 
     test('a phone is turned while its learner reads back in the chat, with a text not yet sent', async ({
@@ -103,6 +105,9 @@ for (const [components, build] of Object.entries(BUILDS)) {
 
       await button(page, 'Translate').tap();
       await expect(translator.getByText('[en] xin chào')).toBeVisible();
+      // It lies on the line between the halves, and neither may take its presses.
+      await button(page, 'Swap languages').tap({ position: { x: 22, y: 40 } });
+      await expect(translator.getByRole('textbox')).toHaveValue('[en] xin chào');
       await button(page, 'Translate').tap();
       await expect(translator).toBeHidden();
     });

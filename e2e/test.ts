@@ -38,13 +38,16 @@ export const test = base.extend<OfTest, { running: Map<string, Service> }>({
   baseURL: async ({ service }, use) => use(service.url),
   page: async ({ page, isOnCamera }, use) => {
     const question = page.getByRole('dialog', { name: 'Do you want to turn on your camera??' });
-    // It goes by itself when the lesson ends.
-    const refuse = (dialog: Locator) =>
-      dialog
-        .getByRole('button', { name: 'Cancel' })
-        .click({ timeout: 2000 })
-        .catch(() => undefined);
-    if (!isOnCamera) await page.addLocatorHandler(question, refuse);
+    const refuse = async (dialog: Locator) => {
+      const cancel = dialog.getByRole('button', { name: 'Cancel' });
+      // Another dialog may have come over it: then it is answered when that has gone.
+      const isAnswered = await cancel.click({ timeout: 5000 }).then(
+        () => true,
+        () => false,
+      );
+      if (isAnswered) await dialog.waitFor({ state: 'hidden' });
+    };
+    if (!isOnCamera) await page.addLocatorHandler(question, refuse, { noWaitAfter: true });
     await use(page);
   },
 });

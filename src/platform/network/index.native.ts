@@ -12,4 +12,5 @@ NetInfo.addEventListener((state) => {
 export const network: Network = {
   carrier: async () => (await getCarrierNameAsync()) ?? '',
   isOffline: () => isConnected === false,
+  onReturn: (listener) => NetInfo.addEventListener((state) => state.isConnected && listener()),
 };

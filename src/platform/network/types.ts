@@ -3,4 +3,6 @@ export interface Network {
   carrier(): Promise<string>;
   /** True only when the device knows that it has no network to send on. */
   isOffline(): boolean;
+  /** For whoever has found it offline. Returns the end. */
+  onReturn(listener: () => void): () => void;
 }

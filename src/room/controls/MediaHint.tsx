@@ -34,5 +34,6 @@ const styles = StyleSheet.create({
     backgroundColor,
   },
   above: { bottom: '100%', start: 8, marginBottom: 16 },
-  beside: { end: '100%', bottom: 0, marginEnd: 16 },
+  /** The arrow to the next slide is seen through it, and takes its presses. */
+  beside: { end: '100%', bottom: 0, marginEnd: 16, backgroundColor: `${backgroundColor}bf` },
 });

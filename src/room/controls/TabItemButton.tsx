@@ -22,7 +22,13 @@ export function TabItemButton({ icon, text, accessibilityLabel, isSelected, onPr
   const { backgroundColor, color } = paint(isSelected ? COLOR.primary[500] : COLOR.white);
   const motion = { transitionProperty: 'all', transitionDuration: prefersStillness() ? '0ms' : '200ms' } as ViewStyle;
   return (
-    <Touch role="button" aria-label={accessibilityLabel} aria-expanded={isSelected} onPress={onPress}>
+    <Touch
+      role="button"
+      aria-label={accessibilityLabel}
+      aria-expanded={isSelected}
+      onPress={onPress}
+      style={styles.touch}
+    >
       <TransitionView style={[styles.tile, motion, { backgroundColor }]}>
         <Icon icon={icon} size={24} color={color} />
         <I18Text text={text} size="xxs" weight="medium" color={color} numberOfLines={1} />
@@ -32,7 +38,11 @@ export function TabItemButton({ icon, text, accessibilityLabel, isSelected, onPr
   );
 }
 
+const RADIUS = 12;
+
 const styles = StyleSheet.create({
+  /** A pointer tints what it is over in this shape. */
+  touch: { borderRadius: RADIUS },
   tile: {
     minWidth: 56,
     height: 52,
@@ -40,6 +50,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 2,
     paddingHorizontal: 4,
-    borderRadius: 12,
+    borderRadius: RADIUS,
   },
 });

@@ -13,6 +13,8 @@ const ICONS = [
   'wifiBad',
 ] as const;
 
+export type NetworkIcon = NonNullable<(typeof ICONS)[number]>;
+
 type Report = Pick<MediaEvents['onNetworkQuality'], 'txQuality' | 'rxQuality'>;
 
 /** The worse direction counts. Before the first report nothing speaks against the network. */

@@ -4,7 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { type TranslationKey, useTranslation } from '@/i18n';
 import { useRoom } from '@/realtime';
 import { BottomSheet, type BottomSheetRef, I18Text, I18TextMarkdown, Icon, type IconName, MainButton } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
+
+// A poor connection is what one of them tells of.
+fetchIcons('holdToTalk', 'tavoSorry');
 
 /** In points: a phone that lies, where the button would be out of sight below a large picture. */
 const LOW = 480;

@@ -1,8 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RoomTalk } from '@/chat';
 import { useTranslation } from '@/i18n';
+import { useAgora } from '@/realtime';
 import { Divider, Drawer, I18Text } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
 import { useKeyboardHeight } from '@/ui/keyboard/useKeyboardHeight';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
@@ -14,6 +17,9 @@ import { ChatTab } from './ChatTab';
 import { EmojiTab } from './EmojiTab';
 import type { RoomExtensionTab } from './RoomExtensionTab';
 
+// A lesson outlives a lost connection, and its panel may be opened first then.
+fetchIcons('rCloseTab', 'arrowdown', 'switch', 'close');
+
 interface RoomFeatureContainerProps {
   /** None while the panel is closed. */
   currentTab?: RoomExtensionTab;
@@ -24,10 +30,15 @@ interface RoomFeatureContainerProps {
 export function RoomFeatureContainer({ currentTab, onClose }: RoomFeatureContainerProps) {
   const { t } = useTranslation();
   const isWide = useIsWide();
+  const { isJoined } = useAgora();
   // Above its keyboard a phone that lies has no room for more than the page itself.
   const hasTitle = useKeyboardHeight() === 0 || isTablet;
   const [opened, setOpened] = useState<readonly RoomExtensionTab[]>([]);
   if (currentTab && !opened.includes(currentTab)) setOpened([...opened, currentTab]);
+  // The chat's code, too, but not before the teacher can be heard.
+  useEffect(() => {
+    if (isJoined) void RoomTalk.fetch();
+  }, [isJoined]);
   // On its way out the panel shows what it did.
   const shown = useLast(currentTab);
 

@@ -3,10 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, LottieAnimationView } from '@/ui';
 import type { AnimationHandle } from '@/ui/animations';
+import { fetchIcons } from '@/ui/icons';
 import { COLOR } from '@/ui/theme';
 
 import { useIsMuted } from './useIsMuted';
 import { useIsTalking } from './useIsTalking';
+
+// A microphone can be closed without a connection, too.
+fetchIcons('microOff');
 
 /** A wave that moves while somebody talks; 0 is the learner. */
 export function AudioIndicatorView({ uid }: { uid: number }) {

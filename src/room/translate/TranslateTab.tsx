@@ -41,7 +41,7 @@ export function TranslateTab() {
           style={[styles.text, styles.input, weightStyle('normal', inputText || PLACEHOLDER)]}
         />
       </View>
-      <View>
+      <View style={styles.between}>
         <Divider />
         <RoundButton
           icon="switch"
@@ -90,5 +90,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'none',
   } as object,
   output: { flex: 1 },
-  swap: { position: 'absolute', alignSelf: 'center', top: -BUTTON / 2, zIndex: 1 },
+  // Above both halves, or the lower one would take the presses on the button's lower half.
+  between: { zIndex: 1 },
+  swap: { position: 'absolute', alignSelf: 'center', top: -BUTTON / 2 },
 });

@@ -9,6 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { network } from '@/platform/network';
+
 import { Motion } from '../motion';
 import { COLOR } from '../theme';
 import { Touch } from '../touch/Touch';
@@ -78,6 +80,11 @@ function RemoteImage({
     // Only another address is another beginning.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [uri]);
+
+  useEffect(() => {
+    if (state !== 'failed' || !uri || !network.isOffline()) return;
+    return network.onReturn(() => setKnown({ uri, state: 'new' }));
+  }, [state, uri]);
 
   const fail = () => {
     setState('failed');

@@ -4,6 +4,7 @@ import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-nativ
 import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
 import { Icon, Touch } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { TransitionView } from '@/ui/motion/TransitionView';
 import { COLOR, INK } from '@/ui/theme';
@@ -11,6 +12,9 @@ import { COLOR, INK } from '@/ui/theme';
 import { holdHandlers } from './holdHandlers';
 import type { Microphone } from './Microphone';
 import type { MicroIcon } from './microIcon';
+
+// Also without a connection the button has to tell whether it is open.
+fetchIcons('microTalking', 'microMuted', 'microHold');
 
 interface MicroButtonProps {
   ref?: Ref<HostInstance>;
