@@ -6,7 +6,7 @@ import { BulletText, I18Text } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 
 import { guidedPlace, type SelectedGuide } from './guidedPlace';
-import { OutlineNumbers } from './OutlineNumbers';
+import { FRAME, OutlineNumbers } from './OutlineNumbers';
 import { OutlinePicture } from './OutlinePicture';
 
 interface RoomOutlineViewProps {
@@ -41,7 +41,7 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, flexDirection: 'row', gap: 12 },
+  page: { flex: 1, flexDirection: 'row', gap: 12, padding: FRAME },
   fill: { flex: 1 },
   outline: { gap: 12, paddingBottom: 12 },
 });

@@ -5,6 +5,7 @@ import { Dots, I18Text, Pager, Touch } from '@/ui';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR, paint } from '@/ui/theme';
 
+import { FRAME } from './OutlineNumbers';
 import { RoomOutlineView } from './RoomOutlineView';
 import { RoomVocabView } from './RoomVocabView';
 import { type TopicTab, useRoomTopicInfo } from './RTopicInfoProvider';
@@ -57,5 +58,5 @@ const styles = StyleSheet.create({
   panel: { flex: 1, gap: 12 },
   tabs: { flexDirection: 'row', gap: 8 },
   tab: { minHeight: 36, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 18 },
-  pages: { flex: 1 },
+  pages: { flex: 1, margin: -FRAME },
 });
