@@ -22,7 +22,7 @@ export function TabItemButton({ icon, text, accessibilityLabel, isSelected, onPr
   const { backgroundColor, color } = paint(isSelected ? COLOR.primary[500] : COLOR.white);
   const motion = { transitionProperty: 'all', transitionDuration: prefersStillness() ? '0ms' : '200ms' } as ViewStyle;
   return (
-    <Touch role="button" aria-label={accessibilityLabel} aria-expanded={isSelected} onPress={onPress}>
+    <Touch role="button" aria-label={accessibilityLabel} aria-expanded={isSelected} onPress={onPress} style={styles.button}>
       <TransitionView style={[styles.tile, motion, { backgroundColor }]}>
         <Icon icon={icon} size={24} color={color} />
         <I18Text text={text} size="xxs" weight="medium" color={color} numberOfLines={1} />
@@ -32,7 +32,10 @@ export function TabItemButton({ icon, text, accessibilityLabel, isSelected, onPr
   );
 }
 
+const RADIUS = 12;
+
 const styles = StyleSheet.create({
+  button: { borderRadius: RADIUS },
   tile: {
     minWidth: 56,
     height: 52,
@@ -40,6 +43,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 2,
     paddingHorizontal: 4,
-    borderRadius: 12,
+    borderRadius: RADIUS,
   },
 });
