@@ -29,7 +29,13 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
       <OutlineNumbers outlines={outlines} selected={selected} onSelect={select} />
       {outline && (
         <ScrollView key={outline.id} bounces={false} style={styles.fill} contentContainerStyle={styles.outline}>
-          <I18Text text={outline.question} role="heading" size={isTablet ? 'xl' : 'lg'} weight="medium" />
+          <I18Text
+            text={outline.question}
+            role="heading"
+            aria-level={2}
+            size={isTablet ? 'xl' : 'lg'}
+            weight="medium"
+          />
           {outline.image ? <OutlinePicture address={outline.image} /> : null}
           {outline.answer_1.map((answer, place) => (
             <BulletText key={place} text={answer} />
