@@ -64,7 +64,7 @@ test('questions and words follow the teacher, also when the topic could not be h
   const { room_id } = accepted!.body as { room_id: string };
   await service.control('publish', { topic: `room/${room_id}/room_topic_updated`, payload: {} });
 
-  const question = page.getByRole('heading');
+  const question = page.getByRole('heading', { level: 2 });
   await expect(question).toHaveText('Who do you live with?');
   await teacher(service, { do: 'guide', type: 'outline', id: WITHOUT_SLIDES * 10 + 2 });
   await expect(page.getByRole('tab', { selected: true })).toHaveText('2');

@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { drag, flick } from './drag.ts';
 import { giveKeyboard, KEYBOARD } from './keyboard.ts';
+import { openAs } from './openAs.ts';
 import { BUILDS, expect, test } from './test.ts';
 
 const opener = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -106,6 +107,19 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await page.keyboard.type('Hello');
       await opener(page, 'Send').tap();
       await expect(page.getByText('Closed 1 times')).toBeVisible();
+    });
+
+    test('a short conversation stands right above its field', async ({ page, service }) => {
+      const message = { id: 'm1', nonce: 'n1', sequence: 1, message: 'Hello!', message_type: 0, sent_at: 1_767_261_600 };
+      const data = [{ ...message, sender: { id: 9001, name: 'Anna', avatar: '' } }];
+      const path = '/chat/channels/messages';
+      await service.fault({ method: 'GET', path, status: 200, body: { error_code: 0, data }, times: 10 });
+      await openAs(page, '0900000004');
+      await opener(page, 'Support').tap();
+
+      const chat = page.getByRole('dialog', { name: 'Support' });
+      const text = await restOf(chat.getByText('Hello!'));
+      expect((await restOf(chat.getByRole('textbox'))) - text).toBeLessThan(100);
     });
 
     test('in a form the field in use and the button stay above the keyboard', async ({ page }) => {

@@ -71,7 +71,7 @@ export function RoomMainView() {
               )
             }
             teacher={<ModViewer fill={!isTablet} onPress={showTeacher} />}
-            learner={<UserViewer fill={!isWide} />}
+            learner={<UserViewer fill={!isTablet} />}
             content={<LessonContent isOver={end !== undefined} onMediaPlaying={setMediaPlaying} />}
           />
         </UnderCover>

@@ -7,6 +7,8 @@ import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { COLOR, paint } from '@/ui/theme';
 
 export const NUMBER_SIZE = 44;
+/** What the frame around a number with the focus takes: a list cuts off whatever stands out of it. */
+export const FRAME = 4;
 const GAP = 8;
 
 interface OutlineNumbersProps {
@@ -49,8 +51,8 @@ export function OutlineNumbers({ outlines, selected, onSelect }: OutlineNumbersP
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 0, flexShrink: 0, maxHeight: '90%' },
-  numbers: { gap: GAP },
+  column: { flexGrow: 0, flexShrink: 0, maxHeight: '90%', margin: -FRAME },
+  numbers: { gap: GAP, padding: FRAME },
   number: {
     width: NUMBER_SIZE,
     height: NUMBER_SIZE,

@@ -6,7 +6,7 @@ import { BulletText, I18Text } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 
 import { guidedPlace, type SelectedGuide } from './guidedPlace';
-import { OutlineNumbers } from './OutlineNumbers';
+import { FRAME, OutlineNumbers } from './OutlineNumbers';
 import { OutlinePicture } from './OutlinePicture';
 
 interface RoomOutlineViewProps {
@@ -30,7 +30,13 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
       <OutlineNumbers outlines={outlines} selected={selected} onSelect={select} />
       {outline && (
         <ScrollView key={outline.id} bounces={false} style={styles.fill} contentContainerStyle={styles.outline}>
-          <I18Text text={outline.question} role="heading" size={isTablet ? 'xl' : 'lg'} weight="medium" />
+          <I18Text
+            text={outline.question}
+            role="heading"
+            aria-level={2}
+            size={isTablet ? 'xl' : 'lg'}
+            weight="medium"
+          />
           {outline.image ? <OutlinePicture address={outline.image} /> : null}
           {outline.answer_1.map((answer, place) => (
             <BulletText key={place} text={answer} />
@@ -42,7 +48,7 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, flexDirection: 'row', gap: 12 },
+  page: { flex: 1, flexDirection: 'row', gap: 12, padding: FRAME },
   fill: { flex: 1 },
   outline: { gap: 12, paddingBottom: 12 },
 });

@@ -6,6 +6,7 @@ import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR, paint } from '@/ui/theme';
 
 import { ContentFailure } from './ContentFailure';
+import { FRAME } from './OutlineNumbers';
 import { RoomOutlineView } from './RoomOutlineView';
 import { RoomVocabView } from './RoomVocabView';
 import { type TopicTab, useRoomTopicInfo } from './RTopicInfoProvider';
@@ -66,5 +67,5 @@ const styles = StyleSheet.create({
   panel: { flex: 1, gap: 12 },
   tabs: { flexDirection: 'row', gap: 8 },
   tab: { minHeight: 36, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 18 },
-  pages: { flex: 1 },
+  pages: { flex: 1, margin: -FRAME },
 });

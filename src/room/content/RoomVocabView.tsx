@@ -6,6 +6,7 @@ import { LongList } from '@/ui';
 import type { LongListRef } from '@/ui/list';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 
+import { FRAME } from './OutlineNumbers';
 import { WordRow } from './WordRow';
 
 /** The words of the lesson. One at a time shows what it means, in the middle of the view. */
@@ -26,10 +27,12 @@ export function RoomVocabView({ vocabs }: { vocabs: readonly TopicVocab[] }) {
         <WordRow word={item} isOpen={item.id === openId} onPress={() => press(item.id, index)} />
       )}
       style={styles.list}
+      contentContainerStyle={styles.words}
     />
   );
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  words: { padding: FRAME },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
+import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { TransitionView } from '@/ui/motion/TransitionView';
 import { COLOR } from '@/ui/theme';
 
@@ -30,15 +31,15 @@ export function LandscapeUI({ topBar, teacher, learner, content, isMediaPlaying 
   const [currentTab, setCurrentTab] = useState<RoomExtensionTab>();
   // A press on the tab that is open closes it.
   const press = (tab: RoomExtensionTab) => setCurrentTab(tab === currentTab ? undefined : tab);
+  const motion = { transitionDuration: prefersStillness() ? '0ms' : '300ms' } as ViewStyle;
+  const row = { width: '100%', aspectRatio: hasCamera ? 1.5 : 2.5 } as const;
 
   return (
     <View style={[styles.fill, isWide && styles.row]}>
       <View style={styles.fill}>
         {topBar}
         <View style={[styles.stage, isWide && styles.row]}>
-          <TransitionView
-            style={[styles.moving, isWide ? styles.column : { width: '100%', aspectRatio: hasCamera ? 1.5 : 2.5 }]}
-          >
+          <TransitionView style={[styles.moving, motion, isWide ? styles.column : row]}>
             <View style={[styles.tiles, isWide ? [styles.card, !isTablet && styles.fill] : [styles.row, styles.fill]]}>
               {teacher}
               {learner}
@@ -57,11 +58,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1, minHeight: 0, minWidth: 0 },
   row: { flexDirection: 'row' },
   stage: { flex: 1, minHeight: 0, gap: 12, padding: 12, paddingTop: 0 },
-  moving: {
-    transitionProperty: 'aspect-ratio',
-    transitionDuration: '300ms',
-    transitionTimingFunction: 'linear',
-  } as unknown as ViewStyle,
+  moving: { transitionProperty: 'aspect-ratio', transitionTimingFunction: 'linear' } as ViewStyle,
   column: { width: '28%', maxWidth: 300, height: '100%' },
   tiles: { gap: 8 },
   card: { padding: 8, borderRadius: 20, backgroundColor: COLOR.white },

@@ -15,7 +15,7 @@ interface ListStickersViewProps {
   onSelected: (sticker: Sticker) => void;
 }
 
-/** Floats beside the room's controls, or above them. */
+/** Floats above the room's controls. */
 export function ListStickersView({ isShown, onClose, onSelected }: ListStickersViewProps) {
   const { t } = useTranslation();
   const isWide = useIsWide();
@@ -27,25 +27,27 @@ export function ListStickersView({ isShown, onClose, onSelected }: ListStickersV
       position="bottom"
       dim={0}
       label={t('room.tab.emoji')}
-      style={[styles.box, isWide ? styles.beside : styles.above, { marginBottom: bottom + (isWide ? GAP : CONTROLS) }]}
+      style={[styles.box, isWide && styles.atEnd, { marginBottom: bottom + CONTROLS }]}
     >
       <StickerShelf columns={3} hasNames onPick={onSelected} />
     </Overlay>
   );
 }
 
-const GAP = 16;
-/** What the room's controls take of the screen's edge. */
-const CONTROLS = 80;
+/** What the room's controls take of the screen's lower edge, and a little air. */
+const CONTROLS = 68;
 
 const styles = StyleSheet.create({
   box: {
     height: 300,
+    flexShrink: 1,
+    alignSelf: 'stretch',
+    marginTop: 8,
+    marginHorizontal: 8,
     borderRadius: 20,
     overflow: 'hidden',
     backgroundColor: COLOR.white,
     boxShadow: '0 4px 24px rgba(0, 0, 0, 0.2)',
   },
-  above: { alignSelf: 'stretch', marginHorizontal: 8 },
-  beside: { alignSelf: 'flex-end', width: 300, marginEnd: CONTROLS },
+  atEnd: { alignSelf: 'flex-end', width: 300 },
 });

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { useTranslation } from '@/i18n';
 import { useRoom, useRoomCamera } from '@/realtime';
 import { Icon } from '@/ui';
@@ -28,7 +30,7 @@ export function ModViewer({ fill, onPress }: ModViewerProps) {
       foot={
         teacher ? (
           <PersonName person={teacher} uid={teacher.id}>
-            <Icon icon="threedot" size={20} color={COLOR.white} style={{ transform: 'rotate(90deg)' }} />
+            <Icon icon="threedot" size={20} color={COLOR.white} style={styles.more} />
           </PersonName>
         ) : (
           <WaitingModTextAnimationView />
@@ -40,3 +42,8 @@ export function ModViewer({ fill, onPress }: ModViewerProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // Turned, its dots stand in the middle of much room that the name can use.
+  more: { transform: [{ rotate: '90deg' }], marginHorizontal: -6 },
+});

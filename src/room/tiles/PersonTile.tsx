@@ -50,9 +50,10 @@ export function PersonTile({ person, uid, isSeen, shape, sign, foot, corner, lab
 }
 
 const styles = StyleSheet.create({
-  tile: { borderRadius: 16, overflow: 'hidden', backgroundColor: COLOR.gray[800] },
+  tile: { borderRadius: 16, backgroundColor: COLOR.gray[800] },
   filling: { flex: 1 },
-  picture: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
+  // It cuts what it holds itself: the tile would cut off the frame that shows where the keys are.
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 16, overflow: 'hidden' },
   foot: {
     position: 'absolute',
     start: 0,
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     paddingTop: 20,
     paddingBottom: 8,
-    paddingHorizontal: 10,
+    paddingHorizontal: 8,
     // Dark enough where the name begins, whatever the picture shows.
     backgroundImage: 'linear-gradient(rgba(0, 0, 0, 0), rgba(0, 0, 0, 0.6) 50%)',
   },

@@ -5,6 +5,8 @@ import { modStatsAction } from '@/core/store/relationActions';
 import { useAppDispatch } from '@/core/store/store';
 import { useRoom } from '@/realtime';
 
+import { onPicture } from './onPicture';
+
 /** The heart of the lesson's teacher. */
 export function RoomFavoriteModButton() {
   const dispatch = useAppDispatch();
@@ -13,5 +15,5 @@ export function RoomFavoriteModButton() {
     // Without an answer the heart is empty, and a press still counts.
     if (id) dispatch(modStatsAction(id)).catch(() => undefined);
   }, [id, dispatch]);
-  return id ? <DailyFavouriteModButton modID={id} /> : null;
+  return id ? <DailyFavouriteModButton modID={id} style={onPicture} /> : null;
 }

@@ -4,19 +4,22 @@ import { useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { useRoom } from '@/realtime';
 import { I18Text, Icon, RoundButton } from '@/ui';
-import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 import { CameraPreviewModal } from './CameraPreviewModal';
+import { onPicture } from './onPicture';
 import { PersonName } from './PersonName';
 import { PersonTile } from './PersonTile';
 import { useOwnCamera } from './useOwnCamera';
 import { useTalkingTime } from './useTalkingTime';
 
-const SHAPE = isTablet ? 4 / 3 : 1.2;
+interface UserViewerProps {
+  /** Takes the room that there is; otherwise it keeps the shape of a camera's picture. */
+  fill: boolean;
+}
 
-/** The learner, whose camera is turned on and off here. With `fill` the tile takes the room that there is. */
-export function UserViewer({ fill }: { fill: boolean }) {
+/** The learner, whose camera is turned on and off here. */
+export function UserViewer({ fill }: UserViewerProps) {
   const { t } = useTranslation();
   const { room } = useRoom();
   const userId = useUserInfo()?.id;
@@ -30,7 +33,7 @@ export function UserViewer({ fill }: { fill: boolean }) {
         person={me}
         uid={0}
         isSeen={isOn}
-        shape={fill ? undefined : SHAPE}
+        shape={fill ? undefined : 4 / 3}
         sign={isAllowed ? <CameraSign /> : undefined}
         foot={<PersonName person={me} uid={0} />}
         corner={
@@ -42,7 +45,7 @@ export function UserViewer({ fill }: { fill: boolean }) {
               size={20}
               color={COLOR.white}
               diameter={32}
-              backgroundColor="rgba(0, 0, 0, 0.5)"
+              {...onPicture}
             />
           )
         }

@@ -21,7 +21,14 @@ export function NewTopBarView({ onSupport, onIssue }: NewTopBarViewProps) {
     <View style={[styles.bar, { paddingTop: useSafeAreaInsets().top + 8 }]}>
       <LeaveButton />
       <TimerView style={styles.clock} />
-      <I18Text text={room?.topic_title ?? ''} size="md" weight="bold" numberOfLines={1} style={styles.title} />
+      <I18Text
+        text={room?.topic_title ?? ''}
+        role="heading"
+        size="md"
+        weight="bold"
+        numberOfLines={1}
+        style={styles.title}
+      />
       <HelpButtons onSupport={onSupport} onReport={onIssue} />
     </View>
   );

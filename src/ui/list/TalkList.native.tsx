@@ -47,12 +47,10 @@ export function TalkList<Row>({
       scrollEventThrottle={16}
       onScrollToIndexFailed={approach}
       style={styles.list}
-      contentContainerStyle={styles.rows}
     />
   );
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  rows: { flexGrow: 1, justifyContent: 'flex-end' },
 });
