@@ -33,8 +33,8 @@ interface Task {
 type Send = () => Promise<Locator | undefined>;
 
 /**
- * Holds the page still while something is sent, so that all of it arrives at once. Returns what the page did then, until
- * it had shown the last of it.
+ * Holds the page still while something is sent, so that all of it arrives at once. Returns what the page did then,
+ * until it had shown the last of it.
  */
 async function tasksAfterHold(browser: Browser, page: Page, send: Send): Promise<Task[]> {
   const devtools = await page.context().newCDPSession(page);

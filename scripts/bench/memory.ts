@@ -40,7 +40,6 @@ export async function memory(): Promise<string[]> {
   const left = (await memoryOf(learner)) - before;
   await browser.close();
   await service.close();
-  return [
-    `${LESSONS} lessons in a row leave ${left.toFixed(1)} MB behind (the app after one lesson: ${before.toFixed(1)} MB)`,
-  ];
+  const [more, first] = [left, before].map((size) => size.toFixed(1));
+  return [`${LESSONS} lessons in a row leave ${more} MB behind (the app after one lesson: ${first} MB)`];
 }
