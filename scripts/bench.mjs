@@ -1,4 +1,7 @@
-/** `npm run bench`: what a learner waits for, each figure beside its floor in the same run. */
+/**
+ * `npm run bench`: what a learner waits for, each figure beside its floor in the same run, and what lessons leave in
+ * memory. `node scripts/bench.mjs flood memory` measures only these two.
+ */
 import { join } from 'node:path';
 
 import { findChromium } from './lib/chromium.mjs';

@@ -1,76 +1,89 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 
-import { openAs } from '../../e2e/openAs.ts';
-import { Service } from '../../e2e/service.ts';
 import { median } from './median.ts';
+import { openPair } from './openPair.ts';
 
 const RUNS = 5;
 const EVENTS = 1000;
-const HOLD_MS = 2000;
+/** So many requests the service takes side by side. */
+const AT_ONCE = 50;
+/** Longer than any task of the page itself, which tells them apart. */
+const HOLD_MS = 1000;
+/** By then the page has drawn what has come. */
+const REST_MS = 2000;
 
-type Metered = Window & { meter: { longest: number; last: number } };
+/** What can come in great number: what is said, and who may do what. */
+const BURSTS = {
+  'chat messages': { do: 'message', text: 'One of many' },
+  "changes of the room's members": { do: 'allow' },
+};
 
-/** Turns the page's event loop without a pause and notes the longest time that something else took. */
-const installMeter = (page: Page) =>
-  page.evaluate(() => {
-    const meter = { longest: 0, last: performance.now() };
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = () => {
-      const now = performance.now();
-      meter.longest = Math.max(meter.longest, now - meter.last);
-      meter.last = now;
-      port2.postMessage(0);
-    };
-    port2.postMessage(0);
-    Object.assign(window, { meter });
-  });
-
-/** Holds the page still for a while and counts from then on: what was sent meanwhile arrives at once. */
-const hold = (page: Page, time: number) =>
-  page.evaluate((ms) => {
-    const end = performance.now() + ms;
-    while (performance.now() < end);
-    Object.assign((window as unknown as Metered).meter, { longest: 0, last: performance.now() });
-  }, time);
-
-const longestBlock = (page: Page) => page.evaluate(() => (window as unknown as Metered).meter.longest);
-
-/** A room's members change again and again, and the room's screen with them. */
-async function sendBurst(page: Page, service: Service): Promise<void> {
-  const held = hold(page, HOLD_MS);
-  const start = Date.now();
-  await Promise.all(Array.from({ length: EVENTS - 1 }, () => service.control('teacher', { do: 'allow' })));
-  await service.control('teacher', { do: 'camera', on: false });
-  if (Date.now() - start > HOLD_MS) throw new Error('The events were not sent in time to arrive at once.');
-  await held;
-  await page.getByRole('button', { name: 'Allow camera' }).waitFor({ state: 'hidden' });
+/** What one thread did without a pause. Times are in microseconds. */
+interface Task {
+  name: string;
+  pid: number;
+  tid: number;
+  ts: number;
+  dur: number;
+  /** So long the processor worked for it. */
+  tdur?: number;
 }
 
-/** How long a burst of events keeps the learner's taps waiting, beside the same screen at rest. */
-export async function flood(browser: Browser): Promise<string[]> {
-  const service = await Service.start();
-  const page = await browser.newPage({ baseURL: service.url, locale: 'en-US' });
-  await openAs(page, '0900000004');
-  await page.goto('/workbench');
-  await page.getByRole('button', { name: 'Ask for a lesson' }).click();
-  const camera = page.getByRole('button', { name: 'Allow camera' });
-  await camera.waitFor();
-  await installMeter(page);
+/** Leads to what the page shows of the last thing sent. */
+type Send = () => Promise<Locator | undefined>;
 
-  const busy: number[] = [];
-  const idle: number[] = [];
-  for (let run = 0; run < RUNS; run++) {
-    await hold(page, 0);
-    await page.waitForTimeout(1000);
-    idle.push(await longestBlock(page));
-    await sendBurst(page, service);
-    busy.push(await longestBlock(page));
-    await service.control('teacher', { do: 'camera', on: true });
-    await camera.waitFor();
+/**
+ * Holds the page still while something is sent, so that all of it arrives at once. Returns what the page did then,
+ * until it had shown the last of it.
+ */
+async function tasksAfterHold(browser: Browser, page: Page, send: Send): Promise<Task[]> {
+  const devtools = await page.context().newCDPSession(page);
+  await browser.startTracing(page, { categories: ['toplevel'] });
+  await devtools.send('Debugger.enable');
+  const isHeld = new Promise((resolve) => devtools.once('Debugger.paused', resolve));
+  await devtools.send('Debugger.pause');
+  await isHeld;
+  await page.waitForTimeout(HOLD_MS);
+  const last = await send();
+  await devtools.send('Debugger.disable');
+  await last?.waitFor();
+  await page.waitForTimeout(REST_MS);
+  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString()) as { traceEvents: Task[] };
+  await devtools.detach();
+  const tasks = traceEvents.filter(({ name, dur }) => name === 'ThreadControllerImpl::RunTask' && dur > 0);
+  const hold = tasks.reduce((longest, task) => (task.dur > longest.dur ? task : longest));
+  return tasks.filter(({ pid, tid, ts }) => pid === hold.pid && tid === hold.tid && ts > hold.ts + hold.dur);
+}
+
+/** In ms of the processor's time: what else the machine does counts for nothing. */
+const longestOf = (tasks: Task[]) => Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000;
+
+/**
+ * How long a burst of events keeps the learner's taps waiting in a lesson with video, slides and an open chat, beside
+ * the same screen at rest.
+ */
+export async function flood(browser: Browser): Promise<string[]> {
+  const { service, learner, openLesson, close } = await openPair(browser);
+  await openLesson();
+  const figures: string[] = [];
+  for (const [name, act] of Object.entries(BURSTS)) {
+    const busy: number[] = [];
+    const idle: number[] = [];
+    for (let run = 1; run <= RUNS; run++) {
+      const last = `Last of ${name}, ${run}`;
+      const sendAll: Send = async () => {
+        for (let sent = 0; sent < EVENTS; sent += AT_ONCE) {
+          await Promise.all(Array.from({ length: AT_ONCE }, () => service.control('teacher', act)));
+        }
+        await service.control('teacher', { do: 'message', text: last });
+        return learner.getByText(last, { exact: true });
+      };
+      idle.push(longestOf(await tasksAfterHold(browser, learner, async () => undefined)));
+      busy.push(longestOf(await tasksAfterHold(browser, learner, sendAll)));
+    }
+    const [longest, atRest] = [busy, idle].map((times) => median(times).toFixed(0));
+    figures.push(`${EVENTS} ${name} at once block a lesson for at most ${longest} ms (at rest: ${atRest} ms)`);
   }
-  await page.close();
-  await service.close();
-  return [
-    `${EVENTS} events at once block the room's screen for at most ${median(busy).toFixed(0)} ms (at rest: ${median(idle).toFixed(0)} ms)`,
-  ];
+  await close();
+  return figures;
 }

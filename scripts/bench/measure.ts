@@ -1,17 +1,14 @@
-import { chromium } from '@playwright/test';
-
 import { firstScreen } from './firstScreen.ts';
 import { flood } from './flood.ts';
 import { hashtag } from './hashtag.ts';
+import { launch } from './launch.ts';
 import { lesson } from './lesson.ts';
 import { longList } from './longList.ts';
+import { memory } from './memory.ts';
 
-const benches = { firstScreen, longList, hashtag, lesson, flood };
+const benches = { firstScreen, longList, hashtag, lesson, flood, memory };
 
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM,
-  args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-});
+const browser = await launch();
 const wanted = process.argv.slice(2);
 for (const [name, bench] of Object.entries(benches)) {
   if (wanted.length > 0 && !wanted.includes(name)) continue;

@@ -1,8 +1,6 @@
-import { useEffect, useRef } from 'react';
-
 import { useTranslation } from '@/i18n';
 import { useRoom } from '@/realtime';
-import { BottomSheet, type BottomSheetRef } from '@/ui';
+import { BottomSheet, useShownSheet } from '@/ui';
 
 import RoomTalk from './RoomTalk';
 
@@ -15,11 +13,7 @@ interface RoomChatModalProps {
 export default function RoomChatModal({ visible, onDismiss }: RoomChatModalProps) {
   const { t } = useTranslation();
   const { room } = useRoom();
-  const sheet = useRef<BottomSheetRef>(null);
-  useEffect(() => {
-    if (visible) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [visible]);
+  const sheet = useShownSheet(visible);
   return (
     <BottomSheet ref={sheet} height={0.9} pulledBy="handle" label={t('room.tab.chat')} onDismiss={onDismiss}>
       <RoomTalk roomId={room?.id ?? ''} />

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { $alert } from '@/core/notices';
@@ -7,7 +7,7 @@ import { useIsGlobalUnfinishPurchaseCourse } from '@/core/store/segments';
 import { useTranslation } from '@/i18n';
 import { openLink } from '@/platform/links';
 import { TrackingService } from '@/shell/tracking';
-import { BottomSheet, type BottomSheetRef, CloseButton, Divider, I18Text, PillButton } from '@/ui';
+import { BottomSheet, CloseButton, Divider, I18Text, PillButton, useShownSheet } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
 
 import { ChatWithSupport } from './ChatWithSupport';
@@ -25,11 +25,7 @@ export default function ChatSupportModal({ visible, onDismiss }: ChatSupportModa
   const { t } = useTranslation();
   const { SUPPORT_PHONE } = useAppConfiguration();
   const isGlobal = useIsGlobalUnfinishPurchaseCourse();
-  const sheet = useRef<BottomSheetRef>(null);
-  useEffect(() => {
-    if (visible) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [visible]);
+  const sheet = useShownSheet(visible);
   useEffect(() => {
     if (visible) void TrackingService.logMKT('Chat_support', isGlobal);
   }, [visible, isGlobal]);

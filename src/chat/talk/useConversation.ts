@@ -1,11 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useDeferredValue, useEffect, useRef } from 'react';
 
 import type { ServerChatMessage } from '@/core/model/socialRecords';
 import { useStateOf } from '@/core/State';
 import { MQTTTopic, useMQTT } from '@/realtime';
 import type { TalkListRef } from '@/ui';
 
-import type { ChatViewMessage } from './ChatViewMessage';
+import { type ChatViewMessage, keyOf } from './ChatViewMessage';
 import type { Conversation } from './Conversation';
 
 interface LiveMessages {
@@ -37,20 +37,30 @@ export function useConversation(conversation: Conversation, { event, isOurs }: L
     };
   }, [conversation, event, events]);
 
+  // Drawn piece by piece: many new messages must not keep the learner's taps waiting.
+  const messages = useDeferredValue(useStateOf(conversation.messages));
+  const beginning = useDeferredValue(useStateOf(conversation.beginning));
+  /** What the learner has sent, until it is drawn. */
+  const sent = useRef<ChatViewMessage>(undefined);
+  useEffect(() => {
+    const { current } = sent;
+    if (!current || !messages.some((message) => keyOf(message) === keyOf(current))) return;
+    sent.current = undefined;
+    messageListRef.current?.scrollToNewest();
+  }, [messages]);
+
   return {
-    messages: useStateOf(conversation.messages),
-    beginning: useStateOf(conversation.beginning),
+    messages,
+    beginning,
     onRefresh: conversation.refresh,
     messageCountBadge: useStateOf(conversation.messageCountBadge),
     setMessageCountBadge: conversation.messageCountBadge.set,
     messageListRef,
     onResendMessage: conversation.resend,
     onLoadmoreMessages: conversation.loadEarlier,
-    async onSend(messages: readonly ChatViewMessage[]): Promise<void> {
-      const sent = conversation.send(messages);
-      // Once the message is drawn: the list would keep its place with a new row, and end a movement under way.
-      requestAnimationFrame(() => messageListRef.current?.scrollToNewest());
-      await sent;
+    onSend(sending: readonly ChatViewMessage[]): Promise<void> {
+      sent.current = sending[0];
+      return conversation.send(sending);
     },
   };
 }

@@ -2,7 +2,7 @@ import { useStateOf } from '@/core/State';
 
 import { camera, media, permissionGuard } from '../services';
 
-function setMicroEnabled(isOn: boolean): void {
+export function setMicroEnabled(isOn: boolean): void {
   // Whoever has refused the microphone learns why it stays off.
   if (isOn) void permissionGuard.checkMicroPermission();
   media.setMicroEnabled(isOn);

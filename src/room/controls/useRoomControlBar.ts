@@ -4,6 +4,7 @@ import { useStateOf } from '@/core/State';
 import { useUserInfo } from '@/core/store/accessors';
 import { appState } from '@/platform/appState';
 import { MQTTTopic, useAgora, useMQTT, useRoom } from '@/realtime';
+import { setMicroEnabled } from '@/realtime/media/useAgora';
 import { media } from '@/realtime/services';
 
 import { useOwnRights } from '../notices/useOwnRights';
@@ -12,24 +13,21 @@ import { Microphone } from './microphone/Microphone';
 import { microIcon } from './microphone/microIcon';
 
 /** One for all bars that stand on each other: they would close what another one has opened. */
-let shared: Microphone | undefined;
+const microphone = new Microphone({ isJoined: media.isJoined, isMuted: media.isMuted, setMicroEnabled });
 
 /** The learner's microphone, and what comes in the lesson's chat while that isn't on the screen. */
 export function useRoomControlBar(isChatShown: boolean) {
   const { room, currentState } = useRoom();
-  const { isMuted, isJoined, setMicroEnabled } = useAgora();
+  const { isMuted, isJoined } = useAgora();
   const { isHoldToTalk } = useOwnRights();
   const userId = useUserInfo()?.id;
   const events = useMQTT();
   const [news] = useState(() => new ChatNews());
-  const [microphone] = useState(
-    () => (shared ??= new Microphone({ isJoined: media.isJoined, isMuted: media.isMuted, setMicroEnabled })),
-  );
   const roomId = currentState === 'joined' ? room?.id : undefined;
 
-  useEffect(() => microphone.start(), [microphone]);
-  useEffect(() => appState.listen((isActive) => isActive || microphone.letGo()), [microphone]);
-  useEffect(() => microphone.follow(isHoldToTalk), [microphone, isHoldToTalk]);
+  useEffect(() => microphone.start(), []);
+  useEffect(() => appState.listen((isActive) => isActive || microphone.letGo()), []);
+  useEffect(() => microphone.follow(isHoldToTalk), [isHoldToTalk]);
   useEffect(() => news.watch(isChatShown), [news, isChatShown]);
   useEffect(() => {
     if (!roomId) return;

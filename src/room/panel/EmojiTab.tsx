@@ -1,8 +1,8 @@
 import { useRoom } from '@/realtime';
 import { isTablet } from '@/ui/layout/deviceLayout';
 
-import { sendSticker } from './stickers/sendSticker';
-import { StickerShelf } from './stickers/StickerShelf';
+import { sendSticker } from '../stickers/sendSticker';
+import { StickerShelf } from '../stickers/StickerShelf';
 
 /** One sticker is sent at a time: then the learner wants to see it over the picture again. */
 export function EmojiTab({ onSent }: { onSent: () => void }) {

@@ -7,7 +7,7 @@ import { Overlay } from '@/ui';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
-import { StickerShelf } from '../panel/stickers/StickerShelf';
+import { StickerShelf } from './StickerShelf';
 
 interface ListStickersViewProps {
   isShown: boolean;

@@ -3,7 +3,7 @@ import { createContext, type ReactNode, useContext, useEffect, useState } from '
 import { useRoom } from '@/realtime';
 import { ROOM_TYPE } from '@/shell/router';
 
-import { sendSticker } from '../panel/stickers/sendSticker';
+import { sendSticker } from './sendSticker';
 import { ListStickersView } from './ListStickersView';
 
 interface UseSticker {

@@ -1,11 +1,10 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
 import { VideoView } from '@/platform/media';
 import { hideNavigationBar } from '@/platform/systemBars';
-import { BottomSheet, type BottomSheetRef, I18Text, MainButton } from '@/ui';
+import { BottomSheet, I18Text, MainButton, useShownSheet } from '@/ui';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
@@ -15,12 +14,8 @@ import type { OwnCamera } from './OwnCamera';
 export function CameraPreviewModal({ camera }: { camera: OwnCamera }) {
   const { t } = useTranslation();
   const isWide = useIsWide();
-  const sheet = useRef<BottomSheetRef>(null);
   const isTrying = useStateOf(camera.state) === 'preview';
-  useEffect(() => {
-    if (isTrying) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [isTrying]);
+  const sheet = useShownSheet(isTrying);
 
   const dismissed = () => {
     if (camera.state.get() === 'preview') camera.turnOff();

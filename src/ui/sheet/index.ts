@@ -2,3 +2,4 @@ export { BottomSheet } from './BottomSheet';
 export { SheetHeader } from './SheetHeader';
 export type { BottomSheetProps, BottomSheetRef } from './types';
 export { useSheet } from './useSheet';
+export { useShownSheet } from './useShownSheet';

@@ -1,6 +1,7 @@
 /** The learner's microphone or camera. Every change of the track is told, so that all connections send the same one. */
 export class Capture {
-  track: MediaStreamTrack | undefined;
+  /** One and the same as long as the track is: a picture that shows it need not begin anew. */
+  stream: MediaStream | undefined;
   onChange: (track: MediaStreamTrack | undefined) => void = () => undefined;
   private opening: Promise<boolean> | undefined;
   private constraints: MediaStreamConstraints;
@@ -8,6 +9,10 @@ export class Capture {
 
   constructor(constraints: MediaStreamConstraints) {
     this.constraints = constraints;
+  }
+
+  get track(): MediaStreamTrack | undefined {
+    return this.stream?.getTracks()[0];
   }
 
   /** False when it cannot be had, or when it was closed meanwhile. */
@@ -30,7 +35,7 @@ export class Capture {
     this.isEnabled = true;
     if (!this.track) return;
     this.track.stop();
-    this.track = undefined;
+    this.stream = undefined;
     this.onChange(undefined);
   }
 
@@ -38,19 +43,20 @@ export class Capture {
     // Lets `open` note this attempt first: it tells below whether the device is still wanted.
     await Promise.resolve();
     const attempt = this.opening;
-    let track: MediaStreamTrack | undefined;
+    let stream: MediaStream;
     try {
-      track = (await navigator.mediaDevices.getUserMedia(this.constraints)).getTracks()[0];
+      stream = await navigator.mediaDevices.getUserMedia(this.constraints);
     } catch {
       return false;
     }
+    const [track] = stream.getTracks();
     if (!track || this.opening !== attempt) {
       track?.stop();
       return false;
     }
     track.enabled = this.isEnabled;
     track.onended = () => this.lost(track);
-    this.track = track;
+    this.stream = stream;
     this.onChange(track);
     return true;
   }
@@ -58,7 +64,7 @@ export class Capture {
   /** A headset was unplugged, for example: the device that the browser falls back on takes its place. */
   private lost(track: MediaStreamTrack): void {
     if (this.track !== track) return;
-    this.track = undefined;
+    this.stream = undefined;
     this.onChange(undefined);
     void this.open();
   }

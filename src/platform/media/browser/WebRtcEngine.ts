@@ -98,8 +98,7 @@ export class WebRtcEngine implements MediaEngine {
 
   /** A member's picture; 0 is the learner's own camera. */
   streamOf(uid: number): MediaStream | undefined {
-    if (uid !== 0) return this.channel?.peers.get(uid)?.stream;
-    return this.camera.track && new MediaStream([this.camera.track]);
+    return uid === 0 ? this.camera.stream : this.channel?.peers.get(uid)?.stream;
   }
 
   /** Told when another stream stands for a member. Returns the removal. */

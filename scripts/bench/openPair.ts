@@ -1,0 +1,47 @@
+import type { Browser, Page } from '@playwright/test';
+
+import { openAs } from '../../e2e/openAs.ts';
+import { Service } from '../../e2e/service.ts';
+
+const LEARNER = '0900000004';
+/** It has slides. */
+const TOPIC = 11;
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+interface Pair {
+  service: Service;
+  learner: Page;
+  close: () => Promise<void>;
+  /** Calls the learner into a lesson with all that it can have at once: both cameras, slides, and the chat open. */
+  openLesson: () => Promise<void>;
+}
+
+/** A learner, and a teacher at a page of their own. */
+export async function openPair(browser: Browser): Promise<Pair> {
+  const service = await Service.start();
+  const options = { baseURL: service.url, locale: 'en-US' };
+  const learner = await browser.newPage({ ...options, viewport: { width: 390, height: 844 } });
+  const teacher = await browser.newPage(options);
+  await teacher.goto('/teacher');
+  await openAs(learner, LEARNER);
+
+  async function openLesson(): Promise<void> {
+    await service.control('teacher', { do: 'offer', learner: LEARNER, topic_id: TOPIC });
+    await press(learner, 'Accept');
+    await press(teacher, /^Accept/);
+    await press(learner, 'Ok');
+    await learner.waitForFunction(() => {
+      const videos = [...document.querySelectorAll('video')];
+      return videos.length === 2 && videos.every(({ currentTime }) => currentTime > 0);
+    });
+    await learner.frameLocator('iframe').getByRole('button', { name: 'Next slide' }).waitFor();
+    await press(learner, /^Chat/);
+    await learner.getByRole('dialog', { name: 'Chat' }).getByRole('textbox').waitFor();
+  }
+  async function close(): Promise<void> {
+    await Promise.all([learner.close(), teacher.close()]);
+    await service.close();
+  }
+  return { service, learner, close, openLesson };
+}
