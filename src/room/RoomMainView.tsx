@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ModInfoModal, useModInfoRef } from '@/booking';
-import { MQTTTopic, useAgora, useMQTT, useRoom } from '@/realtime';
+import { MQTTTopic, useMQTT, useRoom } from '@/realtime';
 import type { Payload } from '@/realtime/mqtt/payloads';
-import { room as roomService } from '@/realtime/services';
+import { media, room as roomService } from '@/realtime/services';
 import { openSupport } from '@/shell/support';
 import { Screen } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
@@ -29,7 +29,6 @@ import { TranslateProvider } from './translate/TranslateProvider';
 export function RoomMainView() {
   const isWide = useIsWide();
   const snapshot = useRoom();
-  const { isMuted } = useAgora();
   const events = useMQTT();
   const hasCamera = useEnabledCamera();
   const [closedEvent, setClosedEvent] = useState<Payload<typeof MQTTTopic.roomClosed>>();
@@ -49,9 +48,8 @@ export function RoomMainView() {
       }),
     [events, teacherSheet],
   );
-  useEffect(() => {
-    if (!isMuted) setMediaPlaying(false);
-  }, [isMuted]);
+  // Who speaks has heard enough of the slides.
+  useEffect(() => media.isMuted.subscribe((isMuted) => isMuted || setMediaPlaying(false)), []);
 
   const end = roomEndInfo(snapshot, closedEvent);
   const showTeacher = () => room?.moderator && teacherSheet.current?.onShow(room.moderator);

@@ -1,9 +1,8 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type TranslationKey, useTranslation } from '@/i18n';
 import { useRoom } from '@/realtime';
-import { BottomSheet, type BottomSheetRef, I18Text, I18TextMarkdown, Icon, type IconName, MainButton } from '@/ui';
+import { BottomSheet, I18Text, I18TextMarkdown, Icon, type IconName, MainButton, useShownSheet } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 
@@ -24,13 +23,8 @@ interface NoticeSheetProps {
 /** Explains what the teacher has switched for the learner. It goes when that is switched back, or the lesson over. */
 export function NoticeSheet({ isDue, icon, title, text }: NoticeSheetProps) {
   const { t } = useTranslation();
-  const sheet = useRef<BottomSheetRef>(null);
   const isLow = useScreenSize().height < LOW;
-  const isShown = useRoom().currentState === 'joined' && isDue;
-  useEffect(() => {
-    if (isShown) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [isShown]);
+  const sheet = useShownSheet(useRoom().currentState === 'joined' && isDue);
   return (
     <BottomSheet ref={sheet} isDetached label={t(title)}>
       <View style={styles.content}>

@@ -57,12 +57,14 @@ export function TalkList<Row>({
     },
   }));
 
+  /** Asked for it after each new row, the browser would have to lay out the page each time. */
+  const isReading = useRef(false);
   const lastNewest = useRef(newest);
   useLayoutEffect(() => {
     const element = list.current;
     const known = lastNewest.current;
     lastNewest.current = newest;
-    if (!element || element.scrollTop > -FOLLOWS_WITHIN) return;
+    if (!element || !isReading.current) return;
     // A change of the rows has ended the movement.
     if (isReturning.current) return void glide();
     // Places count from the lower end: what is read there moves up by the height of what has come.
@@ -78,8 +80,9 @@ export function TalkList<Row>({
 
   const takeOver = () => void (isReturning.current = false);
   const follow = ({ scrollTop, clientHeight }: HTMLElement) => {
+    isReading.current = scrollTop <= -FOLLOWS_WITHIN;
     onAway?.(-scrollTop > clientHeight / 2);
-    if (scrollTop > -FOLLOWS_WITHIN) {
+    if (!isReading.current) {
       takeOver();
       setSpan(AT_NEWEST);
     } else if (from === undefined && !isReturning.current) setSpan({ from: newest, count });
