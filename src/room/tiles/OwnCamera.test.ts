@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 
 import { OwnCamera } from './OwnCamera';
 
-const LESSON = { hasTeacher: true, isAllowed: true };
+const LESSON = { hasTeacher: true, isAllowed: true, isInFront: true };
 
 /** What the others in the channel have seen of the learner so far. */
 let seen: boolean[];
@@ -29,10 +29,12 @@ beforeEach(() => {
 
 const settled = () => new Promise((done) => setTimeout(done));
 
-it('is offered once by itself, when the teacher has come, and later by a press', async () => {
-  camera.follow({ hasTeacher: false, isAllowed: true });
-  await settled();
-  expect(camera.state.get()).toBe('off');
+it('is offered once by itself, when the teacher has come and nothing lies in front, and later by a press', async () => {
+  for (const missing of ['hasTeacher', 'isInFront']) {
+    camera.follow({ ...LESSON, [missing]: false });
+    await settled();
+    expect(camera.state.get()).toBe('off');
+  }
   for (const state of ['preview', 'off']) {
     camera.follow({ ...LESSON });
     await settled();
@@ -54,8 +56,8 @@ it('shows the learner to the others only after an "Ok", and until it is turned o
 });
 
 it.each([
-  ['the teacher forbids it', { hasTeacher: true, isAllowed: false }],
-  ['the teacher goes', { hasTeacher: false, isAllowed: true }],
+  ['the teacher forbids it', { ...LESSON, isAllowed: false }],
+  ['the teacher goes', { ...LESSON, hasTeacher: false }],
 ])('closes when %s, and an "Ok" that comes too late changes nothing', async (_, lesson) => {
   camera.follow(LESSON);
   await settled();

@@ -13,25 +13,27 @@ interface Lesson {
   hasTeacher: boolean;
   /** The channel stands, and the teacher lets the learner be seen in it. */
   isAllowed: boolean;
+  /** No dialog or sheet lies over the lesson. */
+  isInFront: boolean;
 }
 
 /** The learner's camera in a lesson. Nobody else sees anything before the learner has seen it and agreed. */
 export class OwnCamera {
   readonly state = new State<'off' | 'preview' | 'on'>('off');
   private neighbours: CameraNeighbours;
-  private lesson: Lesson = { hasTeacher: false, isAllowed: false };
+  private lesson: Lesson = { hasTeacher: false, isAllowed: false, isInFront: false };
   private hasOffered = false;
 
   constructor(neighbours: CameraNeighbours) {
     this.neighbours = neighbours;
   }
 
-  /** The teacher's coming brings the question by itself, once. */
+  /** The teacher's coming brings the question by itself, once, and as soon as the learner can attend to it. */
   follow(lesson: Lesson): void {
     const hadTeacher = this.lesson.hasTeacher;
     this.lesson = lesson;
     if (!lesson.isAllowed || (hadTeacher && !lesson.hasTeacher)) this.turnOff();
-    else if (lesson.hasTeacher && !this.hasOffered) void this.offerUnasked();
+    else if (lesson.hasTeacher && lesson.isInFront && !this.hasOffered) void this.offerUnasked();
   }
 
   /** Shows the learner what the others would see. */
