@@ -32,6 +32,8 @@ async function joinLesson(learner: Page, teacher: Page): Promise<number> {
     return now;
   });
   const time = (await firstSound(learner)) - offered;
+  // The question about the camera.
+  await learner.getByRole('button', { name: 'Cancel', exact: true }).click();
   await learner.getByRole('button', { name: 'Leave room' }).click();
   await learner.getByRole('dialog').getByRole('button', { name: 'Leave room' }).click();
   await learner.getByRole('tablist').waitFor();
