@@ -22,6 +22,7 @@ const leaveButtons = (page: Page) =>
 
 async function leave(page: Page): Promise<void> {
   for (const way of leaveButtons(page)) await way.click();
+  await expect(page.getByRole('dialog', { name: 'Leave room' })).toBeHidden();
 }
 
 test.describe('with a camera', () => {
@@ -74,8 +75,8 @@ test.describe('with a camera', () => {
       ['Congratulations! You have finished the session!', 'Ok'],
       ["Let's review what you learned in this session!!", 'Skip'],
     ] as const) {
-      await expect(page.getByRole('dialog')).toContainText(text);
-      await page.getByRole('dialog').getByRole('button', { name: way }).click();
+      const view = page.getByRole('dialog').filter({ hasText: text });
+      await view.getByRole('button', { name: way }).click();
     }
     await expect(page.getByRole('tab', { selected: true, name: 'Topics' })).toBeVisible();
     await askForLesson(page);
@@ -135,7 +136,7 @@ test('two quick taps count as one, whatever they open', async ({ page, service }
   await expect(page.getByText('Calling your teacher...')).toBeVisible();
   await service.control('teacher', { do: 'offer' });
   for (const way of leaveButtons(page)) await tapTwice(way);
-  await expect(page.getByRole('dialog')).toContainText('Why did you leave the room?');
+  await expect(page.getByRole('dialog', { name: 'Why did you leave the room?' })).toBeVisible();
   await tapTwice(button(page, 'Close'));
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('tab', { selected: true, name: 'Courses' })).toBeVisible();

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
 import { OwnCamera } from './OwnCamera';
 
@@ -12,6 +12,7 @@ let checkPermission: ReturnType<typeof vi.fn<() => Promise<boolean>>>;
 let camera: OwnCamera;
 
 beforeEach(() => {
+  vi.useFakeTimers();
   seen = [];
   isCapturing = isRefused = false;
   let isMuted = false;
@@ -27,7 +28,9 @@ beforeEach(() => {
   });
 });
 
-const settled = () => new Promise((done) => setTimeout(done));
+afterEach(() => void vi.useRealTimers());
+
+const settled = () => vi.advanceTimersByTimeAsync(2000);
 
 it('is offered once by itself, when the teacher has come and nothing lies in front, and later by a press', async () => {
   for (const missing of ['hasTeacher', 'isInFront']) {
@@ -53,6 +56,19 @@ it('shows the learner to the others only after an "Ok", and until it is turned o
   expect(seen).toEqual([false, true]);
   camera.turnOff();
   expect([isCapturing, seen]).toEqual([false, [false, true, false]]);
+});
+
+it('asks neither who has gone meanwhile, nor who has tried the camera by a press', async () => {
+  camera.follow(LESSON);
+  camera.turnOff();
+  await settled();
+  expect(camera.state.get()).toBe('off');
+  camera.follow(LESSON);
+  await camera.offer();
+  camera.turnOff();
+  camera.follow(LESSON);
+  await settled();
+  expect(camera.state.get()).toBe('off');
 });
 
 it.each([
