@@ -17,8 +17,8 @@ async function askForLesson(page: Page): Promise<void> {
 }
 
 /** The button that asks first, and the one that means it. */
-const leaveButtons = (page: Page) =>
-  [page, page.getByRole('dialog')].map((place) => place.getByRole('button', { name: 'Leave room' })) as [Locator, Locator];
+const leaveButtons = (page: Page): Locator[] =>
+  [page, page.getByRole('dialog')].map((place) => place.getByRole('button', { name: 'Leave room' }));
 
 async function leave(page: Page): Promise<void> {
   for (const way of leaveButtons(page)) await way.click();

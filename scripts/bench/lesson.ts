@@ -26,6 +26,9 @@ async function joinLesson(learner: Page, teacher: Page): Promise<number> {
   await learner.goto('/workbench');
   await learner.getByRole('button', { name: 'Ask for a lesson' }).click();
   const accept = teacher.getByRole('button', { name: /^Accept/ });
+  await accept.waitFor();
+  // No teacher answers sooner, and the room's code comes meanwhile.
+  await learner.waitForTimeout(1000);
   const offered = await accept.evaluate((button: HTMLButtonElement) => {
     const now = performance.timeOrigin + performance.now();
     button.click();

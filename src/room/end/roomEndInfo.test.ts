@@ -3,7 +3,8 @@ import { expect, it } from 'vitest';
 import { roomEndInfo } from './roomEndInfo';
 
 const teacher = { id: 501, name: 'Maria Santos', avatar: '' };
-const event = { id: 'r1', reason: { vi: 'Hết giờ', en: 'Time is up' }, reason_code: 'time_up', need_rate_mod: teacher };
+const reason = { vi: 'Hết giờ', en: 'Time is up' };
+const event = { id: 'r1', reason, reason_code: 'time_up', need_rate_mod: teacher };
 const unexplained = { reasonCode: '', roomId: '' };
 
 it.each([
@@ -14,6 +15,6 @@ it.each([
     'when the service ends it',
     { currentState: 'closed' },
     event,
-    { reason: event.reason, reasonCode: 'time_up', roomId: 'r1', rateModData: teacher },
+    { reason, reasonCode: 'time_up', roomId: 'r1', rateModData: teacher },
   ],
 ] as const)('tells of a lesson %s: %o', (_when, room, closed, info) => expect(roomEndInfo(room, closed)).toEqual(info));
