@@ -105,10 +105,28 @@ test('a room that closes before the teacher has come tells why, and takes the qu
   await button(page, 'Leave room').click();
   await expect(page.getByRole('dialog')).toContainText('You will not be able to join another room in 60s');
 
+  const [accept] = await service.requests('/rooms/accept');
+  const { room_id } = accept!.body as { room_id: string };
+  // The end of another room changes nothing here.
+  const payload = { id: 'another', reason: { vi: '', en: '' }, reason_code: 'mod_out' };
+  await service.control('publish', { topic: `room/${room_id}/room_closed`, payload });
   await close(service, 'pending_timeup');
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await expect(page.getByRole('dialog')).toContainText('Sorry, all of our Teachers are busy');
   await button(page, 'Leave').click();
   await expect(page.getByRole('tab', { selected: true, name: 'Topics' })).toBeVisible();
   expect(await service.requests('/rooms/leave')).toEqual([]);
+});
+
+test('a lesson that goes on on another device is over on this one', async ({ page, browser, baseURL, service }) => {
+  await startLesson(page);
+  await lessonRuns(page);
+  const other = await browser.newPage({ baseURL, locale: 'en-US', permissions: ['microphone'] });
+  await openAs(other, MINH);
+  await expect(page.getByRole('dialog', { name: 'Room ended' })).toBeVisible();
+  await button(page, 'Leave').click();
+  await expect(page.getByRole('tab', { selected: true, name: 'Topics' })).toBeVisible();
+  await lessonRuns(other);
+  expect(await service.requests('/rooms/leave')).toEqual([]);
+  await other.close();
 });

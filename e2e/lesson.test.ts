@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { connectionsOf, expectFlow, watchMedia } from './media.ts';
 import { networkOf } from './network.ts';
@@ -16,38 +16,72 @@ async function askForLesson(page: Page): Promise<void> {
   await button(page, 'Ask for a lesson').click();
 }
 
-test('learner and teacher hear and see each other, also after ten seconds without a network', async ({
-  page,
-  browser,
-  baseURL,
-  service,
-}) => {
-  // In a window of its own: of several pages in one window the browser draws only the first at full speed.
-  const teacher = await browser.newPage({ baseURL });
-  await Promise.all([page, teacher].map(watchMedia));
-  await teacher.goto('/teacher');
-  await openAs(page, LINH);
-  const network = await networkOf(page);
+/** The button that asks first, and the one that means it. */
+const leaveButtons = (page: Page): Locator[] =>
+  [page, page.getByRole('dialog')].map((place) => place.getByRole('button', { name: 'Leave room' }));
 
-  await askForLesson(page);
-  await expect(page.getByText('Calling your teacher...')).toBeVisible();
-  await button(teacher, 'Accept Linh').click();
-  await expect(button(page, 'Leave')).toBeVisible();
-  await button(page, 'Allow camera').click();
-  await Promise.all([page, teacher].map((side) => expectFlow(side)));
+async function leave(page: Page): Promise<void> {
+  for (const way of leaveButtons(page)) await way.click();
+  await expect(page.getByRole('dialog', { name: 'Leave room' })).toBeHidden();
+}
 
-  await network.cut();
-  await page.waitForTimeout(10_000);
-  await network.restore();
-  await Promise.all([page, teacher].map((side) => expectFlow(side, 3000)));
-  expect(await connectionsOf(page)).toBe(1);
-  await expect(button(page, 'Leave')).toBeVisible();
-  expect(await service.requests('/rooms/accept')).toHaveLength(1);
+test.describe('with a camera', () => {
+  test.use({ isOnCamera: true });
 
-  await button(teacher, 'End lesson').click();
-  await teacher.getByRole('dialog').getByRole('button', { name: 'End lesson' }).click();
-  await expect(button(page, 'Leave')).toBeHidden({ timeout: 1000 });
-  await teacher.close();
+  test('a lesson goes on after ten seconds without a network and after a reload, and leads to the next one', async ({
+    page,
+    browser,
+    baseURL,
+    service,
+  }) => {
+    // In a window of its own: of several pages in one window the browser draws only the first at full speed.
+    const teacher = await browser.newPage({ baseURL });
+    await Promise.all([page, teacher].map(watchMedia));
+    await teacher.goto('/teacher');
+    await openAs(page, MINH);
+    const network = await networkOf(page);
+    const bothHearAndSee = (timeout?: number) => Promise.all([page, teacher].map((side) => expectFlow(side, timeout)));
+
+    await askForLesson(page);
+    await expect(page.getByText('Calling your teacher...')).toBeVisible();
+    await button(teacher, 'Accept Minh').click();
+    await button(page, 'Ok').click();
+    await bothHearAndSee();
+
+    await button(page, 'Chat').click();
+    await page.getByPlaceholder('Aa').fill('I was just going to');
+    await network.cut();
+    await service.control('teacher', { do: 'message', text: 'Are you still there?' });
+    await page.waitForTimeout(10_000);
+    await network.restore();
+    await bothHearAndSee(3000);
+    expect(await connectionsOf(page)).toBe(1);
+    await expect(page.getByText('Are you still there?')).toBeVisible();
+
+    await page.reload();
+    await button(page, 'Ok').click();
+    await bothHearAndSee();
+    await button(page, 'Chat').click();
+    await expect(page.getByText('Are you still there?')).toBeVisible();
+    await expect(page.getByPlaceholder('Aa')).toHaveValue('I was just going to');
+    expect(await service.requests('/rooms/accept')).toHaveLength(1);
+
+    await button(teacher, 'End lesson').click();
+    await teacher.getByRole('dialog').getByRole('button', { name: 'End lesson' }).click();
+    await expect(page.getByText('The class has ended.')).toBeVisible();
+    await teacher.close();
+    for (const [text, way] of [
+      ['Please evaluate the teacher.', 'Close'],
+      ['Congratulations! You have finished the session!', 'Ok'],
+      ["Let's review what you learned in this session!!", 'Skip'],
+    ] as const) {
+      const view = page.getByRole('dialog').filter({ hasText: text });
+      await view.getByRole('button', { name: way }).click();
+    }
+    await expect(page.getByRole('tab', { selected: true, name: 'Topics' })).toBeVisible();
+    await askForLesson(page);
+    await expect(page.getByRole('timer')).toBeVisible();
+  });
 });
 
 /** What the learner reads, noted with every frame: the first of these words, and each change once. */
@@ -75,33 +109,35 @@ test('from a search or a call the learner sees the lesson next, and from there t
   await openAs(page, LINH);
   await page.goto('/workbench');
   await button(page, 'Ask for a lesson').waitFor();
-  const pages = await notePages(page, ['Reject', 'Room ended', 'Leave', 'Calling your teacher']);
+  const pages = await notePages(page, ['Reject', 'Room ended', 'Emoji', 'Calling your teacher']);
 
   await button(page, 'Ask for a lesson').click();
-  await button(page, 'Leave').click();
+  await leave(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await service.control('teacher', { do: 'offer', learner: LINH });
   await button(page, 'Accept').click();
-  await expect(button(page, 'Leave')).toBeVisible();
+  await expect(button(page, 'Leave room')).toBeVisible();
   await expect(button(page, 'Reject')).toBeHidden();
-  expect(await pages()).toEqual(['other', 'Calling your teacher', 'Leave', 'other', 'Reject', 'Leave']);
+  expect(await pages()).toEqual(['other', 'Calling your teacher', 'Emoji', 'other', 'Reject', 'Emoji']);
 });
 
 test('two quick taps count as one, whatever they open', async ({ page, service }) => {
-  const tapTwice = async (name: string) => {
-    const { x, y, width, height } = (await button(page, name).boundingBox())!;
+  const tapTwice = async (target: Locator) => {
+    await target.click({ trial: true });
+    const { x, y, width, height } = (await target.boundingBox())!;
     for (let tap = 0; tap < 2; tap++) {
       await page.mouse.click(x + width / 2, y + height / 2);
       await page.waitForTimeout(150);
     }
   };
+  await service.control('teacher', { auto: false });
   await openAs(page, LINH);
   await askForLesson(page);
-  await button(page, 'Leave').click({ trial: true });
-  await tapTwice('Leave');
-  await expect(page.getByRole('dialog')).toContainText('Why did you leave the room?');
-  await button(page, 'Close').click({ trial: true });
-  await tapTwice('Close');
+  await expect(page.getByText('Calling your teacher...')).toBeVisible();
+  await service.control('teacher', { do: 'offer' });
+  for (const way of leaveButtons(page)) await tapTwice(way);
+  await expect(page.getByRole('dialog', { name: 'Why did you leave the room?' })).toBeVisible();
+  await tapTwice(button(page, 'Close'));
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('tab', { selected: true, name: 'Courses' })).toBeVisible();
   expect(await service.requests('/rooms/leave')).toHaveLength(1);
@@ -125,7 +161,7 @@ test('a call can be rejected, and the next one leads from an open sheet into the
   await expect(page.getByRole('dialog')).toBeVisible();
   await ring();
   await button(page, 'Accept').click();
-  await expect(button(page, 'Leave')).toBeVisible();
+  await expect(button(page, 'Leave room')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(button(page, 'Turn off microphone')).toBeEnabled();
   expect(await service.requests('/rooms/reject')).toHaveLength(1);
@@ -139,7 +175,7 @@ test('a call on a phone that lies can be answered, and leaves no dialog over the
   await service.control('teacher', { do: 'offer', learner: LINH });
   await expect(button(page, 'Accept')).toBeInViewport({ ratio: 1 });
   await button(page, 'Accept').click();
-  await expect(button(page, 'Leave')).toBeVisible();
+  await expect(button(page, 'Leave room')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
@@ -155,6 +191,7 @@ test('the bell tells of news, and a notification leads to its place', async ({ p
 test('a refused microphone is explained before anybody is called', async ({ page, context, service }) => {
   await openAs(page, LINH);
   // Whatever is not granted here is refused.
+  await context.clearPermissions();
   await context.grantPermissions([]);
   await askForLesson(page);
   await expect(page.getByRole('dialog')).toContainText('Grant Camera and micro permission');
@@ -180,9 +217,9 @@ async function endCourse(service: Service): Promise<void> {
 test('popups follow a lesson one at a time, the most important first', async ({ page, service }) => {
   await openAs(page, LINH);
   await askForLesson(page);
-  await expect(button(page, 'Leave')).toBeVisible();
+  await expect(button(page, 'Leave room')).toBeVisible();
   await endCourse(service);
-  await button(page, 'Leave').click();
+  await leave(page);
 
   const popup = page.getByRole('dialog');
   for (const [text, close] of [
@@ -231,10 +268,12 @@ test('a call comes before a popup, and a popup before a banner', async ({ page, 
   await sayPopups(service, levelResult(2));
   await ring();
   await button(page, 'Accept').click();
-  await expect(button(page, 'Leave')).toBeVisible();
+  await expect(button(page, 'Leave room')).toBeVisible();
   await expect(dialog).toHaveCount(0);
-  await button(page, 'Leave').click();
-  await expect(dialog).toContainText('Why did you leave the room?');
+  // The teacher has come: whoever leaves now is asked to rate.
+  await expect(page.getByRole('timer')).toHaveText(/^2[34]:/);
+  await leave(page);
+  await expect(dialog).toContainText('Please evaluate the teacher.');
 });
 
 test('a popup that cannot be drawn makes way for the next one', async ({ page, service }) => {

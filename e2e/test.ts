@@ -1,4 +1,4 @@
-import { type Locator, test as base } from '@playwright/test';
+import { test as base } from '@playwright/test';
 
 import { Service } from './service.ts';
 
@@ -10,7 +10,7 @@ export const BUILDS = { browser: 'web', phone: 'phone-ui' } as const;
 interface OfTest {
   /** The build of the app that the test walks through. */
   build: (typeof BUILDS)[keyof typeof BUILDS];
-  /** Where a lesson's question about the camera is part of the story; elsewhere it is answered with "Cancel". */
+  /** Where the learner may be seen. Elsewhere the camera is refused, and a lesson doesn't ask for it. */
   isOnCamera: boolean;
   service: Service;
 }
@@ -36,18 +36,5 @@ export const test = base.extend<OfTest, { running: Map<string, Service> }>({
     await use(service);
   },
   baseURL: async ({ service }, use) => use(service.url),
-  page: async ({ page, isOnCamera }, use) => {
-    const question = page.getByRole('dialog', { name: 'Do you want to turn on your camera??' });
-    const refuse = async (dialog: Locator) => {
-      const cancel = dialog.getByRole('button', { name: 'Cancel' });
-      // Another dialog may have come over it: then it is answered when that has gone.
-      const isAnswered = await cancel.click({ timeout: 5000 }).then(
-        () => true,
-        () => false,
-      );
-      if (isAnswered) await dialog.waitFor({ state: 'hidden' });
-    };
-    if (!isOnCamera) await page.addLocatorHandler(question, refuse, { noWaitAfter: true });
-    await use(page);
-  },
+  permissions: async ({ isOnCamera }, use) => use(isOnCamera ? undefined : ['microphone']),
 });

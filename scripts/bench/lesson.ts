@@ -26,12 +26,17 @@ async function joinLesson(learner: Page, teacher: Page): Promise<number> {
   await learner.goto('/workbench');
   await learner.getByRole('button', { name: 'Ask for a lesson' }).click();
   const accept = teacher.getByRole('button', { name: /^Accept/ });
+  await accept.waitFor();
+  // No teacher answers sooner, and the room's code comes meanwhile.
+  await learner.waitForTimeout(1000);
   const offered = await accept.evaluate((button: HTMLButtonElement) => {
     const now = performance.timeOrigin + performance.now();
     button.click();
     return now;
   });
   const time = (await firstSound(learner)) - offered;
+  // The question about the camera.
+  await learner.getByRole('button', { name: 'Cancel', exact: true }).click();
   await learner.getByRole('button', { name: 'Leave room' }).click();
   await learner.getByRole('dialog').getByRole('button', { name: 'Leave room' }).click();
   await learner.getByRole('tablist').waitFor();

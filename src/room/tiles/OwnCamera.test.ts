@@ -1,8 +1,8 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
 import { OwnCamera } from './OwnCamera';
 
-const LESSON = { hasTeacher: true, isAllowed: true };
+const LESSON = { hasTeacher: true, isAllowed: true, isInFront: true };
 
 /** What the others in the channel have seen of the learner so far. */
 let seen: boolean[];
@@ -12,6 +12,7 @@ let checkPermission: ReturnType<typeof vi.fn<() => Promise<boolean>>>;
 let camera: OwnCamera;
 
 beforeEach(() => {
+  vi.useFakeTimers();
   seen = [];
   isCapturing = isRefused = false;
   let isMuted = false;
@@ -27,12 +28,16 @@ beforeEach(() => {
   });
 });
 
-const settled = () => new Promise((done) => setTimeout(done));
+afterEach(() => void vi.useRealTimers());
 
-it('is offered once by itself, when the teacher has come, and later by a press', async () => {
-  camera.follow({ hasTeacher: false, isAllowed: true });
-  await settled();
-  expect(camera.state.get()).toBe('off');
+const settled = () => vi.advanceTimersByTimeAsync(2000);
+
+it('is offered once by itself, when the teacher has come and nothing lies in front, and later by a press', async () => {
+  for (const missing of ['hasTeacher', 'isInFront']) {
+    camera.follow({ ...LESSON, [missing]: false });
+    await settled();
+    expect(camera.state.get()).toBe('off');
+  }
   for (const state of ['preview', 'off']) {
     camera.follow({ ...LESSON });
     await settled();
@@ -53,9 +58,22 @@ it('shows the learner to the others only after an "Ok", and until it is turned o
   expect([isCapturing, seen]).toEqual([false, [false, true, false]]);
 });
 
+it('asks neither who has gone meanwhile, nor who has tried the camera by a press', async () => {
+  camera.follow(LESSON);
+  camera.turnOff();
+  await settled();
+  expect(camera.state.get()).toBe('off');
+  camera.follow(LESSON);
+  await camera.offer();
+  camera.turnOff();
+  camera.follow(LESSON);
+  await settled();
+  expect(camera.state.get()).toBe('off');
+});
+
 it.each([
-  ['the teacher forbids it', { hasTeacher: true, isAllowed: false }],
-  ['the teacher goes', { hasTeacher: false, isAllowed: true }],
+  ['the teacher forbids it', { ...LESSON, isAllowed: false }],
+  ['the teacher goes', { ...LESSON, hasTeacher: false }],
 ])('closes when %s, and an "Ok" that comes too late changes nothing', async (_, lesson) => {
   camera.follow(LESSON);
   await settled();

@@ -6,6 +6,7 @@ import { $agora } from '@/platform/media';
 import { permissions } from '@/platform/permissions';
 import { useAgora, useRoom } from '@/realtime';
 import { permissionGuard } from '@/realtime/services';
+import { openModals } from '@/ui/overlay/openModals';
 
 import { OwnCamera } from './OwnCamera';
 
@@ -21,7 +22,11 @@ export function useOwnCamera(me: RoomMember | undefined) {
   const [camera] = useState(makeCamera);
   const hasTeacher = useRoom().room?.moderator !== undefined;
   const isAllowed = useAgora().isJoined && me?.allow_camera === true;
-  useEffect(() => camera.follow({ hasTeacher, isAllowed }), [camera, hasTeacher, isAllowed]);
+  const isInFront = useStateOf(openModals).length === 0;
+  useEffect(
+    () => camera.follow({ hasTeacher, isAllowed, isInFront }),
+    [camera, hasTeacher, isAllowed, isInFront],
+  );
   useEffect(() => () => camera.turnOff(), [camera]);
   return { camera, state: useStateOf(camera.state), isAllowed };
 }
