@@ -6,6 +6,9 @@ const LOOK_AGAIN = 300;
 /** A screen whose code has not come by then shows by itself that it is late. */
 const CODE_PATIENCE = 3000;
 
+/** Drawing a room keeps the browser from connecting the voices. They come first: this is too short to be noticed. */
+const VOICE_FIRST = 150;
+
 export interface ScreenCode {
   search: () => Promise<unknown>;
   room: () => Promise<unknown>;
@@ -36,7 +39,7 @@ export const roomScreens = {
 
   /** The room takes the place of everything above the tabs in one step, so that nothing flashes up between. */
   async showRoom(isWanted: () => boolean): Promise<void> {
-    await Promise.all([fetched(code.room), UIManager.instance.waitForClean()]);
+    await Promise.all([fetched(code.room), UIManager.instance.waitForClean(), wait(VOICE_FIRST)]);
     while (isWanted() && !$router.ref.isReady()) await wait(LOOK_AGAIN);
     if (!isWanted() || $router.isInRoom()) return;
     const root = $router.ref.getRootState();
