@@ -111,8 +111,8 @@ test('a room that closes before the teacher has come tells why, and takes the qu
   const payload = { id: 'another', reason: { vi: '', en: '' }, reason_code: 'mod_out' };
   await service.control('publish', { topic: `room/${room_id}/room_closed`, payload });
   await close(service, 'pending_timeup');
+  await expect(page.getByRole('dialog', { name: 'Sorry, all of our Teachers are busy' })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(1);
-  await expect(page.getByRole('dialog')).toContainText('Sorry, all of our Teachers are busy');
   await button(page, 'Leave').click();
   await expect(page.getByRole('tab', { selected: true, name: 'Topics' })).toBeVisible();
   expect(await service.requests('/rooms/leave')).toEqual([]);

@@ -46,8 +46,7 @@ test('up to five pictures go along with a message, small and on white', async ({
   await button(page, 'Remove').first().click();
   await button(page, 'Send').click();
   await expect(button(page, 'Remove')).toHaveCount(0);
-  // The newest message comes first.
-  const sent = chat(page).getByRole('button', { name: 'Photo 4' }).locator('img').first();
+  const sent = chat(page).getByRole('button', { name: 'Photo 4' }).locator('img').last();
   await expect(sent).toBeInViewport();
   const corner = await sent.evaluate((image: HTMLImageElement) => {
     const pen = document.createElement('canvas').getContext('2d');

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 
 import { backKey } from '@/platform/backKey';
 
@@ -8,7 +8,8 @@ export function useBackKey(handler: () => void, isActive = true): void {
   useEffect(() => {
     latest.current = handler;
   });
-  useEffect(() => {
+  // As soon as it can be seen: the key must not go to what lies below.
+  useLayoutEffect(() => {
     if (!isActive) return;
     const press = () => {
       latest.current();
