@@ -30,7 +30,7 @@ export async function openPair(browser: Browser): Promise<Pair> {
     await service.control('teacher', { do: 'offer', learner: LEARNER, topic_id: TOPIC });
     await press(learner, 'Accept');
     await press(teacher, /^Accept/);
-    await press(learner, 'Ok');
+    await learner.getByRole('button', { name: 'Ok', exact: true }).click();
     await learner.waitForFunction(() => {
       const videos = [...document.querySelectorAll('video')];
       return videos.length === 2 && videos.every(({ currentTime }) => currentTime > 0);
