@@ -81,3 +81,20 @@ test('a demo lesson plays to its end, and then closes itself under the page that
   await expect(page.locator('video')).toHaveCount(0, { timeout: 20_000 });
   await expect(over).toBeVisible();
 });
+
+test('a rating whose page can’t be had closes itself, and not the page that has come over it', async ({
+  page,
+  service,
+}) => {
+  await openAs(page, MINH);
+  await service.fault({ path: '/rating/*', status: 404, delayMs: 1500 });
+  await page.goto('/workbench/RattingHistoryScreen?{"id":1}');
+  await service.control('link', { learner: MINH, url: 'tavo://payment/histories' });
+  const over = page.getByRole('main', { name: 'Course purchase history' });
+  await expect(over).toBeVisible();
+  await expect(page.getByText('Room not found !')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Close', includeHidden: true })).toHaveCount(0);
+  await expect(over).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});

@@ -39,6 +39,30 @@ test('slides go on with a new token, and stay where they are while the phone is 
   expect(await reports()).toContain('"room_start_info"');
 });
 
+test('who listens to the slides reads that the microphone has to wait, until it is wanted again', async ({
+  page,
+  service,
+}) => {
+  await answerCall(page, service, WITH_SLIDES);
+  const slides = page.locator('iframe').contentFrame();
+  const hint = page.getByRole('status').filter({ hasText: 'Audio is playing' });
+  await slides.getByRole('button', { name: 'Next slide' }).click();
+  const listen = slides.getByRole('button', { name: 'Listen' });
+  await listen.evaluate(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function () {
+      // A single word would be over too soon.
+      this.loop = true;
+      return play.call(this);
+    };
+  });
+  await listen.click();
+  await expect(hint).toBeVisible();
+  await page.getByRole('button', { name: 'Turn off microphone' }).click();
+  await page.getByRole('button', { name: 'Turn on microphone' }).click();
+  await expect(hint).toBeHidden();
+});
+
 test('slides that meet no network are opened again by the learner', async ({ page, context, service }) => {
   await page.route('**/pages/slides/**', async (route) => {
     await context.setOffline(true);

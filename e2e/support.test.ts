@@ -5,6 +5,7 @@ import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
+const SUMMARY = '/chat/channels/summary';
 
 const chat = (page: Page) => page.getByRole('log');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -84,8 +85,11 @@ test('without a network one can write all the same, and send it later', async ({
   await expect(chat(page).getByText('Somebody from our team will write back soon.')).toBeVisible();
 });
 
-test('one can read back to the first message, and open a page on the way', async ({ page }) => {
+test('one can read back to the first message, and open a page on the way', async ({ page, service }) => {
+  // Where the conversation is kept the app learns only when the sheet asks for it.
+  await service.fault({ path: SUMMARY, status: 500, times: 1 });
   await openAs(page, MINH);
+  await expect.poll(() => service.requests(SUMMARY)).toMatchObject([{ status: 500 }]);
   await button(page, 'Support').click();
   const readBackTo = async (text: string) => {
     await chat(page).hover();

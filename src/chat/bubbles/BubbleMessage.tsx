@@ -13,7 +13,7 @@ import { type PlaceInGroup, placeInGroup } from './placeInGroup';
 import { TextStatus } from './TextStatus';
 import { TextWithActions } from './TextWithActions';
 
-export interface BubbleMessageProps {
+interface BubbleMessageProps {
   currentMessage: ChatViewMessage;
   /** The older neighbour, drawn above it. */
   previousMessage?: ChatViewMessage;

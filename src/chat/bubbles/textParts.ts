@@ -1,6 +1,6 @@
 import { regexPhoneNumber, regextEmail } from '@/core/text';
 
-export interface TextPart {
+interface TextPart {
   text: string;
   /** Where a press on it leads. */
   address?: string;

@@ -11,9 +11,13 @@ const LISTEN = `window.addEventListener('message', ({ data }) => {
   if (typeof data === 'string') window.ReactNativeWebView.postMessage(data);
 }, true); true;`;
 
-/** What fails in a page is written to its console, and is nobody else's business. */
+/**
+ * What fails in a page is written to its console, and is nobody else's business. A script in the page itself has the
+ * page's address, whose query can hold the learner's token.
+ */
 const NOTE_FAILURES = `window.onerror = (message, source, line, column) => {
-  console.log('Message: ' + message + ' - Source: ' + source + ' Line: ' + line + ':' + column);
+  const file = String(source).split('?')[0];
+  console.log('Message: ' + message + ' - Source: ' + file + ' Line: ' + line + ':' + column);
   return true;
 }; true;`;
 
