@@ -88,7 +88,7 @@ const GAP = 8;
 const styles = StyleSheet.create({
   /** A finger that rests on a button marks no text. */
   bar: { alignItems: 'center', gap: GAP, backgroundColor: COLOR.white, userSelect: 'none' } as ViewStyle,
-  row: { flexDirection: 'row-reverse', flexWrap: 'wrap', paddingTop: GAP, paddingHorizontal: 12 },
+  row: { flexDirection: 'row-reverse', flexWrap: 'wrap', columnGap: 4, paddingTop: GAP, paddingHorizontal: 8 },
   column: { width: 72 },
   gap: { flex: 1 },
 });
