@@ -31,5 +31,11 @@ test('slides go on when their token runs out in the middle of a lesson, and tell
   await page.getByRole('button', { name: 'Next slide' }).click();
   await expect(page.getByRole('heading', { name: 'routine' })).toBeVisible();
   await page.getByRole('button', { name: 'Listen' }).click();
-  await expect.poll(() => told).toEqual(['refresh-token', 'new-access-token', 'media-playing', 'media-closed']);
+  await expect.poll(() => told).toContain('media-playing');
+  // In the middle of the sound: the next slide has one of its own.
+  await page.getByRole('button', { name: 'Next slide' }).click();
+  await expect.poll(() => told).toContain('media-closed');
+  await page.getByRole('button', { name: 'Listen' }).click();
+  const heard = ['media-playing', 'media-closed'];
+  await expect.poll(() => told).toEqual(['refresh-token', 'new-access-token', ...heard, ...heard]);
 });

@@ -20,6 +20,8 @@ button.onclick = () => (isPlaying ? audio.pause() : audio.play().catch(() => fol
 /** What the button plays from now on; without an address there is nothing to hear. */
 export function offer(address) {
   audio.pause();
+  // A new address drops the event that would tell it.
+  follow(false);
   button.hidden = !address;
   if (address) audio.src = address;
 }

@@ -6,7 +6,8 @@ export const localService =
 
 /** The service's own pages, from which no secret is kept. The local service has two names, so that pages can be foreign. */
 const ownPages = (origins: string | undefined): string[] =>
-  origins?.split(',') ?? [localService, localService.replace('//localhost', '//127.0.0.1')];
+  origins?.split(',') ??
+  ['localhost', '127.0.0.1'].map((name) => localService.replace(/\/\/(localhost|127\.0\.0\.1)\b/, `//${name}`));
 
 const crashReportDsn = (key: string | undefined, host: string | undefined): string =>
   key && host ? `https://${key}@${host}` : '';
