@@ -95,6 +95,7 @@ test('a screen that cannot be drawn leaves a way on', async ({ page }) => {
   await tab(page, 'Profile').click();
   await expect(page.getByText('There seems to be a problem with our system.')).toBeVisible();
 
+  await page.unrouteAll({ behavior: 'wait' });
   await page.getByRole('button', { name: 'Restart' }).click();
   await expect(tab(page, 'Topics')).toBeVisible();
 });
