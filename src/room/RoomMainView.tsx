@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ModInfoModal, useModInfoRef } from '@/booking';
 import { MQTTTopic, useMQTT, useRoom } from '@/realtime';
@@ -9,13 +9,13 @@ import { openSupport } from '@/shell/support';
 import { Screen } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
+import { outOfReach } from '@/ui/motion/outOfReach';
 import { COLOR } from '@/ui/theme';
 
 import { LessonContent } from './content/LessonContent';
 import { LeavingView } from './end/LeavingView';
 import { RoomEndView } from './end/RoomEndView';
 import { roomEndInfo } from './end/roomEndInfo';
-import { UnderCover } from './end/UnderCover';
 import { LandscapeUI } from './layout/LandscapeUI';
 import { useEnabledCamera } from './layout/useEnabledCamera';
 import { ReportIssueModal, useReportIssueRef } from './report/ReportIssueModal';
@@ -58,7 +58,8 @@ export function RoomMainView() {
   return (
     <TranslateProvider>
       <Screen isUnderKeyboard={!end} backgroundColor={COLOR.background[500]} contentContainerStyle={styles.page}>
-        <UnderCover isCovered={end !== undefined || isLeaving}>
+        {/* What lies over it leaves it to be seen, but not to be reached. */}
+        <View {...outOfReach(end !== undefined || isLeaving)} style={styles.page}>
           <LandscapeUI
             isMediaPlaying={isMediaPlaying}
             topBar={
@@ -72,7 +73,7 @@ export function RoomMainView() {
             learner={<UserViewer fill={!isTablet} />}
             content={<LessonContent isOver={end !== undefined} onMediaPlaying={setMediaPlaying} />}
           />
-        </UnderCover>
+        </View>
         {isLeaving && <LeavingView />}
         {end && <RoomEndView {...end} />}
       </Screen>

@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import type { TopicOutline } from '@/core/model/topicRecords';
-import { I18Text, Touch } from '@/ui';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
-import { COLOR, paint } from '@/ui/theme';
+
+import { Choice } from '../Choice';
 
 export const NUMBER_SIZE = 44;
 /** What the frame around a number with the focus takes: a list cuts off whatever stands out of it. */
@@ -29,22 +29,17 @@ export function OutlineNumbers({ outlines, selected, onSelect }: OutlineNumbersP
   return (
     <ScrollView ref={column} bounces={false} showsVerticalScrollIndicator={false} style={styles.column}>
       <View role="tablist" aria-orientation="vertical" style={styles.numbers}>
-        {outlines.map(({ id, question }, place) => {
-          const isSelected = place === selected;
-          const { color, backgroundColor } = paint(isSelected ? COLOR.primary[500] : COLOR.gray[200]);
-          return (
-            <Touch
-              key={id}
-              role="tab"
-              aria-selected={isSelected}
-              aria-label={`${place + 1}. ${question}`}
-              onPress={() => onSelect(place)}
-              style={[styles.number, { backgroundColor }]}
-            >
-              <I18Text text={String(place + 1)} weight="medium" color={color} />
-            </Touch>
-          );
-        })}
+        {outlines.map(({ id, question }, place) => (
+          <Choice
+            key={id}
+            role="tab"
+            text={String(place + 1)}
+            label={`${place + 1}. ${question}`}
+            isChosen={place === selected}
+            onPress={() => onSelect(place)}
+            style={styles.number}
+          />
+        ))}
       </View>
     </ScrollView>
   );

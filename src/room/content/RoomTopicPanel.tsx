@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Dots, I18Text, Pager, Touch } from '@/ui';
+import { Dots, Pager } from '@/ui';
 import { useIsWide } from '@/ui/layout/useIsWide';
-import { COLOR, paint } from '@/ui/theme';
 
+import { Choice } from '../Choice';
 import { ContentFailure } from './ContentFailure';
 import { FRAME } from './OutlineNumbers';
 import { RoomOutlineView } from './RoomOutlineView';
@@ -32,21 +32,17 @@ export const RoomTopicPanel = memo(function RoomTopicPanel() {
     <View style={styles.panel}>
       {isWide && (
         <View role="tablist" style={styles.tabs}>
-          {buttons.map((tab) => {
-            const isSelected = tab === selectedTab;
-            const { color, backgroundColor } = paint(isSelected ? COLOR.primary[500] : COLOR.gray[200]);
-            return (
-              <Touch
-                key={tab}
-                role="tab"
-                aria-selected={isSelected}
-                onPress={() => setSelectedTab(tab)}
-                style={[styles.tab, { backgroundColor }]}
-              >
-                <I18Text text={TITLES[tab]} size="xs" weight="medium" color={color} />
-              </Touch>
-            );
-          })}
+          {buttons.map((tab) => (
+            <Choice
+              key={tab}
+              role="tab"
+              text={TITLES[tab]}
+              size="xs"
+              isChosen={tab === selectedTab}
+              onPress={() => setSelectedTab(tab)}
+              style={styles.tab}
+            />
+          ))}
         </View>
       )}
       <Pager

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { RatingScore } from '@/core/model/afterLessonRecords';
-import { I18Text, Touch } from '@/ui';
-import { COLOR, paint } from '@/ui/theme';
+
+import { Choice } from '../Choice';
 
 interface ReasonChipsProps {
   reasons: RatingScore['comments'];
@@ -12,21 +12,17 @@ interface ReasonChipsProps {
 
 export const ReasonChips = ({ reasons, chosen, onPress }: ReasonChipsProps) => (
   <View style={styles.rows}>
-    {reasons.map(({ id, content }) => {
-      const isChosen = chosen.includes(id);
-      const { backgroundColor, color } = paint(isChosen ? COLOR.primary[500] : COLOR.gray[200]);
-      return (
-        <Touch
-          key={id}
-          role="checkbox"
-          aria-checked={isChosen}
-          onPress={() => onPress(id)}
-          style={[styles.chip, { backgroundColor }]}
-        >
-          <I18Text text={content} size="xs" weight="medium" color={color} />
-        </Touch>
-      );
-    })}
+    {reasons.map(({ id, content }) => (
+      <Choice
+        key={id}
+        role="checkbox"
+        text={content}
+        size="xs"
+        isChosen={chosen.includes(id)}
+        onPress={() => onPress(id)}
+        style={styles.chip}
+      />
+    ))}
   </View>
 );
 

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 
-import { faceOf, reasonsFor, toggled } from './rating';
+import { toggled } from '../toggled';
+import { faceOf, reasonsFor } from './rating';
 
 it('has a face for every score', () => {
   expect([0, 1, 2, 3, 4, 5].map(faceOf)).toEqual([
@@ -21,5 +22,5 @@ it('offers the reasons of all groups with the score', () => {
 });
 
 it('keeps the chosen reasons in the order in which they were chosen', () => {
-  expect([3, 1, 2, 1].reduce(toggled, [])).toEqual([3, 2]);
+  expect([3, 1, 2, 1].reduce<number[]>(toggled, [])).toEqual([3, 2]);
 });

@@ -20,6 +20,3 @@ export function faceOf(score: number): IconName {
 /** What can be said with this score; the service may tell it in several groups. */
 export const reasonsFor = (catalogue: readonly RatingScore[], score: number): RatingScore['comments'] =>
   catalogue.filter((group) => group.score === score).flatMap(({ comments }) => comments);
-
-export const toggled = (chosen: readonly number[], id: number): number[] =>
-  chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id];

@@ -6,7 +6,8 @@ import type { RatingScore } from '@/core/model/afterLessonRecords';
 import { $notifier } from '@/core/notices';
 import { useTask } from '@/core/useTask';
 
-import { reasonsFor, toggled } from './rating';
+import { toggled } from '../toggled';
+import { reasonsFor } from './rating';
 
 /** What the learner says about the teacher, and its sending. Once the view has gone, `onSent` is not called. */
 export function useRating(roomId: string, modId: number, onSent: () => void) {

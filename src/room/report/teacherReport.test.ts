@@ -1,13 +1,16 @@
 import { expect, it } from 'vitest';
 
-import { lacksDetail, teacherReport, toggled } from './teacherReport';
+import type { ReportReason } from '@/core/model/socialRecords';
+
+import { toggled } from '../toggled';
+import { lacksDetail, teacherReport } from './teacherReport';
 
 const slides = { id: 1, content: 'The slides do not open', detail_required: false };
 const other = { id: 2, content: 'Something else', detail_required: true };
 const more = { id: 3, content: 'Something about the teacher', detail_required: true };
 
 it('sends every ticked reason, in the order of ticking, with the words that it asks for', () => {
-  const ticked = [other, slides, more, slides, slides].reduce(toggled, []);
+  const ticked = [other, slides, more, slides, slides].reduce<ReportReason[]>(toggled, []);
   expect(teacherReport(ticked, ' too loud ', undefined)).toEqual({
     reasons: [
       { reason_id: 2, reason_detail: 'too loud' },

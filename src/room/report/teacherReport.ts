@@ -2,9 +2,6 @@ import type { TeacherReport } from '@/core/api/relation';
 import type { RoomRecord } from '@/core/model/roomRecords';
 import type { ReportReason } from '@/core/model/socialRecords';
 
-export const toggled = (ticked: readonly ReportReason[], reason: ReportReason): ReportReason[] =>
-  ticked.some(({ id }) => id === reason.id) ? ticked.filter(({ id }) => id !== reason.id) : [...ticked, reason];
-
 /** One of the reasons asks for words, and there are none. */
 export const lacksDetail = (ticked: readonly ReportReason[], detail: string): boolean =>
   detail.trim() === '' && ticked.some((reason) => reason.detail_required);

@@ -8,7 +8,8 @@ import { useTask } from '@/core/useTask';
 import { $t } from '@/i18n';
 import { room } from '@/realtime/services';
 
-import { lacksDetail, teacherReport, toggled } from './teacherReport';
+import { toggled } from '../toggled';
+import { lacksDetail, teacherReport } from './teacherReport';
 
 /** What is the matter with the teacher: the service's reasons, the choice among them, and its sending. */
 export function useTeacherReport(onSent: () => void) {
