@@ -9,6 +9,7 @@ import { roomScreens } from '@/realtime/room/roomScreens';
 import { channel, chatCounters, permissionGuard, popups, room } from '@/realtime/services';
 import { unreadNotifications } from '@/shell/header/unreadNotifications';
 import { AppModalHost } from '@/shell/modal';
+import { ParentInfoProvider } from '@/signin';
 
 import BannerFullscreenView from './banners/BannerFullscreenView';
 import GeneralDeeplinkHandler from './links/GeneralDeeplinkHandler';
@@ -48,6 +49,7 @@ export default function SignedInLayer() {
       <PermissionGuardHost guard={permissionGuard} />
       <ListenRoomProvider />
       <SupportChatHost />
+      <ParentInfoProvider />
       <IncomingCallHost />
     </>
   );

@@ -14,6 +14,7 @@ export { PillButton } from './button/PillButton';
 export { ProfileButton } from './button/ProfileButton';
 export { RoundButton } from './button/RoundButton';
 export { Drawer } from './drawer/Drawer';
+export { CodeField } from './field/CodeField';
 export { PasswordField } from './field/PasswordField';
 export { SearchField } from './field/SearchField';
 export { TextField } from './field/TextField';

@@ -1,11 +1,31 @@
+import { UserInformationRequire } from '@/core/model/enums';
+import { useAppSelector } from '@/core/store/store';
+import { SetUpTrialLessonProvider } from '@/newlearner';
 import { TrackingProvider } from '@/shell/tracking/TrackingProvider';
 
+import { RegisterInfoPackage, SetUpTrialLesson } from '../routes/screens';
 import { RenderTabBar } from './RenderTabBar';
 import { useTabRoot } from './useTabRoot';
 
-/** The root of learners from abroad. */
+/** The newcomers' questions can't prove a phone number: once they are answered it alone doesn't bring them back. */
+const useHasToTell = (): boolean =>
+  useAppSelector(({ USER: { missingUserInfo = [], hasToldInfo } }) =>
+    missingUserInfo.some((item) => !hasToldInfo || item !== UserInformationRequire.PHONE_VERIFICATION),
+  );
+
+/** The root of learners from abroad. Who is new tells about themselves and sets up a first lesson before anything else. */
 export function GlobalTabbar() {
+  const hasToTell = useHasToTell();
+  const isSetUpDue = useAppSelector(({ USER }) => USER.isTestTrail === true);
   useTabRoot({ asksForPermissions: true });
+  if (hasToTell) return <RegisterInfoPackage />;
+  if (isSetUpDue) {
+    return (
+      <SetUpTrialLessonProvider>
+        <SetUpTrialLesson />
+      </SetUpTrialLessonProvider>
+    );
+  }
   return (
     <>
       <RenderTabBar />

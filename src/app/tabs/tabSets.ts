@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { DefaultTab, TutorialFlow } from '@/core/model/enums';
 import type { TabName } from '@/shell/router';
 
-import { PlaceholderScreen, TeachersScreen } from '../routes/screens';
+import { GetStartedMain, GetStartedVNMain, PlaceholderScreen, TeachersScreen } from '../routes/screens';
 import { DailyTab, ProfileTab, RoadmapTab } from './tabStacks';
 
 export interface TabDefinition {
@@ -19,7 +19,7 @@ const topics = tab('Topics', DailyTab);
 const courses = tab('Roadmap', RoadmapTab);
 const teachers = tab('Teacher', TeachersScreen);
 const pricing = tab('Pricing');
-const getStarted = tab('GetStarted');
+const getStarted = tab('GetStarted', GetStartedMain);
 
 export const mainTabs: readonly TabDefinition[] = [topics, courses, teachers, profile, tab('More', ProfileTab)];
 
@@ -28,7 +28,7 @@ const tabsOfFlow: Partial<Record<TutorialFlow, TabDefinition[]>> = {
   [TutorialFlow.TRIAL_GLOBAL]: [speaking, teachers, pricing, profile],
   [TutorialFlow.MAIN_GLOBAL]: [speaking, teachers, tab('Vocab'), profile],
   [TutorialFlow.GETTING_STARTED_GLOBAL]: [getStarted, teachers, speaking, pricing, profile],
-  [TutorialFlow.GETTING_STARTED_VN]: [getStarted, topics, courses, teachers, tab('More')],
+  [TutorialFlow.GETTING_STARTED_VN]: [tab('GetStarted', GetStartedVNMain), topics, courses, teachers, tab('More')],
 };
 
 export const tabsOf = (flow: TutorialFlow | undefined): readonly TabDefinition[] =>

@@ -252,3 +252,22 @@ export type BannerPosition = Values<typeof BannerPosition>;
 /** Whose account a social sign-in uses. */
 export const AuthSocialType = { GOOGLE: 2, FACEBOOK: 3, APPLE: 4 } as const;
 export type AuthSocialType = Values<typeof AuthSocialType>;
+
+/** How the service wants a trial lesson to be booked. */
+export const TopicScheduleRegistrationNextAction = {
+  TRADITIONAL: 1,
+  BOOK_FIRST_PAY_LATER: 2,
+} as const;
+
+/** What has become of a trial lesson: up to 5 the team's call, from 10 on the payment. */
+export const UserRegistrationPlanStatus = {
+  WAIT_SALE_CONFIRM: 1,
+  SALE_CONFIRMED: 2,
+  SALE_REJECTED: 3,
+  SALE_NOT_CONFIRMED: 4,
+  SALE_ALLOW_TALK_NOW: 5,
+  WAIT_PAYMENT: 10,
+  PAYMENT_SUCCESS: 11,
+  PAYMENT_FAILED: 12,
+  PAYMENT_EXPIRED: 13,
+} as const;

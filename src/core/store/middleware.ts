@@ -25,6 +25,9 @@ const DEVICE_ACTIONS = /^(\/sync-config|sticker|level|config\/countries|region|a
 const subjectOf = (type: string): string | undefined =>
   type.startsWith('user/') ? type.replace('update-profile', 'me') : undefined;
 
+const PROFILE_SAVED = 'user/update-profile/fulfilled';
+const MISSING_INFORMATION = 'user/missing-information/fulfilled';
+
 /**
  * An answer to a question of an earlier session changes nothing: it may belong to somebody else. Nor does what was known
  * of the learner before a newer question, once that one has been answered.
@@ -39,6 +42,8 @@ export const dropLateAnswers: Middleware = () => {
     if (!subject) return false;
     if (place < (answered.get(subject) ?? 0)) return true;
     answered.set(subject, place);
+    // What was missing before a profile was saved may be there now.
+    if (type === PROFILE_SAVED) answered.set(MISSING_INFORMATION, questions + 1);
     return false;
   };
 

@@ -21,6 +21,8 @@ export const UserState = {
   isGlobalIP: maybe(false),
   isSynced: maybe(false),
   missingUserInfo: maybe(MissingInformation),
+  /** The learner has answered the newcomers' questions. */
+  hasToldInfo: maybe(false),
   /** The trial flag of newcomers; it never outlives a run. */
   isTestTrail: maybe(false),
   packageStats: maybe(PackageStats),
@@ -62,8 +64,11 @@ export const userSlice = createSlice({
     },
     /** The session is over on this device, without telling the service. */
     logout: () => undefined,
-    updateMissingUserInfo(state, { payload }: PayloadAction<MissingInformation | undefined>) {
-      state.missingUserInfo = payload;
+    /** The newcomers' questions are answered: the first lesson can be set up. */
+    finishRegisterInfo(state) {
+      state.missingUserInfo = undefined;
+      state.hasToldInfo = true;
+      state.isTestTrail = true;
     },
     updateIsTestTrail(state, { payload }: PayloadAction<boolean>) {
       state.isTestTrail = payload;

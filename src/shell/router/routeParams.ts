@@ -2,6 +2,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { Id } from '@/core/model/Id';
+import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import type {
   PreviewPurchased,
   PurchasedPackage,
@@ -10,7 +11,7 @@ import type {
 } from '@/core/model/paymentRecords';
 import type { RoadmapInfo, RoadmapStage } from '@/core/model/roadmapRecords';
 import type { FriendRow } from '@/core/model/socialRecords';
-import type { RegisteredTopic, TopicActionButton } from '@/core/model/topicRecords';
+import type { RegisteredTopic, TopicActionButton, TopicItem } from '@/core/model/topicRecords';
 
 /** Nothing, or some of these. */
 type Optional<Params> = Partial<Params> | undefined;
@@ -79,7 +80,8 @@ export type TabRoutes = {
   Topics: NavigatorScreenParams<DailyRoutes> | undefined;
   Roadmap: NavigatorScreenParams<RoadmapRoutes> | undefined;
   Teacher: undefined;
-  Pricing: Optional<{ package: SubscriptionPackage }>;
+  /** `coupon`: the code of a voucher. */
+  Pricing: Optional<{ package: SubscriptionPackage; coupon: string }>;
   Vocab: undefined;
   Profile: NavigatorScreenParams<ProfileRoutes> | undefined;
   More: undefined;
@@ -119,7 +121,15 @@ export type ModalRoutes = {
   RoomHistoryScreen: { historyId: Id };
   SearchRoom: undefined;
   Target: { stage: RoadmapStage };
-  PaySchedule: undefined;
+  PaySchedule: Optional<{
+    mod: ModeratorSummary;
+    /** Milliseconds, as the next one. */
+    selectedTime: number;
+    selectedDay: number;
+    hashtagId: Id;
+    topicId: Id;
+    topic: TopicItem;
+  }>;
 };
 
 export type LearnerRoutes = SharedRoutes & {

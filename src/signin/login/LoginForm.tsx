@@ -1,13 +1,12 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
-import { type BottomSheetRef, I18Text, Icon, MainButton, PasswordField, TextField, Touch } from '@/ui';
-import { useIsZoomed } from '@/ui/layout/useIsZoomed';
+import { I18Text, MainButton, PasswordField, Touch } from '@/ui';
 import { INK } from '@/ui/theme';
 
-import { SelectPhoneCode } from '../phone-code/SelectPhoneCode';
+import { EmailField } from '../EmailField';
+import { PhoneField } from '../phone-code/PhoneField';
 import { LoginWithSocialView } from '../social/LoginWithSocialView';
 import { useLoginForm } from './useLoginForm';
 
@@ -25,47 +24,23 @@ function openSignUp(isPhone: boolean, isGlobalUser: boolean): void {
 export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
   const { t } = useTranslation();
   const form = useLoginForm(isPhoneType);
-  const isZoomed = useIsZoomed();
-  const codes = useRef<BottomSheetRef>(null);
   const submit = () => form.canLogin && form.login();
 
   return (
     <View style={styles.form}>
       {form.isPhone ? (
-        <TextField
+        <PhoneField
           key="phone"
           testID="login.phoneNumberInput"
-          placeholderTx="auth.enterPhone"
+          codeTestID="login.phoneCodeInput"
           value={form.phone}
           onChangeText={form.setPhone}
-          inputMode="tel"
-          autoComplete="tel"
+          code={form.phoneCode}
+          onPickCode={form.setPhoneCode}
           onSubmitEditing={submit}
-          left={
-            <Touch
-              role="button"
-              aria-label={`${t('global.enter_country')}: ${form.phoneCode}`}
-              testID="login.phoneCodeInput"
-              style={styles.code}
-              onPress={() => codes.current?.present()}
-            >
-              {!isZoomed && <Icon icon="gtPhone" size={20} color={INK.gray} />}
-              <I18Text text={form.phoneCode} />
-              <Icon icon="caretDown" size={14} color={INK.gray} />
-            </Touch>
-          }
         />
       ) : (
-        <TextField
-          key="email"
-          placeholderTx="profile.profile_infomation.profile_email"
-          value={form.email}
-          onChangeText={form.setEmail}
-          inputMode="email"
-          autoComplete="email"
-          onSubmitEditing={submit}
-          left={<Icon icon="gtMail" size={20} color={INK.gray} />}
-        />
+        <EmailField key="email" value={form.email} onChangeText={form.setEmail} onSubmitEditing={submit} />
       )}
       <PasswordField
         testID="login.passwordInput"
@@ -91,14 +66,12 @@ export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
       <LoginWithSocialView isPhoneType={form.isPhone} isGlobalUser={isGlobalUser} onChangeType={form.changeType} />
       <View style={styles.space} />
       <MainButton tx="auth.signUp" look="quiet" onPress={() => openSignUp(form.isPhone, isGlobalUser)} />
-      <SelectPhoneCode ref={codes} onSelected={form.setPhoneCode} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   form: { flexGrow: 1, gap: 16 },
-  code: { flexDirection: 'row', alignItems: 'center', gap: 6, height: '100%' },
   link: { alignSelf: 'center', borderRadius: 8, padding: 4 },
   space: { flexGrow: 1 },
 });

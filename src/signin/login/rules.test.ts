@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { isComplete, withoutCountryCode } from './rules';
+import { isComplete } from './rules';
 
 const typed = { isPhone: true, phone: '0900000004', email: '', password: '12345678' };
 
@@ -12,10 +12,3 @@ test.each([
   ['an address', { ...typed, isPhone: false, email: 'a@b' }, true],
   ['no address', { ...typed, isPhone: false, email: 'a.b' }, false],
 ])('complete: %s', (_, form, expected) => expect(isComplete(form)).toBe(expected));
-
-test.each([
-  ['84912345678', '912345678'],
-  ['849123456789', '912345678'],
-  ['8491234567', undefined],
-  ['084912345678', undefined],
-])('a country code inside the number %s', (phone, rest) => expect(withoutCountryCode(phone)).toBe(rest));

@@ -1,8 +1,5 @@
 import { isLongEnough } from '@/core/text';
 
-/** "84" and the nine digits of a Vietnamese number. */
-const LENGTH_WITH_CODE = 11;
-
 export interface Typed {
   isPhone: boolean;
   phone: string;
@@ -12,7 +9,3 @@ export interface Typed {
 
 export const isComplete = ({ isPhone, phone, email, password }: Typed): boolean =>
   (isPhone ? phone !== '' : email.includes('@')) && isLongEnough(password);
-
-/** The number without the country code that seems to have been typed with it; nothing when there is none. */
-export const withoutCountryCode = (phone: string): string | undefined =>
-  phone.length >= LENGTH_WITH_CODE && phone.startsWith('84') ? phone.slice(2, LENGTH_WITH_CODE) : undefined;

@@ -5,17 +5,14 @@ import { messageOf } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import { $alert, $toash } from '@/core/notices';
 import { ActionAuth, checkSocialWithPhoneAction } from '@/core/store/authSlice';
-import { fetchCountries } from '@/core/store/configSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { isPasswordLengthWrong } from '@/core/text';
 import { useTask } from '@/core/useTask';
-import { $t } from '@/i18n';
 
-import { HOME_CODE } from '../phone-code/countries';
-import { usePhoneCode } from '../phone-code/usePhoneCode';
+import { usePhoneNumber } from '../phone-code/usePhoneNumber';
 import { refusalText } from '../refusalText';
 import { startSession } from '../startSession';
-import { isComplete, withoutCountryCode } from './rules';
+import { usePasswordHint } from '../usePasswordHint';
+import { isComplete } from './rules';
 
 const HINT_DELAY = 800;
 
@@ -24,30 +21,11 @@ export function useLoginForm(startsWithPhone: boolean) {
   const dispatch = useAppDispatch();
   const left = useAppSelector((state) => state.AUTH);
   const [isPhone, setPhoneMode] = useState(startsWithPhone);
-  const [phone, setPhone] = useState(left.phoneNumber ?? '');
+  const { phone, phoneCode, setPhone, setPhoneCode } = usePhoneNumber('common.actionAgree', left.phoneNumber);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState(left.password ?? '');
-  const [phoneCode, setPhoneCode] = usePhoneCode();
 
-  useEffect(() => {
-    void dispatch(fetchCountries());
-    return () => void dispatch(ActionAuth.clearAuthUpdatePassword());
-  }, [dispatch]);
-
-  useEffect(() => {
-    const rest = withoutCountryCode(phone);
-    if (rest === undefined) return;
-    const correct = () => {
-      setPhoneCode(HOME_CODE);
-      setPhone(rest);
-    };
-    $alert.show(`+84 ${phone}`, $t('common.phoneWarning'), [
-      { text: $t('common.actionAgree'), style: 'cancel' },
-      { text: $t('vocabulary.action_retry'), style: 'destructive', onPress: correct },
-    ]);
-    // Only a change of the number asks.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [phone]);
+  useEffect(() => () => void dispatch(ActionAuth.clearAuthUpdatePassword()), [dispatch]);
 
   /** The number belongs to an account without a password. */
   async function offerPassword(message: string): Promise<void> {
@@ -75,9 +53,9 @@ export function useLoginForm(startsWithPhone: boolean) {
     password,
     phoneCode,
     isBusy: login.isBusy,
-    hasHint: usePasswordHint(password),
+    hasHint: usePasswordHint(password, HINT_DELAY),
     canLogin: isComplete({ isPhone, phone, email, password }),
-    setPhone: (text: string) => setPhone(text.trim()),
+    setPhone,
     setEmail: (text: string) => setEmail(text.trim()),
     setPassword,
     setPhoneCode,
@@ -87,14 +65,4 @@ export function useLoginForm(startsWithPhone: boolean) {
     },
     login: () => void login.run(),
   };
-}
-
-/** Waits until the learner pauses. */
-function usePasswordHint(password: string): boolean {
-  const [hasHint, setHint] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setHint(isPasswordLengthWrong(password)), HINT_DELAY);
-    return () => clearTimeout(timer);
-  }, [password]);
-  return hasHint;
 }

@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './test.ts';
+
+/** Phone codes follow the device's region. */
+test.use({ locale: 'en-VN' });
+
+async function fill(page: Page, number: string, password = 'first-lesson'): Promise<void> {
+  await page.getByRole('textbox', { name: 'Enter phone number' }).fill(number);
+  await page.getByRole('textbox', { name: 'Enter password' }).fill(password);
+  await page.getByRole('button', { name: 'Continue' }).click();
+}
+
+test('a phone number becomes an account once its code is typed', async ({ page, service }) => {
+  await page.goto('/home');
+  await page.getByRole('button', { name: 'Register by phone number' }).click();
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+
+  await test.step('a number that has an account is refused, and the form keeps its texts', async () => {
+    await fill(page, '0900000004');
+    await expect(page.getByText('This account already exists')).toBeVisible();
+    await expect(page.getByRole('textbox', { name: 'Enter phone number' })).toHaveValue('0900000004');
+    await expect(page.getByRole('textbox', { name: 'Enter password' })).toHaveValue('first-lesson');
+  });
+
+  await fill(page, '0912345678');
+  const code = page.getByRole('textbox', { name: 'Confirm phone number' });
+  await expect(page.getByText('+84912345678')).toBeVisible();
+  await expect(page.getByText(/^Resend OTP in \d+s$/)).toBeVisible();
+
+  await code.fill('654321');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await expect(code).toHaveValue('654321');
+
+  await test.step('two presses make one account', async () => {
+    await code.fill('123456');
+    await page.getByRole('button', { name: 'Continue' }).dblclick();
+    await expect(page.getByText('Already a member? Log in')).toHaveCount(0);
+    await expect(code).toHaveCount(0);
+    expect((await service.requests('/auth/verify-signup')).map(({ status }) => status)).toEqual([400, 200]);
+  });
+});
+
+test('an address becomes an account at once', async ({ page }) => {
+  await page.goto('/abroad');
+  for (let slide = 0; slide < 3; slide++) await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Sign up with Email' }).click();
+  const address = page.getByRole('textbox', { name: 'Email' });
+  await address.fill('new@tavo');
+  await page.getByRole('textbox', { name: 'Enter password' }).fill('first-lesson');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Invalid email address')).toBeVisible();
+  await address.fill('new@tavo.example');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(address).toHaveCount(0);
+});

@@ -1,0 +1,2 @@
+export { startingBlocks } from './getStarted/startingBlocks';
+export { SetUpTrialLessonProvider } from './trial/SetUpTrialLessonProvider';

@@ -1,0 +1,21 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+
+import { backKey } from '@/platform/backKey';
+
+/**
+ * The back key for a page that has steps of its own. It is asked while the page is in front; a sheet that stands above
+ * comes first. `false` leaves the press to the navigator.
+ */
+export function useBackStep(back: () => void | false): void {
+  const navigation = useContext(NavigationContext);
+  const latest = useRef(back);
+  useEffect(() => {
+    latest.current = back;
+  });
+  useEffect(
+    // Over the pages, in a dialog, there is no navigator.
+    () => backKey.listen(() => navigation?.isFocused() !== false && latest.current() !== false),
+    [navigation],
+  );
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import type { Verification } from '@/core/api/auth';
+import type { Envelope } from '@/core/http';
+import { $notifier } from '@/core/notices';
+import { useTask } from '@/core/useTask';
+
+import { proofOf, type SentCode, sentCode } from './sentCode';
+
+const BANNER_TIME = 5000;
+
+const tellLonger = (error: unknown) => $notifier.errorMessage(error, BANNER_TIME);
+
+export interface CheckedPhone extends SentCode {
+  /** In international form. */
+  phone: string;
+}
+
+interface CodeCheckOptions {
+  /** Asks for another code. */
+  again: (sent: CheckedPhone) => Promise<Envelope<Verification | undefined>>;
+  /** Hands the service what proves the number, and does what follows from it. */
+  confirm: (proof: { request_id: string; code: string }, sent: CheckedPhone) => Promise<unknown>;
+  /** Says why no code could be sent. */
+  tell?: (error: unknown) => void;
+  /** The countdown doesn't wait until the next code is on its way. */
+  countsAtOnce?: boolean;
+}
+
+/** A phone number that is proved by a one-time code: first it is typed, then, while there is `sent`, the code. */
+export function useCodeCheck({ again, confirm, tell, countsAtOnce = false }: CodeCheckOptions) {
+  const [sent, setSent] = useState<CheckedPhone>();
+  const [resends, setResends] = useState(0);
+  const count = () => setResends((before) => before + 1);
+
+  const asking = useTask(async (phone: string, ask: () => Promise<Envelope<Verification | undefined>>) => {
+    setSent({ phone, ...(await sentCode(await ask(), phone)) });
+  }, tell);
+
+  const resending = useTask(async (last: CheckedPhone) => {
+    if (countsAtOnce) count();
+    const next = { phone: last.phone, ...(await sentCode(await again(last), last.phone)) };
+    // The learner may have gone back to the number.
+    setSent((current) => (current === last ? next : current));
+    if (!countsAtOnce) count();
+  }, tell ?? tellLonger);
+
+  const confirming = useTask(
+    async (last: CheckedPhone, code: string) => confirm(await proofOf(last, code), last),
+    tellLonger,
+  );
+
+  return {
+    sent,
+    resends,
+    isAsking: asking.isBusy,
+    isConfirming: confirming.isBusy,
+    ask: asking.run,
+    back: () => setSent(undefined),
+    resend: () => void (sent && resending.run(sent)),
+    confirm: (code: string) => void (sent && confirming.run(sent, code)),
+  };
+}

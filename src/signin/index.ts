@@ -1,0 +1,1 @@
+export { ParentInfoProvider } from './profile/ParentInfoProvider';

@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { type BottomSheetRef, I18Text, Icon, TextField, Touch } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
+import { INK } from '@/ui/theme';
+
+import { SelectPhoneCode } from './SelectPhoneCode';
+
+interface PhoneFieldProps {
+  value: string;
+  onChangeText: (phone: string) => void;
+  /** The country's code beside it, as "+84". */
+  code: string;
+  onPickCode: (code: string) => void;
+  onSubmitEditing?: () => void;
+  testID?: string;
+  codeTestID?: string;
+}
+
+/** A phone number, with the code of its country before it. */
+export function PhoneField({ code, onPickCode, codeTestID, ...field }: PhoneFieldProps) {
+  const { t } = useTranslation();
+  const isZoomed = useIsZoomed();
+  const codes = useRef<BottomSheetRef>(null);
+  const codeButton = (
+    <Touch
+      role="button"
+      aria-label={`${t('global.enter_country')}: ${code}`}
+      testID={codeTestID}
+      style={styles.code}
+      onPress={() => codes.current?.present()}
+    >
+      {!isZoomed && <Icon icon="gtPhone" size={20} color={INK.gray} />}
+      <I18Text text={code} />
+      <Icon icon="caretDown" size={14} color={INK.gray} />
+    </Touch>
+  );
+  return (
+    <>
+      <TextField {...field} placeholderTx="auth.enterPhone" inputMode="tel" autoComplete="tel" left={codeButton} />
+      <SelectPhoneCode ref={codes} onSelected={onPickCode} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { flexDirection: 'row', alignItems: 'center', gap: 6, height: '100%' },
+});

@@ -1,0 +1,18 @@
+import { isLongEnough } from '@/core/text';
+
+const SHORTEST_NUMBER = 9;
+const EMAIL = /^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}$/;
+
+export interface Entered {
+  isPhone: boolean;
+  phone: string;
+  email: string;
+  password: string;
+}
+
+export const canContinue = ({ isPhone, phone, email, password }: Entered): boolean =>
+  (isPhone ? phone.length >= SHORTEST_NUMBER : email.includes('@')) && isLongEnough(password);
+
+/** What is wrong with an address, in the service's own words; nothing when it is fine. */
+export const emailProblem = (email: string): string | undefined =>
+  EMAIL.test(email) ? undefined : 'Invalid email address';

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
+
+import { I18Text } from '../text/I18Text';
+import { COLOR } from '../theme';
+
+interface CodeFieldProps {
+  value: string;
+  onChangeText: (code: string) => void;
+  onSubmitEditing?: () => void;
+  accessibilityLabel: string;
+  length?: number;
+}
+
+/** A one-time code, a digit a box. One field lies over all boxes, so that a code can be pasted or filled in whole. */
+export function CodeField({ value, onChangeText, onSubmitEditing, accessibilityLabel, length = 6 }: CodeFieldProps) {
+  const [isFocused, setFocused] = useState(false);
+  const current = Math.min(value.length, length - 1);
+  const end = { start: value.length, end: value.length };
+  return (
+    <View style={styles.row}>
+      {Array.from({ length }, (_, place) => (
+        <View key={place} aria-hidden style={[styles.box, isFocused && place === current && styles.focused]}>
+          <I18Text text={value[place] ?? ''} size="lg" weight="medium" />
+        </View>
+      ))}
+      <TextInput
+        aria-label={accessibilityLabel}
+        value={value}
+        // The caret is not to be seen: it stays where the next digit goes.
+        selection={end}
+        onChangeText={(text) => onChangeText(text.replace(/\D/g, '').slice(0, length))}
+        onSubmitEditing={onSubmitEditing}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        inputMode="numeric"
+        autoComplete={Platform.OS === 'android' ? 'sms-otp' : 'one-time-code'}
+        allowFontScaling={false}
+        caretHidden
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Codes run from left to right in every language.
+  row: { flexDirection: 'row', alignSelf: 'center', gap: 8, direction: 'ltr' },
+  box: {
+    flexShrink: 1,
+    width: 46,
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: COLOR.gray[200],
+    borderRadius: 12,
+    backgroundColor: COLOR.white,
+    boxShadow: '0 2px 6px rgba(17, 24, 39, 0.08)',
+  },
+  focused: { borderColor: COLOR.blue },
+  input: {
+    ...StyleSheet.absoluteFill,
+    // Large enough for browsers not to zoom in.
+    fontSize: 16,
+    color: COLOR.transparent,
+    caretColor: COLOR.transparent,
+    // The boxes show the focus.
+    outlineStyle: 'none',
+  } as object,
+});
