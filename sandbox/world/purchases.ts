@@ -105,13 +105,10 @@ export function payWithin(world: World, learner: Learner, purchase: Purchase, le
   const deadline = seconds() + left;
   purchase.expired_at = deadline;
   blocksChanged(world, learner.record.id);
-  setTimeout(
-    () => {
-      if (purchase.expired_at === deadline && purchase.status === WAITING_PAYMENT)
-        blocksChanged(world, learner.record.id);
-    },
-    deadline * 1000 - Date.now(),
-  ).unref();
+  setTimeout(() => {
+    const isLate = purchase.expired_at === deadline && purchase.status === WAITING_PAYMENT;
+    if (isLate) blocksChanged(world, learner.record.id);
+  }, left * 1000).unref();
 }
 
 /** A purchase as the app sees it, with a deadline that has passed taken into account. */
