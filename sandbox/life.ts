@@ -5,6 +5,7 @@ import { Traffic } from './http/traffic.ts';
 import { pushControls } from './realtime/pushControls.ts';
 import { startRealtime } from './realtime/startRealtime.ts';
 import { startTeaching } from './teacher/startTeaching.ts';
+import { trialControls } from './trialControls.ts';
 import { watchDoors } from './world/watchDoors.ts';
 import { createWorld } from './world/world.ts';
 
@@ -23,7 +24,7 @@ export function beginLife(address: string, reset: () => Promise<void>, findRoute
     traffic,
     desk,
     connect: realtime.connect,
-    findControl: buildRouter([controls(traffic, reset, findRoute), pushControls, teaching], []),
+    findControl: buildRouter([controls(traffic, reset, findRoute), pushControls, teaching, trialControls], []),
     async end(): Promise<void> {
       closeDoors();
       world.rooms.clear();

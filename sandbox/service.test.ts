@@ -68,14 +68,18 @@ describe('a session', () => {
 });
 
 describe('signing up', () => {
-  it('with a phone number needs the code, and only once', async () => {
+  it('with a phone number needs the code, and makes one account however often it is sent', async () => {
     const request = { email_phone: '912345678', phone_code: '+84', password: 'long-enough' };
     const { data } = await app.post<{ request_id: string }>('/v1.2/auth/signup', request);
     const verify = (code: string) => app.post<{ token: Tokens }>('/v1.2/auth/verify-signup', { ...data, code });
     expect(await verify('000000')).toMatchObject({ status: 400, error_code: 111 });
     app.token = (await verify('123456')).data.token.access_token;
     expect((await me()).data).toMatchObject({ phone: '0912345678', tutorial_flow: 6 });
-    expect((await verify('123456')).error_code).toBe(100);
+    const { id } = (await me()).data;
+    app.token = (await verify('123456')).data.token.access_token;
+    expect((await me()).data.id).toBe(id);
+    await app.post('/v1.2/auth/verify-auth', data);
+    expect((await verify('123456')).error_code).toBe(110);
     expect((await app.get('/v1.2/users/missing-information')).data).toContain('name');
   });
 });

@@ -31,7 +31,7 @@ function join(world: World, learner: Learner): Learner {
 function logIn(call: Call) {
   const { world } = call;
   const learner = world.accounts.bySignIn(call.text('email_phone'), call.note('phone_code'));
-  const password = call.text('password');
+  const password = call.typed('password');
   if (learner && learner.password === undefined) {
     return new Reply(
       {},
@@ -65,7 +65,7 @@ function logInSocial(call: Call) {
 
 function signUpByPhone(call: Call) {
   const phone = validPhone(call.text('email_phone'), call.text('phone_code'));
-  const password = validPassword(call.text('password'));
+  const password = validPassword(call.typed('password'));
   if (call.world.accounts.byPhone(phone.national, phone.code)) throw taken();
   return waiting(call.world.accounts.ask({ purpose: 'signup', phone, password }));
 }
@@ -74,7 +74,7 @@ function signUpByEmail(call: Call) {
   const { accounts } = call.world;
   const email = call.text('email_phone').toLowerCase();
   if (!EMAIL.test(email)) throw invalid('This e-mail address is not valid.');
-  const password = validPassword(call.text('password'));
+  const password = validPassword(call.typed('password'));
   if (accounts.byEmail(email)) throw taken();
   const flow = TutorialFlow.GETTING_STARTED_GLOBAL;
   const learner = newLearner(accounts.nextId(), flow, null, { password, phone: undefined }, { email });
@@ -85,7 +85,9 @@ function confirmSignUp(call: Call) {
   const { accounts } = call.world;
   const request = accounts.pending(call.text('request_id'), 'signup');
   const { phone, password } = accounts.confirm(request.id, call.text('code', 5000), 'signup');
-  if (request.learnerId !== undefined || accounts.byPhone(phone.national, phone.code)) throw taken();
+  // The account stands already when only the answer was lost.
+  if (request.learnerId !== undefined) return { token: call.world.sessions.start(request.learnerId) };
+  if (accounts.byPhone(phone.national, phone.code)) throw taken();
   const country = COUNTRIES.find((item) => item.phone === phone.code)?.code ?? null;
   const known = { phone: `0${phone.national}` };
   const learner = newLearner(accounts.nextId(), firstFlow(call), country, { password, phone }, known);
@@ -136,6 +138,7 @@ export const phoneRoutes: Routes = {
     const { accounts, sessions } = call.world;
     const { phone, learnerId } = accounts.confirm(call.text('request_id'), call.text('code', 5000), 'phone');
     if (learnerId !== call.me.record.id) throw unknownAccount();
+    if ((accounts.byPhone(phone.national, phone.code) ?? call.me) !== call.me) throw taken();
     call.me.phone = phone;
     call.me.record.phone = `0${phone.national}`;
     return { token: sessions.start(learnerId) };

@@ -12,9 +12,9 @@ import { registeredTopics } from '../views/bookingViews.ts';
 import { sessionsLeft } from '../views/topicButtons.ts';
 import { picture } from '../views/topicViews.ts';
 import { asSeconds, book, cancelBooking, cancellationsLeft, packageFor } from '../world/bookings.ts';
-import { endOf, isActive } from '../world/bookingState.ts';
+import { activeBookings, endOf, isActive } from '../world/bookingState.ts';
 import type { Booking } from '../world/learner.ts';
-import { findPlan } from '../world/purchases.ts';
+import { findPlan } from '../world/prices.ts';
 import { allSlots, freeSlots } from '../world/slots.ts';
 import { holdTrial } from '../world/trialPlans.ts';
 import { blocksChanged } from '../world/world.ts';
@@ -39,9 +39,16 @@ function register(call: Call) {
 }
 
 function registerTrial(call: Call) {
+  const topic = findTopic(call.whole('topic_id'));
+  const teacherId = call.whole('moderator_id');
+  const startAt = asSeconds(call.whole('start_time'));
+  const isBooked = activeBookings(call.me).some(
+    (booking) => booking.topicId === topic.id && booking.moderatorId === teacherId && booking.startAt === startAt,
+  );
+  // The app asks again when it did not get the answer.
+  if (isBooked) return BOOK_NOW;
   if (sessionsLeft(call.me) === 0) return payLater();
-  const request = { topic: findTopic(call.whole('topic_id')), teacherId: call.whole('moderator_id') };
-  book(call.world, call.me, { ...request, startAt: asSeconds(call.whole('start_time')) });
+  book(call.world, call.me, { topic, teacherId, startAt });
   return BOOK_NOW;
 }
 
@@ -86,7 +93,8 @@ export const bookingRoutes: Routes = {
     paged(call, call.me.bookings.map(historyRow), 20, ({ id }) => id),
   'GET /v1.2/topic-registrations/booking-methods': (call) => {
     findTeacher(call.id('moderator_id'));
-    return sessionsLeft(call.me) === 0 ? payLater() : BOOK_NOW;
+    // With a lesson booked it is the request itself that tells: it may be the same one again.
+    return sessionsLeft(call.me) === 0 && activeBookings(call.me).length === 0 ? payLater() : BOOK_NOW;
   },
   'POST /v1.2/topic-registrations/hash-tag/register-plan': registerTrial,
   'POST /v1.2/topic-registrations/hash-tag/register-temp': (call) => {

@@ -3,12 +3,15 @@ import type { Call } from '../http/call.ts';
 import { Refusal } from '../http/refusal.ts';
 import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
-import { validPassword } from '../world/accounts.ts';
+import { endedRequest, validPassword } from '../world/accounts.ts';
 import type { Confirmation } from '../world/accounts.ts';
 
-/** This service sends its codes itself; the app asks the learner for them. */
-export const waiting = ({ id }: Confirmation) => ({ next_action: 'verify_phone_otp', request_id: id });
-export const retry = (call: Call) => waiting(call.world.accounts.pending(call.text('request_id')));
+/** The app asks the learner for the code, or first has the vendor's service send one. */
+export const waiting = ({ id, sentBy }: Confirmation) => ({
+  next_action: sentBy === 'firebase' ? 'verify_phone_firebase' : 'verify_phone_otp',
+  request_id: id,
+});
+export const retry = (call: Call) => waiting(call.world.accounts.askAgain(call.text('request_id')));
 export const unknownAccount = () =>
   new Refusal('There is no account with these details.', ERROR_CODE.AUTH_ACCOUNT_NOT_FOUND);
 
@@ -25,9 +28,14 @@ function resetPassword(call: Call) {
   const learner = accounts.learners.get(request.learnerId ?? 0);
   if (!request.done || !learner)
     throw new Refusal('Please confirm the code first.', ERROR_CODE.AUTH_REQUEST_OTP_INVALID);
-  learner.password = validPassword(call.text('password'));
-  sessions.revoke(learner.record.id);
-  accounts.finish(request.id);
+  const password = validPassword(call.typed('password'));
+  // One code changes one password. The same request again only wants the answer that it did not get.
+  if (request.password !== undefined && request.password !== password) throw endedRequest();
+  if (request.password === undefined) {
+    request.password = password;
+    learner.password = password;
+    sessions.revoke(learner.record.id);
+  }
   return said('Your password has been changed. Please log in.');
 }
 
@@ -47,7 +55,7 @@ function requestCreatePassword(call: Call) {
   if (!learner?.phone || learner.record.id !== call.whole('user_id') || learner.password !== undefined)
     throw unknownAccount();
   const phone = { national: learner.phone.national, code: learner.phone.code ?? '' };
-  const password = validPassword(call.text('password'));
+  const password = validPassword(call.typed('password'));
   return waiting(
     call.world.accounts.ask({ purpose: 'create-password', phone, password, learnerId: learner.record.id }),
   );
@@ -58,8 +66,8 @@ function createPassword(call: Call) {
   const request = accounts.confirm(call.text('request_id'), call.text('code', 5000), 'create-password');
   const learner = accounts.learners.get(request.learnerId ?? 0);
   if (!learner) throw unknownAccount();
-  learner.password = request.password;
-  accounts.finish(request.id);
+  // Sent again, it finds the password there.
+  learner.password ??= request.password;
   return {};
 }
 

@@ -8,7 +8,8 @@ import type { Routes } from '../http/routes.ts';
 import { PACKAGE_GROUPS, PAYMENT_METHODS } from '../library/packages.ts';
 import { asSeconds } from '../world/bookings.ts';
 import type { Learner } from '../world/learner.ts';
-import { buy, checkVoucher, findPlan, preview, shown } from '../world/purchases.ts';
+import { checkVoucher, findPlan, preview } from '../world/prices.ts';
+import { buy, shown } from '../world/purchases.ts';
 import { seconds } from '../world/world.ts';
 import { findTeacher } from './teachers.ts';
 import { findTopic } from './topics.ts';
@@ -36,14 +37,12 @@ const inventories = (learner: Learner): PackageInventory[] =>
     package: info,
   }));
 
-function purchase(call: Call) {
-  const order = {
-    planId: call.whole('package_id'),
-    method: call.whole('payment_method'),
-    voucher: call.note('voucher_code'),
-  };
-  return buy(call.world, call.me, order);
-}
+const orderOf = (call: Call) => ({
+  planId: call.whole('package_id'),
+  method: call.whole('payment_method'),
+  voucher: call.note('voucher_code'),
+  nonce: call.note('nonce'),
+});
 
 /** Buys the trial package together with the lesson that it is for. */
 function purchasePlan(call: Call) {
@@ -55,8 +54,7 @@ function purchasePlan(call: Call) {
     moderatorId: findTeacher(Number(lesson.moderator_id)).id,
     startAt: asSeconds(Number(lesson.start_time)),
   };
-  const order = { planId: call.whole('package_id'), method: call.whole('payment_method'), voucher: '', trial };
-  return buy(call.world, call.me, order);
+  return buy(call.world, call.me, { ...orderOf(call), trial });
 }
 
 function bought(call: Call) {
@@ -75,7 +73,7 @@ export const paymentRoutes: Routes = {
     findPlan(call.whole('package_id'));
     return said(`You save ${checkVoucher(call.text('voucher_code'))} %.`);
   },
-  'POST /v1.2/payment/purchase': purchase,
+  'POST /v1.2/payment/purchase': (call) => buy(call.world, call.me, orderOf(call)),
   'POST /v1.2/payment/purchase-plan': purchasePlan,
   'GET /v1.2/payment/purchased-packages': ({ me, query }) =>
     me.purchases.map(shown).filter(({ status }) => !query.status || String(status) === query.status),

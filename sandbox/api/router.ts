@@ -11,6 +11,7 @@ import { communityRoomRoutes } from './communityRooms.ts';
 import { configurationRoutes } from './configurations.ts';
 import { friendRoutes } from './friends.ts';
 import { historyRoutes } from './histories.ts';
+import { identityRoutes } from './identity.ts';
 import { noteRoutes } from './notes.ts';
 import { notificationRoutes } from './notifications.ts';
 import { passwordRoutes } from './passwords.ts';
@@ -38,7 +39,15 @@ const otherServices = (appDir: string): Routes => ({
 /** The first list serves everybody, the second only who has signed in. */
 export const apiRouter = (appDir: string) =>
   buildRouter(
-    [authRoutes, passwordRoutes, configurationRoutes, regionRoutes, guestUploadRoutes, otherServices(appDir)],
+    [
+      authRoutes,
+      passwordRoutes,
+      identityRoutes,
+      configurationRoutes,
+      regionRoutes,
+      guestUploadRoutes,
+      otherServices(appDir),
+    ],
     [
       phoneRoutes,
       userRoutes,

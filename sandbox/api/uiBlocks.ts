@@ -1,17 +1,18 @@
-import { PaymentStatus, TutorialFlow } from '../../src/core/model/enums.ts';
+import { TutorialFlow } from '../../src/core/model/enums.ts';
 import type { UIBlock } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
 import type { Routes } from '../http/routes.ts';
 import { nextCourse } from '../library/courses.ts';
 import { entryOf, TAGS, TEST_TOPIC_ID, topicById } from '../library/library.ts';
 import { PACKAGE_GROUPS } from '../library/packages.ts';
-import { alerts, voucher } from '../views/notices.ts';
+import { teacherById } from '../library/teachers.ts';
+import { alerts, voucher, voucherBlock } from '../views/notices.ts';
 import { ownCourse, stepOf } from '../views/roadmapViews.ts';
 import { sessionsLeft } from '../views/topicButtons.ts';
 import { hashtagInfo } from '../views/topicViews.ts';
 import { activeBookings } from '../world/bookingState.ts';
 import type { Learner } from '../world/learner.ts';
-import { shown } from '../world/purchases.ts';
+import { isWaiting } from '../world/purchases.ts';
 
 const ProgressType = { CAN_NOT_UP: 1, CAN_UP: 2, FORCE_UP: 3, HIGHEST: 4 } as const;
 const infos = (from: number, to: number) => TAGS.slice(from, to).map(hashtagInfo);
@@ -20,8 +21,9 @@ const block = (type: string, more: Partial<UIBlock> = {}): UIBlock => ({ type, .
 const booked = (learner: Learner) => (activeBookings(learner).length > 0 ? [block('registered_topics')] : []);
 
 function pendingPurchase(learner: Learner): UIBlock[] {
-  const purchase = learner.purchases.find((item) => item.trial && shown(item).status === PaymentStatus.WAITING_PAYMENT);
+  const purchase = learner.purchases.find((item) => item.trial && isWaiting(item));
   const topic = purchase?.trial && topicById(purchase.trial.topicId);
+  const teacher = purchase?.trial && teacherById(purchase.trial.moderatorId);
   if (!purchase?.trial || !topic) return [];
   const topic_registration_info = {
     topic_id: topic.id,
@@ -32,14 +34,17 @@ function pendingPurchase(learner: Learner): UIBlock[] {
     image: `/images/topics/${topic.id}.svg`,
     start_at: purchase.trial.startAt,
     moderator_id: purchase.trial.moderatorId,
+    moderator_name: teacher?.name,
+    moderator_avatar: teacher?.avatar,
   };
   const user_plan = { id: purchase.id, topic_registration_info };
   return [block('pending_purchase', { pending_purchase_config: { purchase_id: purchase.id, user_plan } })];
 }
 
 function getStarted(learner: Learner): UIBlock[] {
+  const { trialPlan, record, voucher: offer } = learner;
   const blocks = [...pendingPurchase(learner), ...booked(learner)];
-  const { trialPlan, record } = learner;
+  if (offer) blocks.unshift(voucherBlock(offer.code, offer.value));
   if (trialPlan) {
     const user_plan = { id: trialPlan.id, topic_registration_info: trialPlan.info };
     blocks.push(block('temp_topic_registration', { temp_topic_registration_config: { user_plan } }));
@@ -113,6 +118,7 @@ const home = (learner: Learner): UIBlock[] => [
   block('moderator_suggestion'),
   block('specific_hashtags', { specific_hashtags_config: { hashtags_info: infos(2, 5) } }),
   block('hash_tag'),
+  block('banner_trial_bottom'),
 ];
 
 const roadmapDetail = (learner: Learner): UIBlock[] => {

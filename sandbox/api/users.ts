@@ -4,7 +4,7 @@ import type { Call } from '../http/call.ts';
 import { invalid, notFound, Refusal } from '../http/refusal.ts';
 import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
-import { GOALS } from '../library/goals.ts';
+import { GOALS, goalsOf } from '../library/goals.ts';
 import { COUNTRIES } from '../world/countries.ts';
 import { AUDIENCES } from '../world/configuration.ts';
 import { missingInformation } from '../world/newLearner.ts';
@@ -67,11 +67,11 @@ function updateProfile(call: Call) {
 }
 
 function updatePassword(call: Call) {
-  const current = call.text('current_pass');
+  const current = call.typed('current_pass');
   if (call.me.password !== current) {
     throw new Refusal('The current password is not right.', ERROR_CODE.AUTH_REQUEST_PASSWORD_INVALID);
   }
-  call.me.password = validPassword(call.text('new_pass'));
+  call.me.password = validPassword(call.typed('new_pass'));
   return said('Your password has been changed.');
 }
 
@@ -116,7 +116,7 @@ export function personOf(call: Call, id: number): Learner {
 export const userRoutes: Routes = {
   'GET /v1.2/users/me': ({ me }) => me.record,
   'GET /v1.2/users/missing-information': ({ me }) => missingInformation(me),
-  'GET /v1.2/users/preference-hashtags': () => GOALS,
+  'GET /v1.2/users/preference-hashtags': ({ query }) => goalsOf(Number(query.temp_level)),
   'GET /v1.2/users/setting': ({ me }) => settingsOf(me),
   'POST /v1.2/users/setting': updateSettings,
   'GET /v1.2/configurations/room-notes': () => ROOM_NOTES,

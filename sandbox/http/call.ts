@@ -51,11 +51,18 @@ export class Call {
 
   /** A text that must be there. */
   text(name: string, longest = 2000): string {
+    const text = this.typed(name, longest).trim();
+    if (!text) throw invalid(`Please fill in ${label(name)}.`);
+    return text;
+  }
+
+  /** The same with the spaces around it: they belong to a password. */
+  typed(name: string, longest = 2000): string {
     const value = this.body[name];
     const text = typeof value === 'number' ? String(value) : value;
-    if (typeof text !== 'string' || text.trim() === '') throw invalid(`Please fill in ${label(name)}.`);
+    if (typeof text !== 'string' || !text) throw invalid(`Please fill in ${label(name)}.`);
     if (text.length > longest) throw invalid(`${label(name)} is too long.`);
-    return text.trim();
+    return text;
   }
 
   /** A text that may be missing. */

@@ -1,4 +1,4 @@
-const API = ['v1.1', 'v1.2', 'ping', 'search', 'region', 'translate_a', 'api'];
+const API = ['v1.1', 'v1.2', 'ping', 'search', 'region', 'translate_a', 'api', 'identity'];
 const PAGES = ['home', 'abroad', 'teacher', 'pages', 'images', 'uploads', 'sounds', 'roomdemo', 'vi', 'embed', 'sandbox'];
 const SOCKETS = ['mqtt', 'media', 'push'];
 const ALL = [...API, ...PAGES, ...SOCKETS];

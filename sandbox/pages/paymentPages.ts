@@ -1,7 +1,7 @@
 import { PaymentStatus } from '../../src/core/model/enums.ts';
 import type { Learner, Purchase } from '../world/learner.ts';
 import { isGlobal } from '../world/newLearner.ts';
-import { settle, shown } from '../world/purchases.ts';
+import { isWaiting, settle, shown } from '../world/purchases.ts';
 import type { World } from '../world/world.ts';
 import { layout, notice, safe } from './layout.ts';
 
@@ -43,6 +43,7 @@ export function pay(world: World, query: URLSearchParams): string {
   const found = purchaseIn(world, query);
   const paid = query.get('outcome') === 'paid';
   if (!found) return '/pages/payment';
-  settle(world, found.learner, found.purchase, paid);
+  const status = paid ? PaymentStatus.SUCCESS : PaymentStatus.FAILURE;
+  if (isWaiting(found.purchase)) settle(world, found.learner, found.purchase, status);
   return paid ? '/pages/payment/result' : '/pages/payment/error';
 }

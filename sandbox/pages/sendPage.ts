@@ -5,6 +5,7 @@ import { collabDemo } from './collabPage.ts';
 import { layout, notice } from './layout.ts';
 import { rating, replay } from './lessonPages.ts';
 import { pay, payment } from './paymentPages.ts';
+import { social } from './socialPage.ts';
 import { video } from './videoPage.ts';
 
 const about = layout(
@@ -31,6 +32,7 @@ const PAGES: Partial<Record<string, (world: World, query: URLSearchParams) => st
   '/pages/replay': replay,
   '/pages/rating': rating,
   '/pages/video': (_world, query) => video(query),
+  '/pages/social': social,
   '/pages/payment': payment,
   '/pages/payment/result': () => notice('Payment', 'Thank you! Your course is ready.'),
   '/pages/payment/error': () => notice('Payment', 'The payment has failed. Please go back and try again.'),

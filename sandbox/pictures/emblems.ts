@@ -91,6 +91,7 @@ export const EMBLEMS: Record<string, Record<string, string>> = {
     travel: 'airplane',
     friends: 'people-hugging',
     exam: 'graduation-cap',
+    abroad: 'globe-showing-asia-australia',
     family: 'baby',
     fun: 'popcorn',
   },

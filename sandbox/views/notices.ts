@@ -12,9 +12,12 @@ const URGENT = { color: '#8A3B12', bg_color: '#FFF0E0' };
 export function voucher(learner: Learner): UIBlock[] {
   if (isGlobal(learner) || sessionsLeft(learner) > 0) return [];
   const code = 'TAVO20';
-  const voucher_value = VOUCHERS[code]?.percent ?? 0;
+  return [voucherBlock(code, VOUCHERS[code]?.percent ?? 0)];
+}
+
+export function voucherBlock(code: string, value: number): UIBlock {
   const voucher_info = { code, package_id: POPULAR_PLAN_ID, image: '/images/vouchers/gift.svg' };
-  return [{ type: 'voucher', user_voucher_config: { voucher_code: code, voucher_value, voucher_info } }];
+  return { type: 'voucher', user_voucher_config: { voucher_code: code, voucher_value: value, voucher_info } };
 }
 
 export function alerts(learner: Learner): UIBlock {

@@ -3,15 +3,17 @@ import { randomUUID } from 'node:crypto';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
 import { invalid, Refusal } from '../http/refusal.ts';
 import { withoutCallingCode } from './countries.ts';
+import { CONFIRMATION_CODE, IdentityService } from './identityService.ts';
 import type { Learner } from './learner.ts';
-
-/** The code that confirms every phone number and address of this service. */
-const CONFIRMATION_CODE = '123456';
 
 export type Purpose = 'signup' | 'phone' | 'forgot' | 'create-password';
 
+/** Who sends a code and checks it: this service, or the vendor's, which gives a token for it. */
+export type CodeSender = 'service' | 'firebase';
+
 export interface Confirmation {
   id: string;
+  sentBy: CodeSender;
   purpose: Purpose;
   phone: { national: string; code: string };
   password?: string;
@@ -37,8 +39,14 @@ export function validPassword(password: string): string {
   return password;
 }
 
+export const endedRequest = () =>
+  new Refusal('This request has ended. Please start again.', ERROR_CODE.AUTH_REQUEST_NOT_FOUND);
+
 export class Accounts {
   readonly learners = new Map<number, Learner>();
+  readonly identity = new IdentityService();
+  /** Who sends the next codes. */
+  codesBy: CodeSender = 'service';
   private readonly confirmations = new Map<string, Confirmation>();
   private lastId = 2000;
 
@@ -77,23 +85,28 @@ export class Accounts {
     return [...this.learners.values()].find(test);
   }
 
-  ask(request: Omit<Confirmation, 'id' | 'done'>): Confirmation {
-    const confirmation = { ...request, id: randomUUID(), done: false };
+  ask(request: Omit<Confirmation, 'id' | 'sentBy' | 'done'>): Confirmation {
+    const confirmation = { ...request, id: randomUUID(), sentBy: this.codesBy, done: false };
     this.confirmations.set(confirmation.id, confirmation);
     return confirmation;
   }
 
+  /** Sends another code for the same request. */
+  askAgain(id: string): Confirmation {
+    return Object.assign(this.pending(id), { sentBy: this.codesBy });
+  }
+
   pending(id: string, purpose?: Purpose): Confirmation {
     const found = this.confirmations.get(id);
-    if (!found || (purpose && found.purpose !== purpose)) {
-      throw new Refusal('This request has ended. Please start again.', ERROR_CODE.AUTH_REQUEST_NOT_FOUND);
-    }
+    if (!found || (purpose && found.purpose !== purpose)) throw endedRequest();
     return found;
   }
 
   confirm(id: string, code: string, purpose: Purpose): Confirmation {
     const found = this.pending(id, purpose);
-    if (code !== CONFIRMATION_CODE) throw new Refusal('This code is not right.', ERROR_CODE.AUTH_REQUEST_OTP_INVALID);
+    const { sentBy, phone } = found;
+    const isRight = sentBy === 'firebase' ? this.identity.proves(code, phone) : code === CONFIRMATION_CODE;
+    if (!isRight) throw new Refusal('This code is not right.', ERROR_CODE.AUTH_REQUEST_OTP_INVALID);
     found.done = true;
     return found;
   }

@@ -34,7 +34,7 @@ export function packageFor(learner: Learner, teacherId: number): OwnedPackage {
 /** The app sends moments in milliseconds, some older places in seconds. */
 export const asSeconds = (moment: number) => Math.floor(moment > 1e11 ? moment / 1000 : moment);
 
-function checkSlot(world: World, learner: Learner, teacherId: number, startAt: number): void {
+export function checkSlot(world: World, learner: Learner, teacherId: number, startAt: number): void {
   if (!teacherById(teacherId)) throw new Refusal('This teacher does not exist.', ERROR_CODE.MODERATOR_NOT_FOUND);
   if (activeBookings(learner).some((booking) => booking.startAt === startAt)) {
     throw new Refusal('You have another lesson at this time.', ERROR_CODE.SCHEDULE_REGISTRATION_CONFLICT_TIME);

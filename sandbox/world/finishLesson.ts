@@ -24,6 +24,7 @@ export function finishLesson(world: World, learner: Learner, lesson: Omit<Lesson
   const { record } = learner;
   const held = { ...lesson, id: world.newId() };
   learner.lessons.unshift(held);
+  learner.trialPlan = undefined;
   record.room_talk_count += 1;
   record.tutorial_flow = AFTER_TRIAL[record.tutorial_flow] ?? record.tutorial_flow;
   if (record.level === UserLevel.TEST) {

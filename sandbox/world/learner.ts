@@ -43,6 +43,8 @@ export interface Purchase extends PurchasedPackage {
   planId: number;
   /** What the payment page must show to change this purchase. */
   key: string;
+  /** The app's own name for the order: an order that is sent again is no second one. */
+  nonce: string;
   /** The trial lesson that is booked once the purchase is paid. */
   trial?: { topicId: number; moderatorId: number; startAt: number };
 }
@@ -101,4 +103,6 @@ export interface Learner {
   /** `EFavoriteStatus` by teacher. */
   teachers: Map<number, number>;
   trialPlan?: { id: number; info: TrialRegistration };
+  /** Offered under "Get started" once the trial lessons are used up. */
+  voucher?: { code: string; value: number };
 }

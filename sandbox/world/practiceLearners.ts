@@ -1,6 +1,6 @@
 import { EFavoriteStatus, RegistrationTopicStatus, UserLevel } from '../../src/core/model/enums.ts';
 import type { InboxNotification } from '../../src/core/model/records.ts';
-import { GOALS } from '../library/goals.ts';
+import { goalsOf } from '../library/goals.ts';
 import { courseLevel, topicsOfLevel } from '../library/library.ts';
 import { infoOf, planById } from '../library/packages.ts';
 import { knownTeacher } from '../library/teachers.ts';
@@ -57,7 +57,7 @@ function practiceLearner(entry: Entry, now: number): Learner {
       email: byPhone ? null : signIn,
       nationality: country,
       avatar: `/images/learners/${id}.svg`,
-      preference_hashtags: GOALS.slice(0, 2),
+      preference_hashtags: goalsOf(record.temp_level).slice(0, 2),
       ...record,
     },
   );

@@ -2,40 +2,21 @@ import { randomBytes } from 'node:crypto';
 
 import { PaymentMethodType, PaymentStatus, PurchasedNextAction, TutorialFlow } from '../../src/core/model/enums.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
-import type { BankInfo, PreviewPurchased, PurchaseReply } from '../../src/core/model/records.ts';
-import { notFound, Refusal } from '../http/refusal.ts';
+import type { BankInfo, PurchaseReply } from '../../src/core/model/records.ts';
+import { Refusal } from '../http/refusal.ts';
 import { topicById } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
-import { infoOf, PAYMENT_METHODS, planById, VOUCHERS } from '../library/packages.ts';
-import { book } from './bookings.ts';
+import { infoOf, PAYMENT_METHODS } from '../library/packages.ts';
+import { book, checkSlot } from './bookings.ts';
 import type { Learner, Purchase } from './learner.ts';
+import { findPlan, preview } from './prices.ts';
 import { blocksChanged, seconds } from './world.ts';
 import type { World } from './world.ts';
 
+const { WAITING_PAYMENT, CANCELED } = PaymentStatus;
 const PAY_WITHIN = 30 * 60;
 const TRANSFER_WITHIN = 2 * 24 * 60 * 60;
 const DAY = 24 * 60 * 60;
-
-export function findPlan(id: number) {
-  const plan = planById(id);
-  if (!plan) throw notFound('This package is not on sale any more.', ERROR_CODE.PAYMENT_PACKAGE_IS_NOT_FOUND);
-  return plan;
-}
-
-export function checkVoucher(code: string): number {
-  const voucher = VOUCHERS[code.trim().toUpperCase()];
-  if (!voucher) throw notFound('This voucher does not exist.', ERROR_CODE.PAYMENT_VOUCHER_CODE_NOT_EXISTS);
-  if (voucher.expired) throw new Refusal('This voucher has expired.', ERROR_CODE.PAYMENT_VOUCHER_CODE_HAS_EXPIRED);
-  return voucher.percent;
-}
-
-export function preview(planId: number, voucher: string): PreviewPurchased {
-  const info = infoOf(findPlan(planId));
-  if (!voucher) return { package_info: info, promotions: [], total_price: info.price };
-  const amount = Math.round((info.price * checkVoucher(voucher)) / 100);
-  const promotion = { code: voucher.trim().toUpperCase(), amount, currency: info.currency };
-  return { package_info: info, promotions: [promotion], total_price: info.price - amount };
-}
 
 const bankAccounts = (code: string): BankInfo[] =>
   [
@@ -53,10 +34,34 @@ interface Order {
   planId: number;
   method: number;
   voucher: string;
+  nonce: string;
   trial?: Purchase['trial'];
 }
 
-export function buy(world: World, learner: Learner, { planId, method, voucher, trial }: Order): PurchaseReply {
+const replyOf = (purchase: Purchase): PurchaseReply => ({
+  ...shown(purchase),
+  next_action:
+    purchase.payment_info.payment_method === PaymentMethodType.BANK_TRANSFER
+      ? PurchasedNextAction.SHOW_BANK_INFO
+      : PurchasedNextAction.FOLLOW_PAYMENT_URL,
+});
+
+const isSameLesson = (one: Purchase['trial'], other: Purchase['trial']) =>
+  one?.topicId === other?.topicId && one?.moderatorId === other?.moderatorId && one?.startAt === other?.startAt;
+
+/** The purchase that this order has made already: the app did not get the answer, or the learner pressed again. */
+const earlierOf = ({ purchases }: Learner, { nonce, trial, method }: Order) =>
+  purchases.find((item) => nonce && item.nonce === nonce) ??
+  purchases.find(
+    (item) =>
+      trial && isWaiting(item) && isSameLesson(item.trial, trial) && item.payment_info.payment_method === method,
+  );
+
+export function buy(world: World, learner: Learner, order: Order): PurchaseReply {
+  const earlier = earlierOf(learner, order);
+  if (earlier) return replyOf(earlier);
+  const { planId, method, voucher, nonce, trial } = order;
+  if (trial) checkSlot(world, learner, trial.moderatorId, trial.startAt);
   const price = preview(planId, voucher);
   const payment = PAYMENT_METHODS.find(({ payment_method, status }) => payment_method === method && status === 1);
   if (!payment)
@@ -70,15 +75,16 @@ export function buy(world: World, learner: Learner, { planId, method, voucher, t
   const purchase: Purchase = {
     id,
     key,
+    nonce,
     planId,
     trial,
     code,
-    status: PaymentStatus.WAITING_PAYMENT,
+    status: WAITING_PAYMENT,
     amount: price.total_price,
     total_price: price.total_price,
     currency: price.package_info.currency,
     purchased_at: seconds(),
-    expired_at: seconds() + (transfer ? TRANSFER_WITHIN : PAY_WITHIN),
+    expired_at: 0,
     package_info: price.package_info,
     initial_price: { price: Math.round(initial_price.price * share * 100) / 100 },
     promotions: price.promotions,
@@ -87,17 +93,31 @@ export function buy(world: World, learner: Learner, { planId, method, voucher, t
     bank_info: transfer ? bankAccounts(code) : [],
     ewallet_info: [],
   };
+  // Nobody has two first lessons to pay for: the later choice replaces the earlier one.
+  if (trial) for (const item of learner.purchases) if (item.trial && isWaiting(item)) item.status = CANCELED;
   learner.purchases.unshift(purchase);
+  payWithin(world, learner, purchase, transfer ? TRANSFER_WITHIN : PAY_WITHIN);
+  return replyOf(purchase);
+}
+
+/** Sets the deadline. The learner's app hears when it passes. */
+export function payWithin(world: World, learner: Learner, purchase: Purchase, left: number): void {
+  const deadline = seconds() + left;
+  purchase.expired_at = deadline;
   blocksChanged(world, learner.record.id);
-  const next_action = transfer ? PurchasedNextAction.SHOW_BANK_INFO : PurchasedNextAction.FOLLOW_PAYMENT_URL;
-  return { ...shown(purchase), next_action };
+  setTimeout(() => {
+    const isLate = purchase.expired_at === deadline && purchase.status === WAITING_PAYMENT;
+    if (isLate) blocksChanged(world, learner.record.id);
+  }, left * 1000).unref();
 }
 
 /** A purchase as the app sees it, with a deadline that has passed taken into account. */
-export function shown({ key: _key, planId: _planId, trial: _trial, ...purchase }: Purchase) {
-  const late = purchase.status === PaymentStatus.WAITING_PAYMENT && purchase.expired_at <= seconds();
-  return late ? { ...purchase, status: PaymentStatus.CANCELED } : purchase;
+export function shown({ key: _key, nonce: _nonce, planId: _planId, trial: _trial, ...purchase }: Purchase) {
+  const late = purchase.status === WAITING_PAYMENT && purchase.expired_at <= seconds();
+  return late ? { ...purchase, status: CANCELED } : purchase;
 }
+
+export const isWaiting = (purchase: Purchase) => shown(purchase).status === WAITING_PAYMENT;
 
 const AFTER_PURCHASE: Record<number, TutorialFlow> = {
   [TutorialFlow.TRIAL_GLOBAL]: TutorialFlow.MAIN_GLOBAL,
@@ -129,11 +149,11 @@ function bookTrial(world: World, learner: Learner, topic: Topic, trial: NonNulla
   }
 }
 
-/** What the payment page reports for a purchase that still waits. */
-export function settle(world: World, learner: Learner, purchase: Purchase, paid: boolean): void {
-  if (shown(purchase).status !== PaymentStatus.WAITING_PAYMENT) return;
-  purchase.status = paid ? PaymentStatus.SUCCESS : PaymentStatus.FAILURE;
-  if (paid) {
+/** Gives a purchase another status, with what follows from it. What was paid for once stays so. */
+export function settle(world: World, learner: Learner, purchase: Purchase, status: PaymentStatus): void {
+  if (purchase.status === PaymentStatus.SUCCESS) return;
+  purchase.status = status;
+  if (status === PaymentStatus.SUCCESS) {
     grant(world, learner, purchase.planId);
     learner.record.paid_session_count += purchase.package_info.session_amount;
     const topic = purchase.trial && topicById(purchase.trial.topicId);

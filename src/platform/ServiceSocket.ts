@@ -1,3 +1,5 @@
+import { serviceAddress } from './serviceAddress';
+
 const PING = 1500;
 /** Longer silence than this is a dead connection. */
 const PATIENCE = 4000;
@@ -13,9 +15,7 @@ interface Handlers<In, Out> {
   lost?: () => void;
 }
 
-/** Beside its API the service has sockets of its own. */
-const addressOf = (path: string): string =>
-  new URL(path, process.env.EXPO_PUBLIC_API_URL || location.origin).href.replace(/^http/, 'ws');
+const addressOf = (path: string): string => serviceAddress(path).href.replace(/^http/, 'ws');
 
 /**
  * A browser's connection to the service, made again after every cut. A network that is cut tells a browser nothing, so

@@ -1,7 +1,30 @@
+import { serviceAddress } from '../serviceAddress';
 import type { PhoneCodes } from './types';
 
-const missing = async (): Promise<never> => {
-  throw new Error('Under construction');
-};
+const PATIENCE = 10_000;
+const UNREACHABLE = 'The phone check cannot be reached. Please look at your connection and try again.';
 
-export const phoneCodes: PhoneCodes = { send: missing, confirm: missing };
+async function ask(path: string, fields: object): Promise<Record<string, string>> {
+  const reply = await fetch(serviceAddress(`/identity/${path}`), {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(fields),
+    signal: AbortSignal.timeout(PATIENCE),
+  })
+    .then((answer) => answer.json())
+    .catch(() => undefined);
+  if (!reply?.data || reply.error_code) throw new Error(reply?.message || UNREACHABLE);
+  return reply.data;
+}
+
+/** The local service plays the identity service here. */
+export const phoneCodes: PhoneCodes = {
+  async send(phone) {
+    const { handle = '' } = await ask('codes', { phone });
+    return handle;
+  },
+  async confirm(handle, code) {
+    const { token = '' } = await ask('tokens', { handle, code });
+    return token;
+  },
+};

@@ -1,14 +1,33 @@
+import { serviceAddress } from '../serviceAddress';
 import type { Social } from './types';
 
 export type { SocialProvider } from './types';
 
-const NAMES = { google: 'Google', fb: 'Facebook', apple: 'Apple' };
+const LOOK_EVERY = 300;
 
-/** The providers' sign-ins come with the phone app. */
+/** Waits for the account chosen in that window, or for the window's end. */
+const choiceIn = (popup: Window, origin: string) =>
+  new Promise<string | undefined>((settle) => {
+    const end = (token?: string) => {
+      clearInterval(looking);
+      window.removeEventListener('message', hear);
+      popup.close();
+      settle(token);
+    };
+    const hear = ({ source, origin: from, data }: MessageEvent) => {
+      if (source === popup && from === origin && typeof data?.identityToken === 'string') end(data.identityToken);
+    };
+    const looking = setInterval(() => popup.closed && end(), LOOK_EVERY);
+    window.addEventListener('message', hear);
+  });
+
+/** The providers' own sign-ins come with the phone app. Here the local service plays their accounts. */
 export const social: Social = {
   async signIn(provider) {
-    throw new Error(
-      `Signing in with ${NAMES[provider]} works in the phone app. Here, please use your phone number or e-mail.`,
-    );
+    const page = serviceAddress(`/pages/social?provider=${provider}`);
+    // Browsers open a window only during the press itself, so nothing may be awaited before.
+    const popup = window.open(page, '_blank', 'popup,width=420,height=640');
+    if (!popup) throw new Error('Your browser has blocked the sign-in window. Please allow it and try again.');
+    return choiceIn(popup, page.origin);
   },
 };

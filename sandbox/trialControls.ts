@@ -1,0 +1,59 @@
+import { PaymentStatus } from '../src/core/model/enums.ts';
+import { named } from './controls.ts';
+import type { Call } from './http/call.ts';
+import { invalid } from './http/refusal.ts';
+import type { Routes } from './http/routes.ts';
+import { payWithin, settle, shown } from './world/purchases.ts';
+import { changeTrial, TRIAL_STATES } from './world/trialPlans.ts';
+import { blocksChanged } from './world/world.ts';
+
+function changeVoucher(call: Call) {
+  const learner = named(call);
+  const voucher = call.body.voucher as { code?: unknown; value?: unknown } | null;
+  if (voucher && (typeof voucher.code !== 'string' || typeof voucher.value !== 'number'))
+    throw invalid('"voucher" must be {"code": text, "value": number} or null.');
+  learner.voucher = voucher ? { code: String(voucher.code), value: Number(voucher.value) } : undefined;
+  blocksChanged(call.world, learner.record.id);
+}
+
+/** What the team would do by phone: the state of the held trial lesson, and a voucher. */
+function trial(call: Call) {
+  const learner = named(call);
+  const status = call.maybeWhole('status');
+  if (status !== undefined) {
+    if (!learner.trialPlan) throw invalid('This learner holds no trial lesson.');
+    if (!TRIAL_STATES.includes(status)) throw invalid(`"status" must be one of ${TRIAL_STATES.join(', ')}.`);
+    changeTrial(call.world, learner, learner.trialPlan, status);
+  }
+  if ('voucher' in call.body) changeVoucher(call);
+  return { trial: learner.trialPlan?.info, voucher: learner.voucher };
+}
+
+/** What happens to the newest purchase outside the app: money that arrives, or time that passes. */
+function purchase(call: Call) {
+  const learner = named(call);
+  const [newest] = learner.purchases;
+  if (!newest) throw invalid('This learner has bought nothing.');
+  const status = call.maybeWhole('status');
+  const left = call.maybeWhole('expires_in');
+  if (status !== undefined) {
+    const known = Object.values(PaymentStatus).find((item) => item === status);
+    if (!known) throw invalid('"status" must be a payment status from 1 to 5.');
+    settle(call.world, learner, newest, known);
+  }
+  if (left !== undefined) payWithin(call.world, learner, newest, left);
+  return shown(newest);
+}
+
+/** Who sends the one-time codes from now on. */
+function codes({ world, body }: Call) {
+  if (body.by !== 'firebase' && body.by !== 'service') throw invalid('"by" must be "firebase" or "service".');
+  world.accounts.codesBy = body.by;
+}
+
+/** The world around a newcomer's first lesson. */
+export const trialControls: Routes = {
+  'POST /sandbox/trial': trial,
+  'POST /sandbox/purchase': purchase,
+  'POST /sandbox/codes': codes,
+};

@@ -1,0 +1,39 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+
+import { social } from './index';
+
+const OWN = 'http://localhost:8080';
+const popup = { closed: false, close: vi.fn() };
+const page = new EventTarget();
+
+const say = (origin: string, source: object, identityToken: string) =>
+  page.dispatchEvent(Object.assign(new Event('message'), { origin, source, data: { identityToken } }));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  popup.closed = false;
+  vi.stubGlobal('location', { origin: OWN });
+  vi.stubGlobal('window', Object.assign(page, { open: vi.fn(() => popup as object | null) }));
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+it('takes the account from the window that it opened, and from nobody else', async () => {
+  const token = social.signIn('google', '');
+  say('http://elsewhere.example', popup, 'a stranger');
+  say(OWN, {}, 'another window');
+  say(OWN, popup, 'trang');
+  expect(await token).toBe('trang');
+  expect(popup.close).toHaveBeenCalled();
+});
+
+it('gives nothing when the learner closes the window, and says so when the browser opens none', async () => {
+  const token = social.signIn('fb', '');
+  popup.closed = true;
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(await token).toBeUndefined();
+  vi.mocked(window.open).mockReturnValue(null);
+  await expect(social.signIn('fb', '')).rejects.toThrow('blocked');
+});
