@@ -8,7 +8,7 @@ import { State } from '@/core/State';
 import { store } from '@/core/store/store';
 import { UserActions } from '@/core/store/userSlice';
 
-export interface StartingBlocks {
+interface StartingBlocks {
   /** Unknown until the service has answered. */
   blocks?: readonly UIBlock[];
   isLoading: boolean;

@@ -17,6 +17,12 @@ export function CodeField({ value, onChangeText, onSubmitEditing, accessibilityL
   const [isFocused, setFocused] = useState(false);
   const current = Math.min(value.length, length - 1);
   const end = { start: value.length, end: value.length };
+  const change = (text: string) => {
+    const digits = text.replace(/\D/g, '');
+    // A whole code, pasted or filled in by the device, takes the place of the one that stands there.
+    const isWhole = digits.length >= value.length + length;
+    onChangeText(isWhole ? digits.slice(-length) : digits.slice(0, length));
+  };
   return (
     <View style={styles.row}>
       {Array.from({ length }, (_, place) => (
@@ -29,7 +35,7 @@ export function CodeField({ value, onChangeText, onSubmitEditing, accessibilityL
         value={value}
         // The caret is not to be seen: it stays where the next digit goes.
         selection={end}
-        onChangeText={(text) => onChangeText(text.replace(/\D/g, '').slice(0, length))}
+        onChangeText={change}
         onSubmitEditing={onSubmitEditing}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
