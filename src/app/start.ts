@@ -9,7 +9,6 @@ import { splash } from '@/platform/splash';
 import { startCrashReports } from '@/shell/crash';
 import { fetchFonts } from '@/ui/theme/fonts';
 
-import { backToLogin } from './backToLogin';
 import { bindApi } from './bindApi';
 import { sendFirstRequests } from './firstRequests';
 import { followLanguage } from './followLanguage';
@@ -23,7 +22,6 @@ if (!isSaved(StorageKey.DEVICE_ID)) saveString(StorageKey.DEVICE_ID, randomUUID(
 void fetchFonts();
 
 bindApi();
-backToLogin();
 sendFirstRequests(followLanguage());
 splash.keep();
 

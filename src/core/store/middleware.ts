@@ -18,8 +18,8 @@ export const observeFailures: Middleware = () => (next) => (action) => {
   return result;
 };
 
-/** What the device asks for whoever is signed in, and what somebody asks who is about to sign in. */
-const DEVICE_ACTIONS = /^(\/sync-config|sticker|level|config\/countries|region|auth\/[\w-]+)\//;
+/** What the device asks for whoever is signed in. */
+const DEVICE_ACTIONS = /^(\/sync-config|sticker|level|config\/countries|region)\//;
 
 /** What an answer is about the learner: the record comes with a change of the profile, too. */
 const subjectOf = (type: string): string | undefined =>

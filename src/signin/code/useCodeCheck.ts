@@ -17,6 +17,8 @@ export interface CheckedPhone extends SentCode {
 }
 
 interface CodeCheckOptions {
+  /** The code that another page has asked for. */
+  begun?: CheckedPhone;
   /** Asks for another code. */
   again: (sent: CheckedPhone) => Promise<Envelope<Verification | undefined>>;
   /** Hands the service what proves the number, and does what follows from it. */
@@ -28,8 +30,8 @@ interface CodeCheckOptions {
 }
 
 /** A phone number that is proved by a one-time code: first it is typed, then, while there is `sent`, the code. */
-export function useCodeCheck({ again, confirm, tell, countsAtOnce = false }: CodeCheckOptions) {
-  const [sent, setSent] = useState<CheckedPhone>();
+export function useCodeCheck({ begun, again, confirm, tell, countsAtOnce = false }: CodeCheckOptions) {
+  const [sent, setSent] = useState(begun);
   const [resends, setResends] = useState(0);
   const count = () => setResends((before) => before + 1);
 

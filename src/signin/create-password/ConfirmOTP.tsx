@@ -1,5 +1,45 @@
-import { I18Text } from '@/ui';
+import { useNavigation } from '@react-navigation/native';
 
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import { $notifier } from '@/core/notices';
+import { useAppSelector } from '@/core/store/store';
+import { $t } from '@/i18n';
+import { $router } from '@/shell/router';
+
+import { CodeStep } from '../code/CodeStep';
+import { internationalNumber } from '../code/internationalNumber';
+import { useCodeCheck } from '../code/useCodeCheck';
+import { StepPage } from '../StepPage';
+import { tellBriefly } from '../tellBriefly';
+
+const BANNER_TIME = 2000;
+
+/** The last step to a first password: the login then has it filled in. */
 export default function ConfirmOTP() {
-  return <I18Text text="Under construction" />;
+  const page = useNavigation();
+  const { phoneNumber = '', phoneCode = '', requestId = '', verificationId } = useAppSelector(({ AUTH }) => AUTH);
+  const check = useCodeCheck({
+    begun: { phone: internationalNumber(phoneCode, phoneNumber), requestId, handle: verificationId },
+    countsAtOnce: true,
+    tell: tellBriefly,
+    again: (sent) => api.auth.retryVerifyCreatePassword({ request_id: sent.requestId }),
+    async confirm(proof) {
+      expectSuccess(await api.auth.authVerifyCreatePasswordOTP(proof));
+      $notifier.success($t('auth.updatePasswordSuccess'), '', BANNER_TIME);
+      if (page.isFocused()) $router.reset('Login', { isPhoneType: true, isGlobalUser: false });
+    },
+  });
+  return (
+    <StepPage>
+      <CodeStep
+        phone={phoneNumber}
+        resends={check.resends}
+        isBusy={check.isConfirming}
+        onConfirm={check.confirm}
+        onResend={check.resend}
+        buttonTx="common.confirm"
+      />
+    </StepPage>
+  );
 }

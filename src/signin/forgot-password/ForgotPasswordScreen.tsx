@@ -1,5 +1,56 @@
-import { I18Text } from '@/ui';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
+import { api } from '@/core/api';
+import { expectSuccess, messageOf } from '@/core/http';
+import { $toash } from '@/core/notices';
+import { $router } from '@/shell/router';
+
+import { CodeStep } from '../code/CodeStep';
+import { internationalNumber } from '../code/internationalNumber';
+import { useCodeCheck } from '../code/useCodeCheck';
+import { StepPage } from '../StepPage';
+import { EnterPhoneView } from './EnterPhoneView';
+import { ErrorForgotModal } from './ErrorForgotModal';
+
+/** Whoever has the phone of an account may give it a new password. */
 export default function ForgotPasswordScreen() {
-  return <I18Text text="Under construction" />;
+  const page = useNavigation();
+  const [problem, setProblem] = useState<string>();
+  const check = useCodeCheck({
+    countsAtOnce: true,
+    tell: (error) => setProblem(messageOf(error)),
+    again: ({ phone }) => api.auth.forgotPassword(phone),
+    async confirm(proof) {
+      const { data } = expectSuccess(await api.auth.verifyForgotPass(proof));
+      if (!page.isFocused()) return;
+      if (data) $router.navigate('ResetPassword', data);
+      else $toash.show({ type: 'error', text1: 'FORGOT: Server busy!!, please try again later.' });
+    },
+  });
+  const ask = (phoneCode: string, typed: string) => {
+    const phone = internationalNumber(phoneCode, typed);
+    void check.ask(phone, () => api.auth.forgotPassword(phone));
+  };
+
+  return (
+    <StepPage>
+      {check.sent ? (
+        <CodeStep
+          phone={check.sent.phone}
+          resends={check.resends}
+          isBusy={check.isConfirming}
+          onConfirm={check.confirm}
+          onResend={check.resend}
+        />
+      ) : (
+        <EnterPhoneView isBusy={check.isAsking} onNext={ask} />
+      )}
+      <ErrorForgotModal
+        visible={problem !== undefined}
+        title={problem ?? ''}
+        onClose={() => setProblem(undefined)}
+      />
+    </StepPage>
+  );
 }

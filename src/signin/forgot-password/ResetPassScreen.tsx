@@ -1,5 +1,28 @@
-import { I18Text } from '@/ui';
+import { useNavigation } from '@react-navigation/native';
 
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import { $notifier } from '@/core/notices';
+import { $router, useParams } from '@/shell/router';
+
+import { NewPasswordForm } from '../NewPasswordForm';
+
+/** The new password of somebody who has proved the phone number. */
 export default function ResetPassScreen() {
-  return <I18Text text="Under construction" />;
+  const { reset_token = '' } = useParams('ResetPassword');
+  const page = useNavigation();
+  const reset = async (password: string) => {
+    const { message = '' } = expectSuccess(await api.auth.resetPassword({ reset_token, password }));
+    $notifier.success(message);
+    if (page.isFocused()) $router.popToRoot();
+  };
+  return (
+    <NewPasswordForm
+      titleTx="forgot_password.reset_password_title"
+      passwordTx="auth.password"
+      confirmationTx="profile.changepass.prompt_password_confirm"
+      buttonTx="forgot_password.reset_password"
+      onSubmit={reset}
+    />
+  );
 }

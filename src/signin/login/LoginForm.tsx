@@ -8,6 +8,7 @@ import { INK } from '@/ui/theme';
 import { EmailField } from '../EmailField';
 import { PhoneField } from '../phone-code/PhoneField';
 import { LoginWithSocialView } from '../social/LoginWithSocialView';
+import { ModalNotifiesPasswordUpdate } from './ModalNotifiesPasswordUpdate';
 import { useLoginForm } from './useLoginForm';
 
 interface LoginFormProps {
@@ -66,6 +67,7 @@ export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
       <LoginWithSocialView isPhoneType={form.isPhone} isGlobalUser={isGlobalUser} onChangeType={form.changeType} />
       <View style={styles.space} />
       <MainButton tx="auth.signUp" look="quiet" onPress={() => openSignUp(form.isPhone, isGlobalUser)} />
+      <ModalNotifiesPasswordUpdate ref={form.passwordSheet} />
     </View>
   );
 }

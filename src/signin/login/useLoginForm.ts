@@ -1,16 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 
 import { api } from '@/core/api';
-import { messageOf } from '@/core/http';
+import { expectSuccess, messageOf } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import { $alert, $toash } from '@/core/notices';
-import { ActionAuth, checkSocialWithPhoneAction } from '@/core/store/authSlice';
+import { ActionAuth } from '@/core/store/authSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { useTask } from '@/core/useTask';
+import type { BottomSheetRef } from '@/ui';
 
 import { usePhoneNumber } from '../phone-code/usePhoneNumber';
 import { refusalText } from '../refusalText';
 import { startSession } from '../startSession';
+import { tellBriefly } from '../tellBriefly';
 import { usePasswordHint } from '../usePasswordHint';
 import { isComplete } from './rules';
 
@@ -24,22 +27,26 @@ export function useLoginForm(startsWithPhone: boolean) {
   const { phone, phoneCode, setPhone, setPhoneCode } = usePhoneNumber('common.actionAgree', left.phoneNumber);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState(left.password ?? '');
+  const passwordSheet = useRef<BottomSheetRef>(null);
 
   useEffect(() => () => void dispatch(ActionAuth.clearAuthUpdatePassword()), [dispatch]);
 
   /** The number belongs to an account without a password. */
-  async function offerPassword(message: string): Promise<void> {
-    const entered = { phoneNumber: phone, phoneCode };
-    await dispatch(checkSocialWithPhoneAction({ email_phone: phone, phone_code: phoneCode })).unwrap();
-    dispatch(ActionAuth.updatePhoneNumber(entered));
-    $alert.show('', message);
+  async function offerPassword(): Promise<void> {
+    const fields = { email_phone: phone, phone_code: phoneCode };
+    const { data } = expectSuccess(await api.auth.authSocialWithPhone(fields));
+    // The learner may have left.
+    if (!passwordSheet.current) return;
+    dispatch(ActionAuth.updateAccount({ phoneNumber: phone, phoneCode, type: data?.type, userId: data?.id }));
+    Keyboard.dismiss();
+    passwordSheet.current.present();
   }
 
   const login = useTask(
     async () => {
       const reply = await api.auth.login({ email_phone: isPhone ? phone : email, password, phone_code: phoneCode });
       if (reply.error_code === ERROR_CODE.AUTH_REQUEST_SOCIAL_WITH_SAME_PHONE) {
-        await offerPassword(reply.message ?? '').catch(() => undefined);
+        await offerPassword().catch(tellBriefly);
       } else if (reply.data?.token) await startSession(reply.data.token);
       else $toash.show({ type: 'error', text1: refusalText(reply) });
     },
@@ -52,6 +59,7 @@ export function useLoginForm(startsWithPhone: boolean) {
     email,
     password,
     phoneCode,
+    passwordSheet,
     isBusy: login.isBusy,
     hasHint: usePasswordHint(password, HINT_DELAY),
     canLogin: isComplete({ isPhone, phone, email, password }),

@@ -1,6 +1,6 @@
 import { isLongEnough } from '@/core/text';
 
-const SHORTEST_NUMBER = 9;
+export const SHORTEST_NUMBER = 9;
 const EMAIL = /^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}$/;
 
 export interface Entered {

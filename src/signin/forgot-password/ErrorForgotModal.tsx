@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { AModal, I18Text, KeyboardScrollView, MainButton } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+interface ErrorForgotModalProps {
+  visible: boolean;
+  /** Why no code could be sent. */
+  title: string;
+  onClose: () => void;
+}
+
+export function ErrorForgotModal({ visible, title, onClose }: ErrorForgotModalProps) {
+  const { t } = useTranslation();
+  return (
+    <AModal
+      isShow={visible}
+      position="center"
+      label={t('common.noticeError')}
+      containerStyle={styles.card}
+      onDismiss={onClose}
+    >
+      <I18Text tx="common.noticeError" size="md" weight="bold" align="center" />
+      <KeyboardScrollView style={styles.message}>
+        <I18Text text={title} align="center" />
+      </KeyboardScrollView>
+      <MainButton label="Ok" look="quiet" onPress={onClose} />
+    </AModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 320, maxWidth: '90%', maxHeight: '90%', padding: 24, backgroundColor: COLOR.white },
+  message: { flexGrow: 0, flexShrink: 1 },
+});

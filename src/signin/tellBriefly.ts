@@ -1,0 +1,6 @@
+import { $notifier } from '@/core/notices';
+
+const BANNER_TIME = 2000;
+
+/** For what the learner can put right at once. */
+export const tellBriefly = (error: unknown): void => $notifier.errorMessage(error, BANNER_TIME);
