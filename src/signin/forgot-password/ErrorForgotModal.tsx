@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { AModal, I18Text, KeyboardScrollView, MainButton } from '@/ui';
+import { useLast } from '@/ui/motion';
 import { COLOR } from '@/ui/theme';
 
 interface ErrorForgotModalProps {
@@ -13,6 +14,8 @@ interface ErrorForgotModalProps {
 
 export function ErrorForgotModal({ visible, title, onClose }: ErrorForgotModalProps) {
   const { t } = useTranslation();
+  // On its way out it keeps its text.
+  const message = useLast(visible ? title : undefined);
   return (
     <AModal
       isShow={visible}
@@ -23,7 +26,7 @@ export function ErrorForgotModal({ visible, title, onClose }: ErrorForgotModalPr
     >
       <I18Text tx="common.noticeError" size="md" weight="bold" align="center" />
       <KeyboardScrollView style={styles.message}>
-        <I18Text text={title} align="center" />
+        <I18Text text={message} align="center" />
       </KeyboardScrollView>
       <MainButton label="Ok" look="quiet" onPress={onClose} />
     </AModal>

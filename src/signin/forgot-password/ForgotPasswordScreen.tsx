@@ -16,7 +16,7 @@ import { ErrorForgotModal } from './ErrorForgotModal';
 /** Whoever has the phone of an account may give it a new password. */
 export default function ForgotPasswordScreen() {
   const page = useNavigation();
-  const [problem, setProblem] = useState<string>();
+  const [problem, setProblem] = useState('');
   const check = useCodeCheck({
     countsAtOnce: true,
     tell: (error) => setProblem(messageOf(error)),
@@ -46,11 +46,7 @@ export default function ForgotPasswordScreen() {
       ) : (
         <EnterPhoneView isBusy={check.isAsking} onNext={ask} />
       )}
-      <ErrorForgotModal
-        visible={problem !== undefined}
-        title={problem ?? ''}
-        onClose={() => setProblem(undefined)}
-      />
+      <ErrorForgotModal visible={problem !== ''} title={problem} onClose={() => setProblem('')} />
     </StepPage>
   );
 }
