@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { AuthSocialType } from '../model/enums';
 
-/** What the steps of creating a password for a social account share. It is never saved, so no password reaches the disk. */
+/** What the steps to a social account's first password share. It is never saved, so no password reaches the disk. */
 export interface AuthState {
   phoneNumber?: string;
   phoneCode?: string;

@@ -13,7 +13,12 @@ import { useLoginSocial } from '../social/useLoginSocial';
 const ACCOUNTS = {
   [AuthSocialType.APPLE]: { name: 'Apple', icon: 'gtApple', testID: 'auth.appleSocialButton', provider: 'apple' },
   [AuthSocialType.GOOGLE]: { name: 'Google', icon: 'google2', testID: 'auth.googleSocialButton', provider: 'google' },
-  [AuthSocialType.FACEBOOK]: { name: 'Facebook', icon: 'gtFacebook', testID: 'auth.facebookSocialButton', provider: 'fb' },
+  [AuthSocialType.FACEBOOK]: {
+    name: 'Facebook',
+    icon: 'gtFacebook',
+    testID: 'auth.facebookSocialButton',
+    provider: 'fb',
+  },
 } as const;
 
 /** Two ways on for somebody whose account was made with a social one and has no password. */
