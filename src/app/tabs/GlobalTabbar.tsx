@@ -6,6 +6,7 @@ import { TrackingProvider } from '@/shell/tracking/TrackingProvider';
 import { RegisterInfoPackage, SetUpTrialLesson } from '../routes/screens';
 import { RenderTabBar } from './RenderTabBar';
 import { useTabRoot } from './useTabRoot';
+import { useWayOut } from './useWayOut';
 
 /** The newcomers' questions can't prove a phone number: once they are answered it alone doesn't bring them back. */
 const useHasToTell = (): boolean =>
@@ -18,6 +19,7 @@ export function GlobalTabbar() {
   const hasToTell = useHasToTell();
   const isSetUpDue = useAppSelector(({ USER }) => USER.isTestTrail === true);
   useTabRoot({ asksForPermissions: true });
+  useWayOut(hasToTell || isSetUpDue);
   if (hasToTell) return <RegisterInfoPackage />;
   if (isSetUpDue) {
     return (
