@@ -11,7 +11,7 @@ import { useNewcomerSteps } from './useNewcomerSteps';
 import { useTabRoot } from './useTabRoot';
 import { useWayOut } from './useWayOut';
 
-/** The root of learners in Vietnam who are getting started. What they still have to tell or to choose lies over the tabs. */
+/** The root of newcomers in Vietnam. What they still have to tell or to choose lies over the tabs. */
 export function FlowTrialVietNamView() {
   const { step, trial } = useNewcomerSteps();
   useTabRoot({ asksForPermissions: true });

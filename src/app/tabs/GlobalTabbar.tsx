@@ -14,7 +14,7 @@ const useHasToTell = (): boolean =>
     missingUserInfo.some((item) => !hasToldInfo || item !== UserInformationRequire.PHONE_VERIFICATION),
   );
 
-/** The root of learners from abroad. Who is new tells about themselves and sets up a first lesson before anything else. */
+/** The root of learners from abroad. Who is new tells about themselves and sets up a first lesson before all else. */
 export function GlobalTabbar() {
   const hasToTell = useHasToTell();
   const isSetUpDue = useAppSelector(({ USER }) => USER.isTestTrail === true);

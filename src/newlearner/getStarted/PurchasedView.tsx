@@ -10,7 +10,7 @@ import { CardSkeleton } from './CardSkeleton';
 import type { CardProps } from './GetStartedScreen';
 import { startingBlocks } from './startingBlocks';
 
-/** The learner's first booked lesson. The block only says that there is one: each new block has the lessons asked for. */
+/** The learner's first booked lesson. The block only says that there is one: each new block has it asked for. */
 export function PurchasedView({ block }: CardProps) {
   const [lesson] = useStateOf(topicSchedule.items);
   const [isAsked, setAsked] = useState(false);
