@@ -3,23 +3,26 @@ import { StyleSheet, View } from 'react-native';
 import { SetUpTrialLessonProvider } from '@/newlearner';
 import { TrackingProviderVN } from '@/shell/tracking/TrackingProviderVN';
 import { outOfReach } from '@/ui/motion/outOfReach';
+import { COLOR } from '@/ui/theme';
 
 import { RegisterInfoVNPackage, SetUpTrialVNLesson } from '../routes/screens';
 import { RenderTabBar } from './RenderTabBar';
 import { useNewcomerSteps } from './useNewcomerSteps';
 import { useTabRoot } from './useTabRoot';
+import { useWayOut } from './useWayOut';
 
-/** The root of learners in Vietnam who are getting started. What they still have to tell or to choose lies over the tabs. */
+/** The root of newcomers in Vietnam. What they still have to tell or to choose lies over the tabs. */
 export function FlowTrialVietNamView() {
   const { step, trial } = useNewcomerSteps();
   useTabRoot({ asksForPermissions: true });
+  useWayOut(step !== undefined);
   return (
     <>
       <View {...outOfReach(step !== undefined)} style={styles.tabs}>
         <RenderTabBar />
       </View>
       {step && (
-        <View style={StyleSheet.absoluteFill}>
+        <View style={styles.cover}>
           {step === 'register' ? (
             <RegisterInfoVNPackage />
           ) : (
@@ -36,4 +39,6 @@ export function FlowTrialVietNamView() {
 
 const styles = StyleSheet.create({
   tabs: { flex: 1 },
+  /** Also while the page in it is still being fetched. */
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: COLOR.white },
 });

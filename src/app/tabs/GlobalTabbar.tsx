@@ -6,6 +6,7 @@ import { TrackingProvider } from '@/shell/tracking/TrackingProvider';
 import { RegisterInfoPackage, SetUpTrialLesson } from '../routes/screens';
 import { RenderTabBar } from './RenderTabBar';
 import { useTabRoot } from './useTabRoot';
+import { useWayOut } from './useWayOut';
 
 /** The newcomers' questions can't prove a phone number: once they are answered it alone doesn't bring them back. */
 const useHasToTell = (): boolean =>
@@ -13,11 +14,12 @@ const useHasToTell = (): boolean =>
     missingUserInfo.some((item) => !hasToldInfo || item !== UserInformationRequire.PHONE_VERIFICATION),
   );
 
-/** The root of learners from abroad. Who is new tells about themselves and sets up a first lesson before anything else. */
+/** The root of learners from abroad. Who is new tells about themselves and sets up a first lesson before all else. */
 export function GlobalTabbar() {
   const hasToTell = useHasToTell();
   const isSetUpDue = useAppSelector(({ USER }) => USER.isTestTrail === true);
   useTabRoot({ asksForPermissions: true });
+  useWayOut(hasToTell || isSetUpDue);
   if (hasToTell) return <RegisterInfoPackage />;
   if (isSetUpDue) {
     return (

@@ -36,7 +36,10 @@ export function useNewcomerSteps(): NewcomerSteps {
   useEffect(() => {
     const stops = [MQTTTopic.uiBlockChanged, MQTTTopic.connected].map((event) => channel.on(event, refresh));
     void refresh().then(() => setKnown(true));
-    return () => stops.forEach((stop) => stop());
+    return () => {
+      stops.forEach((stop) => stop());
+      startingBlocks.forget();
+    };
   }, [channel]);
 
   const held = blocks?.find(({ type }) => type === 'temp_topic_registration');

@@ -10,7 +10,7 @@ type ScheduleApi = Pick<(typeof api)['topicRegistration'], 'list'>;
 export class TopicSchedule {
   readonly items = new State<readonly RegisteredTopic[]>([]);
   private service: ScheduleApi;
-  private isBusy = false;
+  private running?: Promise<void>;
   private latest = new Latest();
 
   constructor(service: ScheduleApi) {
@@ -18,9 +18,16 @@ export class TopicSchedule {
   }
 
   /** Asks for the list anew. Several reasons to ask often come at once: one request answers them all. */
-  sync = async (): Promise<void> => {
-    if (this.isBusy) return;
-    this.isBusy = true;
+  sync = (): Promise<void> => (this.running ??= this.ask());
+
+  /** For the end of a session. An answer that is still on its way was for somebody else. */
+  clear = (): void => {
+    this.latest.withdraw();
+    this.running = undefined;
+    this.items.set([]);
+  };
+
+  private async ask(): Promise<void> {
     const isCurrent = this.latest.ask();
     try {
       const { data } = expectSuccess(await this.service.list());
@@ -28,13 +35,6 @@ export class TopicSchedule {
     } catch (error) {
       console.warn('[SCHEDULE]', error);
     }
-    if (isCurrent()) this.isBusy = false;
-  };
-
-  /** For the end of a session. An answer that is still on its way was for somebody else. */
-  clear = (): void => {
-    this.latest.withdraw();
-    this.isBusy = false;
-    this.items.set([]);
-  };
+    if (isCurrent()) this.running = undefined;
+  }
 }

@@ -1,7 +1,65 @@
+import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
 import type { Id } from '@/core/model/Id';
-import { I18Text } from '@/ui';
+import { useStateOf } from '@/core/State';
+import { store } from '@/core/store/store';
+import { UserActions } from '@/core/store/userSlice';
+import { MQTTTopic, useMQTT } from '@/realtime';
+import { $router } from '@/shell/router';
+import { I18Text, Icon, MainButton } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { CountDownGlobal } from './CountDownGlobal';
+import { PaymentTime } from './PaymentTime';
+import { startingBlocks } from './startingBlocks';
+
+/** The learner chooses a first lesson anew. */
+function setUpAgain(): void {
+  startingBlocks.withdraw();
+  store.dispatch(UserActions.updateIsTestTrail(true));
+}
 
 /** A trial lesson that waits to be paid for, and the time that is left. */
-export const PendingPurchaseView = ({ purchaseId }: { purchaseId?: Id }) => (
-  <I18Text text={`Under construction ${purchaseId}`} />
-);
+export function PendingPurchaseView({ purchaseId }: { purchaseId?: Id }) {
+  const events = useMQTT();
+  const time = useMemo(() => new PaymentTime(purchaseId ?? 0, setUpAgain), [purchaseId]);
+  const expiredAt = useStateOf(time.expiredAt);
+  useEffect(() => {
+    if (!purchaseId) return;
+    void time.askAgain();
+    const stop = events.on(MQTTTopic.uiBlockChanged, time.ask);
+    return () => {
+      stop();
+      time.withdraw();
+    };
+  }, [purchaseId, time, events]);
+  return (
+    <View style={styles.card}>
+      <View style={styles.disc}>
+        <Icon icon="payment" size={44} />
+      </View>
+      <I18Text tx="global.finishPaymentNote" />
+      <CountDownGlobal expiredAt={expiredAt} handleExpired={purchaseId ? time.askAgain : undefined} />
+      <MainButton
+        tx="global.pay_your_trial_lesson"
+        disabled={!purchaseId}
+        onPress={() => purchaseId && $router.navigate('PricingResult', { id: purchaseId, event: false })}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 16, padding: 16 },
+  disc: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 32,
+    backgroundColor: COLOR.gray[200],
+  },
+  button: { alignSelf: 'center' },
+});

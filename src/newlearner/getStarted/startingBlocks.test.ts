@@ -48,3 +48,18 @@ test.each([
   await late;
   expect(types()).toEqual(expected);
 });
+
+test('a failure counts only when nothing else is on its way', async () => {
+  const slow = later<Envelope<unknown>>();
+  service.answer = () => ({ error_code: 1, data: [] });
+  const first = startingBlocks.refresh();
+  forgetQuestions();
+  service.answer = () => slow.promise;
+  const second = startingBlocks.refresh();
+  await first;
+  expect(startingBlocks.state.get().isLoading).toBe(true);
+  slow.give(of('pending_purchase'));
+  await second;
+  expect(startingBlocks.state.get()).toMatchObject({ isLoading: false, blocks: [{ type: 'pending_purchase' }] });
+  expect(store.getState().setUpTrialLessonSlice).toMatchObject({ isPendingPurchase: true, isRegisteredTopics: false });
+});

@@ -1,11 +1,13 @@
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
+import { Latest } from '@/core/Latest';
 import { SourceUIBlock } from '@/core/model/enums';
 import type { UIBlock } from '@/core/model/topicRecords';
 import { Newest } from '@/core/Newest';
 import { session } from '@/core/session/session';
 import { State } from '@/core/State';
 import { store } from '@/core/store/store';
+import { SetUpTrialLessonAction } from '@/core/store/trialLessonSlice';
 import { UserActions } from '@/core/store/userSlice';
 
 interface StartingBlocks {
@@ -18,22 +20,32 @@ const UNKNOWN: StartingBlocks = { isLoading: true };
 
 const state = new State(UNKNOWN);
 const newest = new Newest();
+const latest = new Latest();
 
 /** A failure leaves what is known. */
 async function refresh(): Promise<void> {
   const counts = newest.ask();
-  const { number } = session;
+  const isLast = latest.ask();
   state.set({ ...state.get(), isLoading: true });
   try {
     const { data: blocks } = expectSuccess(await api.common.getUiBlock(SourceUIBlock.GET_STARTED));
     if (!blocks || !counts()) return;
     state.set({ ...state.get(), blocks });
-    store.dispatch(UserActions.updateIsTestTrail(blocks.some(({ type }) => type === 'test_trial')));
+    const has = (wanted: string) => blocks.some(({ type }) => type === wanted);
+    store.dispatch(SetUpTrialLessonAction.updateIsPendingPurchase(has('pending_purchase')));
+    store.dispatch(SetUpTrialLessonAction.updateIsRegisteredTopics(has('registered_topics')));
+    store.dispatch(UserActions.updateIsTestTrail(has('test_trial')));
   } catch (error) {
     console.warn('[GET STARTED]', error);
   } finally {
-    if (number === session.number) state.set({ ...state.get(), isLoading: false });
+    if (isLast()) state.set({ ...state.get(), isLoading: false });
   }
+}
+
+function forget(): void {
+  newest.withdraw();
+  latest.withdraw();
+  state.set(UNKNOWN);
 }
 
 /** What waits for a newcomer, as the service composes it: the tab "Get started" and the root around it share it. */
@@ -42,9 +54,8 @@ export const startingBlocks = {
   refresh,
   /** What is on its way doesn't know of the learner's last step. */
   withdraw: () => newest.withdraw(),
+  /** Whoever shows them calls it on leaving: by the return they may be long out of date. */
+  forget,
 };
 
-session.onEnd(() => {
-  newest.withdraw();
-  state.set(UNKNOWN);
-});
+session.onEnd(forget);

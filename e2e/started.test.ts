@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+
+import { openAs } from './openAs.ts';
+import { expect, test } from './test.ts';
+
+const HOA = '0900000006';
+const EMMA = 'emma@tavo.example';
+const NEW = 'new@tavo.example';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const openTab = (page: Page) => page.getByRole('tab', { selected: true });
+const pay = (page: Page) => button(page, 'Pay for your trial session!');
+
+/** The learner has done this elsewhere. */
+async function elsewhere<T>(page: Page, learner: string, method: string, path: string, body?: object): Promise<T> {
+  const reply = await page.request.post('/sandbox/as', { data: { learner, method, path: `/v1.2${path}`, body } });
+  expect(reply.ok()).toBe(true);
+  return (await reply.json()) as T;
+}
+
+/** Somebody from abroad who has told about herself and ordered a first lesson. */
+async function orderFirstLesson(page: Page): Promise<void> {
+  await page.request.post('/v1.2/auth/signup-global', { data: { email_phone: NEW, password: 'long-enough' } });
+  const [goal] = await elsewhere<{ id: number }[]>(page, NEW, 'GET', '/users/preference-hashtags?temp_level=1');
+  const profile = { name: 'Ann', temp_level: 1, nationality: 'TH', preference_hashtags: [goal?.id] };
+  await elsewhere(page, NEW, 'PATCH', '/users/update-profile', profile);
+  const times = await elsewhere<number[]>(page, NEW, 'GET', '/topic-registrations/booking-times?moderator_id=501');
+  const lesson = { hash_tag_id: 2, topic_id: 22, moderator_id: 501, start_time: times[2] };
+  const order = { nonce: '1', package_id: 31, payment_method: 10, topic_registration_info: lesson };
+  await elsewhere(page, NEW, 'POST', '/payment/purchase-plan', order);
+}
+
+test('a booked first lesson stands in "Get started", with the time that it has', async ({ page }) => {
+  await openAs(page, HOA);
+  await expect(page.getByText('At the airport')).toBeVisible();
+  await expect(page.getByText('1970')).toHaveCount(0);
+});
+
+test('an unpaid first lesson counts down, and once it is paid it is simply booked', async ({ page, service }) => {
+  await orderFirstLesson(page);
+  await openAs(page, NEW);
+  const timer = page.getByRole('timer');
+  await expect(timer).toHaveText(/^29 : \d\d$/);
+  await expect(timer).not.toHaveText((await timer.textContent()) ?? '');
+  await pay(page).click();
+  await expect(page.getByRole('tablist')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByText('The best meal of my life')).toBeVisible();
+
+  await service.control('purchase', { learner: NEW, status: 3 });
+  await expect(pay(page)).toHaveCount(0);
+  await expect(page.getByText('The best meal of my life')).toBeVisible();
+});
+
+test('a first lesson that nobody pays for in time is chosen anew, and not before', async ({ page, service }) => {
+  await page.clock.install();
+  await orderFirstLesson(page);
+  await openAs(page, NEW);
+  await expect(page.getByRole('timer')).toHaveText(/^29 :/);
+
+  await test.step('the device thinks that an hour has passed', async () => {
+    const asked = page.waitForResponse(/purchased-packages\/\d+$/);
+    await page.clock.fastForward('01:00:00');
+    await asked;
+    await expect(page.getByRole('timer')).toHaveText('00 : 00');
+    await expect(pay(page)).toBeVisible();
+  });
+
+  await service.control('purchase', { learner: NEW, expires_in: 1 });
+  await expect(pay(page)).toHaveCount(0);
+  await expect(page.getByRole('tablist')).toHaveCount(0);
+});
+
+test('a voucher leads to the prices', async ({ page, service }) => {
+  await service.control('trial', { learner: EMMA, voucher: { code: 'TAVO20', value: 20 } });
+  await openAs(page, EMMA);
+  await expect(page.getByText('Opps, You have no session left!')).toBeVisible();
+  await expect(page.getByText('$20')).toBeVisible();
+  await button(page, 'Upgrade with Voucher').click();
+  await expect(openTab(page)).toHaveAccessibleName('Pricing');
+});
+
+test('without a connection nobody is led to a first lesson who may have one', async ({ page }) => {
+  const blocks = /ui-blocks\?source=get_started/;
+  await orderFirstLesson(page);
+  await page.route(blocks, (route) => route.abort());
+  await openAs(page, NEW);
+  await expect(button(page, 'Retry')).toBeVisible();
+  await page.unroute(blocks);
+  await button(page, 'Retry').click();
+  await expect(pay(page)).toBeVisible();
+});
+
+test('the tabs are out of reach while a newcomer has something to tell', async ({ page, service }) => {
+  await openAs(page, HOA);
+  const rename = async (name: string | null) => {
+    await service.control('learner', { learner: HOA, name });
+    // Says that the blocks have changed.
+    await service.control('trial', { learner: HOA, voucher: null });
+  };
+  await rename(null);
+  await expect(page.getByRole('tablist')).toHaveCount(0);
+  await page.locator('[role=tab]').first().evaluate((tab) => tab.focus());
+  await expect(page.locator('[role=tab]:focus')).toHaveCount(0);
+  await service.control('link', { learner: HOA, url: 'tavo://study' });
+  await expect(page).toHaveTitle('Topics · Tavo');
+  await rename('Hoa');
+  await expect(openTab(page)).toHaveAccessibleName('Get started');
+});

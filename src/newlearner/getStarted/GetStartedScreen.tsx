@@ -1,0 +1,45 @@
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { UIBlock } from '@/core/model/topicRecords';
+import { useStateOf } from '@/core/State';
+import { FailureView, RefreshControl, Screen } from '@/ui';
+
+import { CardSkeleton } from './CardSkeleton';
+import { startingBlocks } from './startingBlocks';
+
+export interface CardProps {
+  block: UIBlock;
+}
+
+interface GetStartedScreenProps {
+  /** What draws a block, by its type. A block of any other type takes no room. */
+  cards: Partial<Record<string, ComponentType<CardProps>>>;
+  /** For a learner without any of these blocks. */
+  children?: ReactNode;
+}
+
+/** The tab "Get started": what waits for a newcomer, in the order of the service. */
+export function GetStartedScreen({ cards, children }: GetStartedScreenProps) {
+  const { blocks, isLoading } = useStateOf(startingBlocks.state);
+  // Something may be booked or to be paid for: nobody chooses a first lesson before that is known.
+  if (!blocks && !isLoading) return <FailureView onRetry={startingBlocks.refresh} />;
+  const hasCards = blocks?.some(({ type }) => cards[type]) ?? true;
+  if (!hasCards && children) return children;
+  const refresh = (
+    <RefreshControl refreshing={isLoading && blocks !== undefined} onRefresh={startingBlocks.refresh} />
+  );
+  return (
+    <Screen preset="scroll" contentContainerStyle={styles.content} ScrollViewProps={{ refreshControl: refresh }}>
+      {!blocks && <CardSkeleton />}
+      {blocks?.map((block, index) => {
+        const Card = cards[block.type];
+        return Card && <Card key={`${block.type}${index}`} block={block} />;
+      })}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+});
