@@ -15,7 +15,7 @@ export function CountDown({ expiredAt }: { expiredAt: number }) {
   const [time, setTime] = useState(now);
   useEffect(() => timer.on(() => setTime(now())), [timer]);
   return (
-    <View role="timer" style={styles.row}>
+    <View style={styles.row}>
       {timeLeft(expiredAt - time).map(({ digits, unit }, place) => (
         <Fragment key={place}>
           {place > 0 && <I18Text text=":" size="lg" weight="bold" style={styles.colon} />}

@@ -46,13 +46,16 @@ function showPlans(): void {
   $router.navigate('Tabbar', { screen: 'Pricing' });
 }
 
-const PageHead = () => (
-  <View style={styles.head}>
-    <CloseButton onPress={useClosePage()} />
-    <I18Text tx="global.confirmAndPay" role="heading" size="md" weight="bold" align="center" style={styles.title} />
-    <View style={styles.side} />
-  </View>
-);
+function PageHead() {
+  const close = useClosePage();
+  return (
+    <View style={styles.head}>
+      <CloseButton onPress={close} />
+      <I18Text tx="global.confirmAndPay" role="heading" size="md" weight="bold" align="center" style={styles.title} />
+      <View style={styles.side} />
+    </View>
+  );
+}
 
 const Choice = ({ topic, mod, selectedTime, selectedDay = selectedTime }: Lesson) => (
   <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
