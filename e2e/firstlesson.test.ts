@@ -59,8 +59,8 @@ test('a newcomer from Vietnam waits for the call, then starts, and has other tab
   const signUp = { email_phone: NEW.slice(1), phone_code: '+84', password: 'first-lesson' };
   const { data } = await (await page.request.post('/v1.2/auth/signup', { data: signUp })).json();
   await page.request.post('/v1.2/auth/verify-signup', { data: { request_id: data.request_id, code: '123456' } });
-  const told = { name: 'Lan', nationality: 'VN', audience_type: 14000, temp_level: 1, preference_hashtags: [{ id: 1 }] };
-  await service.control('learner', { learner: NEW, ...told });
+  const told = { name: 'Lan', nationality: 'VN', audience_type: 14000, temp_level: 1 };
+  await service.control('learner', { learner: NEW, ...told, preference_hashtags: [{ id: 1 }] });
   const body = { hash_tag_id: 1, topic_id: 11, moderator_id: 501 };
   await service.control('as', { learner: NEW, path: '/v1.2/topic-registrations/hash-tag/register-temp', body });
   await service.control('trial', { learner: NEW, status: 1 });

@@ -57,7 +57,11 @@ export const BlockBookedView = memo(function BlockBookedView({ schedule }: { sch
       <LessonFact icon="file" tx="home.learnByTopic" isStacked={isTablet} onPress={open}>
         <View style={styles.value}>
           {!isTablet && picture}
-          {schedule ? <I18Text text={schedule.title || schedule.topic_title} weight="medium" /> : <Coming height={20} />}
+          {schedule ? (
+            <I18Text text={schedule.title || schedule.topic_title} weight="medium" />
+          ) : (
+            <Coming height={20} />
+          )}
         </View>
       </LessonFact>
       <Divider />

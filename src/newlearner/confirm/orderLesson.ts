@@ -18,7 +18,8 @@ session.onEnd(() => {
 });
 
 /** Without a reply there is no code, or that of a broken service. */
-const isRefusal = (error: unknown): boolean => (errorCodeOf(error) ?? ERROR_CODE.SERVER_ERROR) !== ERROR_CODE.SERVER_ERROR;
+const isRefusal = (error: unknown): boolean =>
+  (errorCodeOf(error) ?? ERROR_CODE.SERVER_ERROR) !== ERROR_CODE.SERVER_ERROR;
 
 /** Orders a lesson together with the package that pays for it. */
 export async function orderLesson(order: Order): Promise<PurchaseReply | undefined> {
