@@ -1,5 +1,6 @@
 export { BlockTopicRegistrationView } from './booked/BlockTopicRegistrationView';
 export { DailyTopicRegisteredView } from './booked/DailyTopicRegisteredView';
+export { useJoin } from './booked/useJoin';
 export { type KnownTeacher, ModInfoModal, useModInfoRef } from './profile/ModInfoModal';
 export { DailyFavouriteModButton } from './relation/DailyFavouriteModButton';
 export { topicSchedule } from './schedule/schedule';

@@ -13,8 +13,8 @@ const CONFIRMED: readonly RegistrationTopicStatus[] = [ARRANGED, CALLING, JOINED
 export const isConfirmed = ({ status }: Pick<RegisteredTopic, 'status'>): boolean => CONFIRMED.includes(status);
 
 /** There when the lesson can be joined. */
-export const joinButtonOf = ({ buttons }: Pick<RegisteredTopic, 'buttons'>): TopicActionButton | undefined =>
-  buttons.find(({ action }) => action === 'accept_calling');
+export const joinButtonOf = ({ buttons }: Partial<Pick<RegisteredTopic, 'buttons'>>): TopicActionButton | undefined =>
+  buttons?.find(({ action }) => action === 'accept_calling');
 
 /** Until when a cancelled lesson costs nothing: "23:40, Today", from Unix seconds. Nothing once it is too late. */
 export function refundDeadline(start_at: number): string | undefined {

@@ -1,5 +1,102 @@
-import { I18Text } from '@/ui';
+import { StyleSheet, View } from 'react-native';
 
-export default function ConfirmAndPaySchedule() {
-  return <I18Text text="Under construction" />;
+import { useIsTrialLesson } from '@/core/store/trialLessonContext';
+import { $router, type ModalRoutes, useClosePage } from '@/shell/router';
+import { CloseButton, Divider, I18Text, ImageModal, KeyboardScrollView, Screen, Touch } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { COLOR, INK } from '@/ui/theme';
+
+import { LessonFact } from '../booked/LessonFact';
+import { TeacherName } from '../booked/TeacherName';
+import { PaymentMethods } from './PaymentMethods';
+import { Price } from './Price';
+import { slotText } from './slotText';
+import { usePayment } from './usePayment';
+
+type Lesson = NonNullable<ModalRoutes['PaySchedule']>;
+
+/** What was chosen, what it costs, and the payment. As a page of its own it gets the lesson with the route. */
+export default function ConfirmAndPaySchedule({ route, ...given }: Lesson & { route?: { params?: Lesson } }) {
+  const { isTrialLesson } = useIsTrialLesson();
+  const lesson = route?.params ?? given;
+  const pay = usePayment(lesson);
+  if (isTrialLesson) {
+    return (
+      <View style={styles.page}>
+        <Choice {...lesson} />
+        <View style={styles.foot}>
+          <PaymentMethods onPick={pay} />
+        </View>
+      </View>
+    );
+  }
+  return (
+    <Screen safeAreaEdges={['top', 'bottom']}>
+      <PageHead />
+      <Choice {...lesson} />
+      <Touch role="link" onPress={showPlans} style={[styles.foot, styles.plans]}>
+        <I18Text tx="global.viewAllPlan" weight="medium" color={INK.orange} />
+      </Touch>
+    </Screen>
+  );
 }
+
+function showPlans(): void {
+  $router.popToRoot();
+  $router.navigate('Tabbar', { screen: 'Pricing' });
+}
+
+function PageHead() {
+  const close = useClosePage();
+  return (
+    <View style={styles.head}>
+      <CloseButton onPress={close} />
+      <I18Text tx="global.confirmAndPay" role="heading" size="md" weight="bold" align="center" style={styles.title} />
+      <View style={styles.side} />
+    </View>
+  );
+}
+
+const Choice = ({ topic, mod, selectedTime, selectedDay = selectedTime }: Lesson) => (
+  <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <View style={styles.card}>
+      <LessonFact icon="iconWork" tx="common.topic">
+        <ImageModal disabled source={topic?.topic_image} resizeMode="cover" style={styles.picture} />
+        <I18Text text={topic?.topic_title} weight="medium" numberOfLines={2} />
+      </LessonFact>
+      <Divider />
+      <LessonFact icon="timeGlobal" tx="common.time">
+        {selectedTime && selectedDay && <I18Text text={slotText(selectedTime, selectedDay)} weight="medium" />}
+      </LessonFact>
+      <Divider />
+      <LessonFact icon="user" tx="common.teacher">
+        <TeacherName name={mod?.name} avatar={mod?.avatar} country={mod?.country} size={40} />
+      </LessonFact>
+    </View>
+    <View style={styles.card}>
+      <Price />
+    </View>
+    <I18Text tx="global.youCanCancel12Hours" size="xs" color={COLOR.gray[700]} />
+  </KeyboardScrollView>
+);
+
+const WIDTH = isTablet ? '50%' : '100%';
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+  title: { flex: 1 },
+  side: { width: 24 },
+  content: { alignSelf: 'center', width: WIDTH, gap: 16, padding: 16 },
+  card: {
+    gap: 16,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: COLOR.gray[150],
+    borderRadius: 16,
+    backgroundColor: COLOR.white,
+  },
+  picture: { width: '100%', aspectRatio: 2, marginBottom: 8, borderRadius: 12 },
+  foot: { alignSelf: 'center', width: WIDTH, paddingHorizontal: 16, paddingVertical: 12 },
+  plans: { alignItems: 'center' },
+});

@@ -1,13 +1,102 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
 import type { Id } from '@/core/model/Id';
 import type { TrialRegistration } from '@/core/model/topicRecords';
-import { I18Text } from '@/ui';
+import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
+import { toImageURI } from '@/core/toImageURI';
+import { $router } from '@/shell/router';
+import { openSupport } from '@/shell/support';
+import { TrackingService } from '@/shell/tracking';
+import { Divider, I18Text, MainButton, PillButton } from '@/ui';
+import { INK } from '@/ui/theme';
+
+import { LessonCard } from '../booked/LessonCard';
+import { LessonFact } from '../booked/LessonFact';
+import { TeacherName } from '../booked/TeacherName';
+import { TopicPicture } from '../booked/TopicPicture';
+import { trialStage } from './trialStage';
 
 interface ConfirmLessonTrialProps {
+  /** Without it the card shows what has just been chosen. */
   topic_registration_info?: TrialRegistration;
   userPlanId?: Id;
 }
 
+function openTopic(topic: Pick<TrialRegistration, 'topic_id' | 'hash_tag_id'>): void {
+  const { topic_id: id, hash_tag_id } = topic;
+  $router.push('TopicDetailScreen', {
+    id,
+    type: 'roadmap',
+    button: [],
+    requestParams: { topicId: id, hashtagId: hash_tag_id, topicHashtagID: hash_tag_id },
+  });
+}
+
+const chooseTeacher = (info: TrialRegistration | undefined, userPlanId?: Id): void =>
+  $router.push('SelectMod', {
+    topicId: info?.topic_id,
+    hashtagID: info?.hash_tag_id,
+    topicHashtagID: info?.topic_hashtag_id,
+    isTomorrow: false,
+    isTrialLesson: true,
+    userPlanId,
+  });
+
 /** The lesson that a newcomer from Vietnam has chosen, and what has become of it. */
-export const ConfirmLessonTrial = ({ topic_registration_info: info, userPlanId }: ConfirmLessonTrialProps) => (
-  <I18Text text={`Under construction ${info?.topic_title} ${userPlanId}`} />
-);
+export function ConfirmLessonTrial({ topic_registration_info: info, userPlanId }: ConfirmLessonTrialProps) {
+  const { topicSelected, teacherSelected } = useSetUpTrialLesson();
+  const { isCallDue, canStart } = trialStage(info?.status);
+  useEffect(() => void TrackingService.logMKT('testclass_user_confirm', false), []);
+
+  const topic = info ?? topicSelected;
+  const open = topic && (() => openTopic(topic));
+  const picture = info?.thumb || topicSelected?.topic_thumb || topicSelected?.topic_image || '';
+  return (
+    <View style={styles.page}>
+      {isCallDue && (
+        <View style={styles.head}>
+          <I18Text tx="common.confirm" role="heading" size="lg" weight="bold" align="center" />
+          <I18Text tx="global.tavo_want_to_call_you" align="center" color={INK.link} style={styles.promise} />
+        </View>
+      )}
+      <LessonCard onPress={open}>
+        <LessonFact icon="file" tx="home.learnByTopic" onPress={open}>
+          <View style={styles.topic}>
+            <TopicPicture uri={toImageURI(picture, 512)} />
+            <I18Text text={topic?.topic_title} weight="medium" />
+          </View>
+        </LessonFact>
+        {canStart ? (
+          <MainButton tx="common.joinNow" onPress={() => chooseTeacher(info, userPlanId)} />
+        ) : (
+          <>
+            <Divider />
+            <LessonFact icon="user" tx="common.teacher">
+              <TeacherName
+                name={info?.moderator_name || teacherSelected?.name}
+                avatar={info?.moderator_avatar || teacherSelected?.avatar}
+              />
+            </LessonFact>
+          </>
+        )}
+      </LessonCard>
+      {!canStart && (
+        <PillButton
+          tx="profile.purchasehistory.chat_with_tavo"
+          look="filled"
+          onPress={() => openSupport()}
+          style={styles.chat}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20, padding: 16 },
+  head: { alignSelf: 'center', maxWidth: 560, gap: 8 },
+  promise: { fontStyle: 'italic' },
+  topic: { gap: 8 },
+  chat: { alignSelf: 'center', minHeight: 44, paddingHorizontal: 12, borderRadius: 22 },
+});

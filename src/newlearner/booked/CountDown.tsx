@@ -1,0 +1,48 @@
+import { Fragment, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTimer1s } from '@/shell/timer/timer1s';
+import { I18Text } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { timeLeft } from './timeLeft';
+
+const now = (): number => Math.floor(Date.now() / 1000);
+
+/** Hours, minutes and seconds until a moment in Unix seconds. */
+export function CountDown({ expiredAt }: { expiredAt: number }) {
+  const timer = useTimer1s();
+  const [time, setTime] = useState(now);
+  useEffect(() => timer.on(() => setTime(now())), [timer]);
+  return (
+    <View style={styles.row}>
+      {timeLeft(expiredAt - time).map(({ digits, unit }, place) => (
+        <Fragment key={place}>
+          {place > 0 && <I18Text text=":" size="lg" weight="bold" style={styles.colon} />}
+          <View style={styles.part}>
+            <View style={styles.disc}>
+              <I18Text text={digits} size="lg" weight="bold" />
+            </View>
+            <I18Text tx={unit} size="xxs" color={COLOR.gray[700]} />
+          </View>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const DISC = 52;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4 },
+  part: { alignItems: 'center', gap: 4 },
+  disc: {
+    width: DISC,
+    height: DISC,
+    borderRadius: DISC / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLOR.white,
+  },
+  colon: { lineHeight: DISC },
+});

@@ -1,0 +1,39 @@
+import { api } from '@/core/api';
+import type { PlanPurchase } from '@/core/api/payment';
+import { errorCodeOf, expectSuccess } from '@/core/http';
+import { PaymentStatus } from '@/core/model/enums';
+import { ERROR_CODE } from '@/core/model/errorCodes';
+import type { PurchaseReply } from '@/core/model/paymentRecords';
+import { session } from '@/core/session/session';
+
+type Order = Omit<PlanPurchase, 'nonce'>;
+
+/**
+ * The last order, until an answer to it has come: sent again for the same choice it keeps its `nonce`, by which the
+ * service knows that it is no second one.
+ */
+let unanswered: { choice: string; nonce: string } | undefined;
+session.onEnd(() => {
+  unanswered = undefined;
+});
+
+/** Without a reply there is no code, or that of a broken service. */
+const isRefusal = (error: unknown): boolean =>
+  (errorCodeOf(error) ?? ERROR_CODE.SERVER_ERROR) !== ERROR_CODE.SERVER_ERROR;
+
+/** Orders a lesson together with the package that pays for it. */
+export async function orderLesson(order: Order): Promise<PurchaseReply | undefined> {
+  const choice = JSON.stringify(order);
+  const earlier = unanswered?.choice === choice ? unanswered : undefined;
+  const { nonce } = (unanswered = earlier ?? { choice, nonce: String(Date.now()) });
+  try {
+    const { data } = expectSuccess(await api.payment.savePurchasePackage({ ...order, nonce }));
+    unanswered = undefined;
+    // The earlier one had arrived, and its time to be paid may be over.
+    const isOver = earlier && data?.status === PaymentStatus.CANCELED;
+    return isOver ? await orderLesson(order) : data;
+  } catch (error) {
+    if (isRefusal(error)) unanswered = undefined;
+    throw error;
+  }
+}
