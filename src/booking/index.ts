@@ -3,3 +3,6 @@ export { DailyTopicRegisteredView } from './booked/DailyTopicRegisteredView';
 export { type KnownTeacher, ModInfoModal, useModInfoRef } from './profile/ModInfoModal';
 export { DailyFavouriteModButton } from './relation/DailyFavouriteModButton';
 export { topicSchedule } from './schedule/schedule';
+export { LoadingTeacher } from './teachers/LoadingTeacher';
+export { TeacherViewItem } from './teachers/TeacherViewItem';
+export { ScheduleView } from './times/ScheduleView';

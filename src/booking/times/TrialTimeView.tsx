@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { CloseButton, I18Text } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
@@ -14,13 +15,14 @@ interface TrialTimeViewProps extends Pick<ScheduleViewProps, 'mod' | 'timeShiftI
 /** Fills the sheet in which a newcomer picks the time of the first lesson. */
 export function TrialTimeView({ mod, timeShiftID, onBack, onPick }: TrialTimeViewProps) {
   const choice = useTimeChoice(mod.id, timeShiftID);
+  const { selectedTime: time, setSelectedTime: pickTime, isDeciding } = useSetUpTrialLesson();
   return (
     <View style={styles.view}>
       <View style={styles.header}>
         <I18Text text="Choose Time" role="heading" size="lg" weight="medium" style={styles.title} />
         <CloseButton onPress={onBack} />
       </View>
-      <TimePicker choice={choice} onConfirm={(time) => onPick?.(time)} />
+      <TimePicker choice={{ ...choice, time, pickTime }} isBusy={isDeciding} onConfirm={(start) => onPick?.(start)} />
     </View>
   );
 }
