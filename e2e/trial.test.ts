@@ -64,7 +64,7 @@ test('a newcomer from abroad also picks a time, and pays unless there is a sessi
   });
 
   await pickTime();
-  await confirm.dblclick();
+  await confirm.dblclick({ delay: 60 });
   await expect(currentStep(page)).toHaveText(/Confirm/);
   expect(await service.requests('/booking-methods')).toHaveLength(2);
 

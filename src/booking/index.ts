@@ -5,4 +5,4 @@ export { DailyFavouriteModButton } from './relation/DailyFavouriteModButton';
 export { topicSchedule } from './schedule/schedule';
 export { LoadingTeacher } from './teachers/LoadingTeacher';
 export { TeacherViewItem } from './teachers/TeacherViewItem';
-export { ScheduleView } from './times/ScheduleView';
+export { TrialTimeView } from './times/TrialTimeView';

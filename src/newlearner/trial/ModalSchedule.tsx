@@ -2,7 +2,7 @@ import { useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ScheduleView } from '@/booking';
+import { TrialTimeView } from '@/booking';
 import { isLoadingShown } from '@/core/notices';
 import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { TrackingService } from '@/shell/tracking';
@@ -38,11 +38,10 @@ export function ModalSchedule() {
       style={[styles.panel, isTablet ? styles.dialog : { paddingBottom: bottom }]}
     >
       {teacherSelected && (
-        <ScheduleView
+        <TrialTimeView
           mod={teacherSelected}
           onBack={close}
-          isTrialLesson
-          handleSchedule={(time) => void fetchPackageMod(teacherSelected.id, time)}
+          onConfirm={(time) => void fetchPackageMod(teacherSelected.id, time)}
         />
       )}
     </Overlay>

@@ -13,8 +13,8 @@ import { SelectTeacher } from './SelectTeacher';
 import { SelectTopic } from './SelectTopic';
 
 interface SetUpPagesProps {
-  /** Offers the lesson; `start` leads to the steps. */
-  greeting: (start: () => void) => ReactNode;
+  /** Offers the lesson, begins with the first step and calls `onStart`. */
+  greeting: (onStart: () => void) => ReactNode;
   /** The lesson is chosen already: only the last step is left. */
   isChosen?: boolean;
   /** The last step can be left for an earlier one. */
@@ -27,10 +27,6 @@ interface SetUpPagesProps {
 export function SetUpPages({ greeting, isChosen = false, canReturn = false, children }: SetUpPagesProps) {
   const { step, setStep } = useSetUpTrialLesson();
   const [page, setPage] = useState(isChosen ? 1 : 0);
-  const start = () => {
-    setStep(SetUpLessonStep.StepOne);
-    setPage(1);
-  };
   useBackStep(() => {
     if (page === 0 || isChosen) backKey.exitApp();
     else if (step === SetUpLessonStep.StepOne) setPage(0);
@@ -40,9 +36,9 @@ export function SetUpPages({ greeting, isChosen = false, canReturn = false, chil
     <Motion isShown from="bottom" style={styles.frame}>
       {/* Behind the greeting the topics are loaded already. */}
       <Pager index={page} onTurn={setPage} canSwipe={false} isEager>
-        <Screen key="greeting" safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.greeting}>
+        <Screen key="greeting" safeAreaEdges={['top']}>
           <StepsBar step={1} total={1} />
-          {!isChosen && greeting(start)}
+          {!isChosen && greeting(() => setPage(1))}
         </Screen>
         <Screen key="steps" safeAreaEdges={['top', 'bottom']} backgroundColor={COLOR.background[500]}>
           <I18Text
@@ -70,6 +66,5 @@ export function SetUpPages({ greeting, isChosen = false, canReturn = false, chil
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  greeting: { paddingTop: 16 },
   title: { paddingHorizontal: 24, paddingVertical: 16 },
 });

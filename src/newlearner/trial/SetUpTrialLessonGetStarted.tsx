@@ -10,7 +10,7 @@ import { SetUpTrialLessonProvider } from './SetUpTrialLessonProvider';
 /** The same steps inside a tab, for who has no lesson there yet. */
 const SetUpTrialLessonGetStarted = () => (
   <SetUpTrialLessonProvider start={SetUpLessonStep.StepOne}>
-    <Screen safeAreaEdges={['top']} backgroundColor={COLOR.background[500]}>
+    <Screen backgroundColor={COLOR.background[500]}>
       <SelectTopic />
       <SelectTeacher isBack />
       <ConfirmSelect isBack />
