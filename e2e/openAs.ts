@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 /**
  * Opens the app as a learner who has signed in earlier: the browser holds what the app keeps of one. Only tests of
- * signing in itself take the whole road, by `signIn`. It ends when `first` is to be seen, the tabs unless told otherwise.
+ * signing in itself take the whole road, by `signIn`. It ends when `first` can be seen, by default the tabs.
  */
 export async function openAs(page: Page, learner: string, first: Locator = page.getByRole('tablist')): Promise<void> {
   const ask = async (control: string, fields: object) => {

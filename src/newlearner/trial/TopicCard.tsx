@@ -8,6 +8,7 @@ import { toImageURI } from '@/core/toImageURI';
 import { $router } from '@/shell/router';
 import { TrackingService } from '@/shell/tracking';
 import { I18Text, ImageSharedElement, PillButton, Touch } from '@/ui';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
 const pictureOf = ({ topic_thumb, topic_image }: TopicItem, width: number): string =>
@@ -17,6 +18,8 @@ const pictureOf = ({ topic_thumb, topic_image }: TopicItem, width: number): stri
 export const TopicCard = memo(function TopicCard({ topic }: { topic: TopicItem }) {
   const { setStep, setTopicSelected } = useSetUpTrialLesson();
   const isGlobal = !useIsTrialVietNamUser();
+  // On a phone held sideways, room for the title remains.
+  const maxHeight = useScreenSize().height / 2;
   const choose = () => {
     setTopicSelected(topic);
     setStep(SetUpLessonStep.StepTwo);
@@ -35,7 +38,7 @@ export const TopicCard = memo(function TopicCard({ topic }: { topic: TopicItem }
   };
   return (
     <Touch role="group" onPress={open} style={styles.card}>
-      <ImageSharedElement source={{ uri: pictureOf(topic, 256) }} style={styles.picture} />
+      <ImageSharedElement source={{ uri: pictureOf(topic, 256) }} style={[styles.picture, { maxHeight }]} />
       <View style={styles.foot}>
         <Touch role="link" onPress={open} style={styles.title}>
           <I18Text text={topic.topic_title} weight="medium" numberOfLines={2} />
