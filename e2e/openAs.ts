@@ -1,10 +1,10 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 /**
  * Opens the app as a learner who has signed in earlier: the browser holds what the app keeps of one. Only tests of
- * signing in itself take the whole road, by `signIn`.
+ * signing in itself take the whole road, by `signIn`. It ends when `first` can be seen, by default the tabs.
  */
-export async function openAs(page: Page, learner: string): Promise<void> {
+export async function openAs(page: Page, learner: string, first: Locator = page.getByRole('tablist')): Promise<void> {
   const ask = async (control: string, fields: object) => {
     const reply = await page.request.post(`/sandbox/${control}`, { data: { learner, ...fields } });
     return { origin: new URL(reply.url()).origin, data: (await reply.json()) as object };
@@ -21,5 +21,5 @@ export async function openAs(page: Page, learner: string): Promise<void> {
   await page.goto('about:blank');
   await page.context().setStorageState({ cookies: [], origins: [{ origin, localStorage }] });
   await page.goto(learner.includes('@') ? '/abroad' : '/');
-  await page.getByRole('tablist').waitFor();
+  await first.waitFor();
 }

@@ -5,7 +5,6 @@ import { EFavoriteStatus } from '@/core/model/enums';
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useModStatsById } from '@/core/store/accessors';
 import { useIsTrialLesson } from '@/core/store/trialLessonContext';
-import { useIsTrialVietNamUser } from '@/core/store/segments';
 import { useTask } from '@/core/useTask';
 import { I18TextMarkdown, PillButton, TapShield } from '@/ui';
 
@@ -19,8 +18,7 @@ export function MModRelationStatsView({ mod }: { mod: ModeratorSummary }) {
   const { favorite_status, user_favorite_count } = useModStatsById(mod.id);
   const confirm = useRef<RelationConfirmRef>(null);
   const { isTrialLesson } = useIsTrialLesson();
-  const isStarter = useIsTrialVietNamUser();
-  const choose = useTrialChoice(mod);
+  const trial = useTrialChoice(mod);
   const { isBusy, run } = useTask((step: typeof favourite) => step(mod.id));
 
   const buttons: Record<RelationButton, ReactNode> = {
@@ -41,13 +39,13 @@ export function MModRelationStatsView({ mod }: { mod: ModeratorSummary }) {
       />
     ),
     unblock: <PillButton tx="relation.unblock" look="blue" isLoading={isBusy} onPress={() => void run(unblock)} />,
-    trial: isStarter ? (
-      <PillButton tx="common.choose_a_teacher" onPress={choose} />
+    trial: trial.isHeldAtOnce ? (
+      <PillButton tx="common.choose_a_teacher" isLoading={trial.isBusy} onPress={trial.choose} />
     ) : (
-      <PillButton tx="registerInfo.buttonTrial" look="filled" onPress={choose} />
+      <PillButton tx="registerInfo.buttonTrial" look="filled" onPress={trial.choose} />
     ),
   };
-  const shown = relationButtons(favorite_status, { isTrialLesson, isStarter });
+  const shown = relationButtons(favorite_status, { isTrialLesson, isStarter: trial.isHeldAtOnce });
   return (
     <View style={styles.block}>
       <I18TextMarkdown tx="relation.followers" txOptions={{ number: user_favorite_count }} sizes={{ body: 'sm' }} />

@@ -1,23 +1,25 @@
-import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useIsTrialVietNamUser } from '@/core/store/segments';
-import { SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
-import { useTask } from '@/core/useTask';
+import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 
-/** Makes somebody the teacher of the first lesson: held at once for newcomers from Vietnam, others pick a time. */
-export function useTrialChoice(mod: ModeratorSummary): () => void {
-  const isStarter = useIsTrialVietNamUser();
-  const { topicSelected: topic, refModalSchedule, setTeacherSelected, setStep } = useSetUpTrialLesson();
-  const { run } = useTask(async () => {
-    const topic_id = topic?.topic_id || topic?.id || 0;
-    const booking = { hash_tag_id: topic?.hash_tag_id ?? 0, topic_id, moderator_id: mod.id };
-    expectSuccess(await api.topicRegistration.registerTrialVN(booking));
-    setStep(SetUpLessonStep.StepThree);
-  });
-  return () => {
+interface TrialChoice {
+  /** Newcomers from Vietnam have the lesson held at once, others pick a time. */
+  isHeldAtOnce: boolean;
+  isBusy: boolean;
+  choose: () => void;
+}
+
+/** Makes somebody the teacher of the first lesson. */
+export function useTrialChoice(mod: ModeratorSummary): TrialChoice {
+  const isHeldAtOnce = useIsTrialVietNamUser();
+  const { teacherSelected, isDeciding, setTeacherSelected, refModalSchedule, holdLesson } = useSetUpTrialLesson();
+  const pickTime = () => {
     setTeacherSelected(mod);
-    if (isStarter) void run();
-    else refModalSchedule?.current?.open();
+    refModalSchedule?.current?.open();
+  };
+  return {
+    isHeldAtOnce,
+    isBusy: isHeldAtOnce && isDeciding && teacherSelected?.id === mod.id,
+    choose: isHeldAtOnce ? () => void holdLesson(mod) : pickTime,
   };
 }

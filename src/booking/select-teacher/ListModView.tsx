@@ -13,7 +13,7 @@ import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
 import type { LongListRef } from '@/ui/list';
 
 import { ModInfoModal, useModInfoRef } from '../profile/ModInfoModal';
-import { ScheduleView } from '../times/ScheduleView';
+import { BookTimeView } from '../times/BookTimeView';
 import type { AvailableTeachers } from './AvailableTeachers';
 import { entriesOf, type Entry, keyOf, tooltipPlace } from './entries';
 import type { Lesson } from './lesson';
@@ -92,7 +92,7 @@ export function ListModView({ lesson, teachers, onPressFilterMod }: ListModViewP
       <ModInfoModal ref={info} />
       <SessionLimitModal ref={limit} />
       {booking && (
-        <ScheduleView
+        <BookTimeView
           key={booking.id}
           mod={booking}
           timeShiftID={lesson.timeShiftId}

@@ -2,10 +2,11 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
-import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
+import { useIsTrialLesson } from '@/core/store/trialLessonContext';
 import { Avatar, I18Text, Icon, PillButton, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
+import { useTrialChoice } from '../relation/useTrialChoice';
 import { TeacherMedia } from './TeacherMedia';
 
 interface TeacherViewItemProps {
@@ -16,12 +17,9 @@ interface TeacherViewItemProps {
 
 /** A teacher in a list. While the first lesson is being set up, the teacher can be chosen for it right here. */
 export const TeacherViewItem = memo(function TeacherViewItem({ item, onPress }: TeacherViewItemProps) {
-  const { isTrialLesson, setTeacherSelected, refModalSchedule } = useSetUpTrialLesson();
+  const { isTrialLesson } = useIsTrialLesson();
+  const { isHeldAtOnce, isBusy, choose } = useTrialChoice(item);
   const open = () => onPress(item);
-  const book = () => {
-    setTeacherSelected(item);
-    refModalSchedule?.current?.open();
-  };
   return (
     <View style={styles.card}>
       <TeacherMedia teacher={item} />
@@ -38,7 +36,11 @@ export const TeacherViewItem = memo(function TeacherViewItem({ item, onPress }: 
           </View>
         </View>
         {isTrialLesson ? (
-          <PillButton tx="registerInfo.buttonTrial" onPress={book} />
+          <PillButton
+            tx={isHeldAtOnce ? 'courses.choose' : 'registerInfo.buttonTrial'}
+            isLoading={isBusy}
+            onPress={choose}
+          />
         ) : (
           <PillButton tx="teachers.details" onPress={open} />
         )}

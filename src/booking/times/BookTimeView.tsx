@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { errorCodeOf } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
+import type { Id } from '@/core/model/Id';
 import { $notifier } from '@/core/notices';
 import { useIsGlobalUser } from '@/core/store/segments';
 import { useTranslation } from '@/i18n';
@@ -13,8 +14,8 @@ import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsInFront } from '@/ui/overlay/useIsInFront';
 import { COLOR } from '@/ui/theme';
 
+import type { BookableLesson } from './bookingOf';
 import { currentTimeInCurrentCountry } from './currentTimeInCurrentCountry';
-import type { ScheduleViewProps } from './ScheduleView';
 import { SchedulingAlertModal, type SchedulingAlertRef } from './SchedulingAlertModal';
 import { TimePicker } from './TimePicker';
 import { useBooking } from './useBooking';
@@ -27,8 +28,14 @@ const OUT_OF_ORDER: readonly unknown[] = [
   ERROR_CODE.CAN_NOT_BOOKING_AFTER_NEXT_SCHEDULE_TOPIC,
 ];
 
-/** Lies over the teachers; a booked lesson leads back to the tabs. */
-export function BookTimeView({ timeShiftID, onBack, ...lesson }: ScheduleViewProps) {
+interface BookTimeViewProps extends BookableLesson {
+  timeShiftID?: Id;
+  /** Called when the view has gone: it closes by itself, also by the back key. */
+  onBack: () => void;
+}
+
+/** The times at which a teacher can be booked, over the teachers. A booked lesson leads back to the tabs. */
+export function BookTimeView({ timeShiftID, onBack, ...lesson }: BookTimeViewProps) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const alert = useRef<SchedulingAlertRef>(null);

@@ -1,26 +1,30 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { CloseButton, I18Text } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import type { ScheduleViewProps } from './ScheduleView';
 import { TimePicker } from './TimePicker';
 import { useTimeChoice } from './useTimeChoice';
 
-interface TrialTimeViewProps extends Pick<ScheduleViewProps, 'mod' | 'timeShiftID' | 'onBack'> {
-  onPick?: (startTime: number) => void;
+interface TrialTimeViewProps {
+  mod: { id: number };
+  onBack: () => void;
+  /** Gets the chosen time, in milliseconds. */
+  onConfirm: (startTime: number) => void;
 }
 
 /** Fills the sheet in which a newcomer picks the time of the first lesson. */
-export function TrialTimeView({ mod, timeShiftID, onBack, onPick }: TrialTimeViewProps) {
-  const choice = useTimeChoice(mod.id, timeShiftID);
+export function TrialTimeView({ mod, onBack, onConfirm }: TrialTimeViewProps) {
+  const { selectedTime: time, setSelectedTime: pickTime, isDeciding } = useSetUpTrialLesson();
+  const choice = { ...useTimeChoice(mod.id), time, pickTime };
   return (
     <View style={styles.view}>
       <View style={styles.header}>
         <I18Text text="Choose Time" role="heading" size="lg" weight="medium" style={styles.title} />
         <CloseButton onPress={onBack} />
       </View>
-      <TimePicker choice={choice} onConfirm={(time) => onPick?.(time)} />
+      <TimePicker choice={choice} isBusy={isDeciding} onConfirm={onConfirm} />
     </View>
   );
 }

@@ -32,7 +32,12 @@ export interface SetUpTrialLesson {
   refModalSchedule?: RefObject<{ open: () => void; close: () => void } | null>;
   /** Present when the lesson is booked first and paid later. */
   packageSchedule?: BookingMethodResult;
+  /** Asks how the lesson is booked, and books or offers it. */
   fetchPackageMod: (moderatorId: number, startTime: number) => Promise<void>;
+  /** Chooses a teacher where the time is agreed on later: the lesson is held at once. */
+  holdLesson: (teacher: ModeratorSummary) => Promise<void>;
+  /** The service has yet to answer one of these two. */
+  isDeciding: boolean;
 }
 
 const ignore = (): void => undefined;
@@ -46,6 +51,8 @@ export const SetUpTrialLessonContext = createContext<SetUpTrialLesson>({
   setTeacherSelected: ignore,
   setSelectedTime: ignore,
   fetchPackageMod: async () => undefined,
+  holdLesson: async () => undefined,
+  isDeciding: false,
 });
 
 export const useSetUpTrialLesson = (): SetUpTrialLesson => useContext(SetUpTrialLessonContext);

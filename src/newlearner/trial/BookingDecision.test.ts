@@ -58,3 +58,14 @@ test('a refusal with a success status is a failure, after which the learner can 
   service.answer = () => answered(2);
   expect((await decision.make(choice))?.next_action).toBe(2);
 });
+
+test('a lesson is held by one press, and a refusal leaves the next one free', async () => {
+  const { startTime: _, ...untimed } = choice;
+  const decision = new BookingDecision();
+  service.answer = () => ({ error_code: 7, message: 'Not today.', data: {} });
+  await expect(decision.hold(untimed)).rejects.toThrow('Not today.');
+  service.answer = () => ({ error_code: 0, data: {} });
+  expect(await Promise.all([decision.hold(untimed), decision.hold(untimed)])).toEqual([true, false]);
+  expect(service.requests).toHaveLength(2);
+  expect(service.last.body).toEqual({ hash_tag_id: 3, topic_id: 23, moderator_id: 501 });
+});

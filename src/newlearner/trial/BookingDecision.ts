@@ -5,25 +5,30 @@ import { TopicScheduleRegistrationNextAction } from '@/core/model/enums';
 import type { BookingMethodResult } from '@/core/model/paymentRecords';
 import type { TopicItem } from '@/core/model/topicRecords';
 import { $loading } from '@/core/notices';
+import { State } from '@/core/State';
 
 const ONE_ON_ONE = 1;
 
 export interface TrialChoice {
   topic?: TopicItem;
   moderatorId: number;
+}
+
+interface TimedChoice extends TrialChoice {
   /** Milliseconds. */
   startTime: number;
 }
 
-async function register({ topic, moderatorId, startTime }: TrialChoice): Promise<BookingMethodResult | undefined> {
+const bookingOf = ({ topic, moderatorId }: TrialChoice) => ({
+  hash_tag_id: topic?.hash_tag_id ?? 0,
+  topic_id: topic?.topic_id || topic?.id || 0,
+  moderator_id: moderatorId,
+});
+
+async function register({ startTime, ...choice }: TimedChoice): Promise<BookingMethodResult | undefined> {
   $loading.show();
   try {
-    const reply = await api.topicRegistration.registerPlan({
-      hash_tag_id: topic?.hash_tag_id ?? 0,
-      start_time: startTime,
-      moderator_id: moderatorId,
-      topic_id: topic?.topic_id || topic?.id || 0,
-    });
+    const reply = await api.topicRegistration.registerPlan({ ...bookingOf(choice), start_time: startTime });
     return expectSuccess(reply).data;
   } finally {
     $loading.hide();
@@ -31,36 +36,46 @@ async function register({ topic, moderatorId, startTime }: TrialChoice): Promise
 }
 
 /**
- * The service decides how a trial lesson is booked: at once, or only held until it is paid for. One decision at a time;
- * whatever the learner has left since books nothing and moves nothing.
+ * What the service makes of the choice of a first lesson. One decision at a time; whatever the learner has left since
+ * books nothing and moves nothing.
  */
 export class BookingDecision {
+  readonly isOpen = new State(false);
   private latest = new Latest();
-  private isOpen = false;
 
   /** The learner has chosen otherwise, or has gone. */
   withdraw = (): void => {
     this.latest.withdraw();
-    this.isOpen = false;
+    this.isOpen.set(false);
   };
 
-  async make(choice: TrialChoice): Promise<BookingMethodResult | undefined> {
-    if (this.isOpen) return undefined;
-    this.isOpen = true;
+  /** The lesson is booked at once, or only held until it is paid for. */
+  make = (choice: TimedChoice): Promise<BookingMethodResult | undefined> =>
+    this.decide(async (isWanted) => {
+      const reply = await api.topicRegistration.getPackageScheduleMod(ONE_ON_ONE, choice.moderatorId);
+      const { data } = expectSuccess(reply);
+      const isBookedNow = data?.next_action === TopicScheduleRegistrationNextAction.TRADITIONAL;
+      return isBookedNow && isWanted() ? register(choice) : data;
+    });
+
+  /** The lesson waits for the team, who will agree on the time. */
+  hold = async (choice: TrialChoice): Promise<boolean> => {
+    const ask = () => api.topicRegistration.registerTrialVN(bookingOf(choice)).then(expectSuccess);
+    return (await this.decide(ask)) !== undefined;
+  };
+
+  private async decide<Result>(ask: (isWanted: () => boolean) => Promise<Result>): Promise<Result | undefined> {
+    if (this.isOpen.get()) return undefined;
+    this.isOpen.set(true);
     const isWanted = this.latest.ask();
     try {
-      const { data } = expectSuccess(
-        await api.topicRegistration.getPackageScheduleMod(ONE_ON_ONE, choice.moderatorId),
-      );
-      if (!isWanted()) return undefined;
-      const isBookedNow = data?.next_action === TopicScheduleRegistrationNextAction.TRADITIONAL;
-      const result = isBookedNow ? await register(choice) : data;
+      const result = await ask(isWanted);
       return isWanted() ? result : undefined;
     } catch (error) {
       if (isWanted()) throw error;
       return undefined;
     } finally {
-      if (isWanted()) this.isOpen = false;
+      if (isWanted()) this.isOpen.set(false);
     }
   }
 }

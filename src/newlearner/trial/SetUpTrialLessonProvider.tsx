@@ -5,11 +5,13 @@ import { TopicScheduleRegistrationNextAction } from '@/core/model/enums';
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import type { BookingMethodResult } from '@/core/model/paymentRecords';
 import type { TopicItem } from '@/core/model/topicRecords';
-import { $toash } from '@/core/notices';
+import { $notifier, $toash } from '@/core/notices';
+import { useStateOf } from '@/core/State';
 import { store } from '@/core/store/store';
 import { type SetUpTrialLesson, SetUpLessonStep, SetUpTrialLessonContext } from '@/core/store/trialLessonContext';
 import { UserActions } from '@/core/store/userSlice';
 
+import { startingBlocks } from '../getStarted/startingBlocks';
 import { BookingDecision } from './BookingDecision';
 
 const TOAST_TIME = 5000;
@@ -30,6 +32,7 @@ export function SetUpTrialLessonProvider({ start = SetUpLessonStep.NOT, children
   const refModalSchedule = useRef<{ open: () => void; close: () => void }>(null);
   const [decision] = useState(() => new BookingDecision());
   useEffect(() => decision.withdraw, [decision]);
+  const isDeciding = useStateOf(decision.isOpen);
 
   const value = useMemo<SetUpTrialLesson>(() => {
     /** A new choice takes the question about the last one back. */
@@ -55,7 +58,10 @@ export function SetUpTrialLessonProvider({ start = SetUpLessonStep.NOT, children
         try {
           const result = await decision.make({ topic: topicSelected, moderatorId, startTime });
           if (result?.next_action === TopicScheduleRegistrationNextAction.TRADITIONAL) {
+            refModalSchedule.current?.close();
             store.dispatch(UserActions.updateIsTestTrail(false));
+            // Inside a tab the set-up goes once the booked lesson is known there.
+            void startingBlocks.refresh();
           } else if (result?.next_action === TopicScheduleRegistrationNextAction.BOOK_FIRST_PAY_LATER) {
             setPackageSchedule(result);
             setStep(SetUpLessonStep.StepThree);
@@ -64,7 +70,18 @@ export function SetUpTrialLessonProvider({ start = SetUpLessonStep.NOT, children
           $toash.show({ type: 'error', text1: messageOf(error), visibilityTime: TOAST_TIME });
         }
       },
+      async holdLesson(teacher) {
+        if (decision.isOpen.get()) return;
+        setTeacherSelected(teacher);
+        try {
+          const isHeld = await decision.hold({ topic: topicSelected, moderatorId: teacher.id });
+          if (isHeld) setStep(SetUpLessonStep.StepThree);
+        } catch (error) {
+          $notifier.errorMessage(error);
+        }
+      },
+      isDeciding,
     };
-  }, [step, topicSelected, teacherSelected, selectedTime, packageSchedule, decision]);
+  }, [step, topicSelected, teacherSelected, selectedTime, packageSchedule, decision, isDeciding]);
   return <SetUpTrialLessonContext value={value}>{children}</SetUpTrialLessonContext>;
 }

@@ -1,0 +1,60 @@
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { LoadingTeacher, ModInfoModal, TeacherViewItem, useModInfoRef } from '@/booking';
+import type { ModeratorSummary } from '@/core/model/moderatorRecords';
+import { useIsTrialVietNamUser } from '@/core/store/segments';
+import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
+import { TrackingService } from '@/shell/tracking';
+import { FailureView, LongList, MessageView, RefreshControl } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+
+import { useFetchAvailableModerators } from './useFetchAvailableModerators';
+
+/** The teachers who can take the chosen topic. */
+export function NativeTeacherView() {
+  const { topicSelected } = useSetUpTrialLesson();
+  const isGlobal = !useIsTrialVietNamUser();
+  const info = useModInfoRef();
+  const { data, isFetching, isError, refetch } = useFetchAvailableModerators(topicSelected?.topic_id ?? '', true);
+  const { other_moderators = [], favorite_moderators = [] } = data?.data ?? {};
+  const teachers = [...other_moderators, ...favorite_moderators];
+
+  const card = useCallback(
+    ({ item }: { item: ModeratorSummary }) => {
+      const open = () => {
+        info.current?.onShow(item);
+        void TrackingService.logMKT('Click_Teacher_Test', isGlobal);
+      };
+      return <TeacherViewItem item={item} onPress={open} />;
+    },
+    [info, isGlobal],
+  );
+  const reload = () => void refetch();
+  const nothing = isFetching ? (
+    <LoadingTeacher />
+  ) : isError ? (
+    <FailureView onRetry={reload} />
+  ) : (
+    <MessageView icon="zeriRevAtCorner" tx="global.noDataTeacher" />
+  );
+  return (
+    <>
+      <LongList
+        data={teachers}
+        renderItem={card}
+        // A favourite can be among the others, too.
+        keyExtractor={({ id }, place) => `${id} ${place}`}
+        numColumns={isTablet ? 3 : 1}
+        ListEmptyComponent={nothing}
+        refreshControl={<RefreshControl refreshing={isFetching && teachers.length > 0} onRefresh={reload} />}
+        contentContainerStyle={styles.list}
+      />
+      <ModInfoModal ref={info} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingHorizontal: 8, paddingBottom: 24 },
+});

@@ -1,0 +1,81 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
+import { I18Text, Touch } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { COLOR, INK, paint } from '@/ui/theme';
+
+const STEPS = [
+  [SetUpLessonStep.StepOne, 'common.topic'],
+  [SetUpLessonStep.StepTwo, 'common.teacher'],
+  [SetUpLessonStep.StepThree, 'common.confirm'],
+] as const;
+
+interface ProgressStepProps {
+  /** All steps are behind the learner. */
+  isDone: boolean;
+  /** The last step can be left for an earlier one. */
+  canReturn: boolean;
+}
+
+/** How far the set-up has come. A press on an earlier step leads back to it. */
+export function ProgressStep({ isDone, canReturn }: ProgressStepProps) {
+  const { step, setStep } = useSetUpTrialLesson();
+  return (
+    <View style={styles.row}>
+      {STEPS.map(([place, tx]) => {
+        const isReached = isDone || step >= place;
+        const leadsBack = step > place && (canReturn || step !== SetUpLessonStep.StepThree);
+        const { color, ...fill } = paint(isReached ? INK.blue : COLOR.gray[300], isReached ? COLOR.white : undefined);
+        return (
+          <Fragment key={place}>
+            {place > SetUpLessonStep.StepOne && <View style={[styles.line, fill]} />}
+            <Touch
+              role="button"
+              aria-current={step === place ? 'step' : undefined}
+              disabled={!leadsBack}
+              onPress={() => setStep(place)}
+              style={[styles.pill, fill]}
+            >
+              <View style={styles.disc}>
+                <I18Text text={String(place)} size="xs" weight="medium" />
+              </View>
+              <I18Text tx={tx} size="xs" weight="medium" align="center" color={color} style={styles.title} />
+            </Touch>
+          </Fragment>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    width: isTablet ? 520 : '100%',
+    paddingHorizontal: 16,
+    paddingBottom: 8,
+  },
+  line: { flex: 1, height: 2 },
+  pill: {
+    flex: 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 36,
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+    borderRadius: 18,
+  },
+  disc: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLOR.white,
+  },
+  title: { flex: 1 },
+});

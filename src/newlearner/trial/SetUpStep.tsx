@@ -1,0 +1,57 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useIsTrialVietNamUser } from '@/core/store/segments';
+import { type SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
+import { type TranslationKey, useTranslation } from '@/i18n';
+import { TrackingService } from '@/shell/tracking';
+import { I18Text, Icon, Motion } from '@/ui';
+
+const A_WHILE = 5000;
+
+interface SetUpStepProps {
+  of: SetUpLessonStep;
+  tx: TranslationKey;
+  /** Tells that the step is seen. */
+  event: 'View_Topic_Test' | 'View_Teacher_Test';
+  onBack?: () => void;
+  children: ReactNode;
+}
+
+/** One step of the set-up, while it is its turn. It comes from the side on which it lies. */
+export function SetUpStep({ of, tx, event, onBack, children }: SetUpStepProps) {
+  const { t } = useTranslation();
+  const { step } = useSetUpTrialLesson();
+  const isGlobal = !useIsTrialVietNamUser();
+  const [last, setLast] = useState({ step, isReturn: false });
+  if (last.step !== step) setLast({ step, isReturn: step < last.step });
+
+  const isShown = step === of;
+  useEffect(() => {
+    if (!isShown) return;
+    void TrackingService.logMKT(event, isGlobal);
+    if (!isGlobal) return;
+    const timer = setTimeout(() => void TrackingService.logMKT(`${event}_5s`), A_WHILE);
+    return () => clearTimeout(timer);
+  }, [isShown, event, isGlobal]);
+
+  if (!isShown) return null;
+  return (
+    <Motion isShown from={last.isReturn ? 'left' : 'right'} style={styles.step}>
+      <View style={styles.header}>
+        {onBack && <Icon icon="back" accessibilityLabel={t('common.back')} onPress={onBack} />}
+        <I18Text tx={tx} role="heading" aria-level={2} size={24} weight="bold" align="center" style={styles.title} />
+        {onBack && <View style={styles.counterpart} />}
+      </View>
+      {children}
+    </Motion>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+  title: { flex: 1 },
+  /** Keeps the title in the middle. */
+  counterpart: { width: 24 },
+});
