@@ -31,12 +31,18 @@ const Skeleton = () => (
   </View>
 );
 
-/** The home's cards in the service's order. Whoever is new is shown where to begin. */
-export function ChooseTopic({ home }: { home: ReturnType<typeof useHome> }) {
+interface ChooseTopicProps {
+  home: ReturnType<typeof useHome>;
+  /** Whoever is new may be shown now where to begin. */
+  hasTour: boolean;
+}
+
+/** The home's cards in the service's order. */
+export function ChooseTopic({ home, hasTour }: ChooseTopicProps) {
   const { rows, isLoaded, hasFailed, tutorialTopic, hashtag, pickHashtag } = home;
   const list = useRef<LongListRef>(null);
   const events = useMQTT();
-  useTour(list, tutorialTopic);
+  useTour(list, hasTour, tutorialTopic);
   useFocusEffect(
     useCallback(() => {
       refresh();

@@ -10,15 +10,16 @@ import { useHome } from './useHome';
 /** The home of new learners from abroad. */
 export default function GlobalAfterScheduleTopicView() {
   const home = useHome();
-  const { isOutOfLessons } = home;
-  const [isTold, setTold] = useState(true);
+  const isOut = home.isUpToDate && home.isOutOfLessons;
+  const [isTold, setTold] = useState(false);
   useEffect(() => {
-    if (isOutOfLessons) setTold(false);
-  }, [isOutOfLessons]);
+    if (!isOut) setTold(false);
+  }, [isOut]);
+  const isTelling = isOut && !isTold;
   return (
     <Screen backgroundColor={COLOR.background[500]}>
-      <ChooseTopic home={home} />
-      <NoAnyLessonModal isVisible={!isTold} onClose={() => setTold(true)} />
+      <ChooseTopic home={home} hasTour={home.isUpToDate && !isTelling} />
+      <NoAnyLessonModal isVisible={isTelling} onClose={() => setTold(true)} />
     </Screen>
   );
 }

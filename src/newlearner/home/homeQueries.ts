@@ -34,7 +34,7 @@ export const useHomeBlocks = () => useCached(homeBlocks);
 const NOTHING: never[] = [];
 
 /** Undefined until it has come. One that could not be had counts as empty: the home has enough else to show. */
-function useHomeList<T>(key: QueryKey, ask: () => Promise<T[]>, isWanted = true): readonly T[] | undefined {
+function useHomeList<T>(key: QueryKey, ask: () => Promise<T[]>, isWanted: boolean): readonly T[] | undefined {
   const { data, isError } = useCached<T[]>({
     ...homeQuery(key, ask),
     enabled: isWanted,
@@ -53,8 +53,11 @@ const fetchGroups = async (hashtags: readonly HashtagInfo[]) =>
     ),
   );
 
-export const useTopicGroups = (hashtags: readonly HashtagInfo[]) =>
-  useHomeList(['groups', hashtags], () => fetchGroups(hashtags));
+export function useTopicGroups(hashtags: readonly HashtagInfo[]) {
+  const hasSome = hashtags.length > 0;
+  const groups = useHomeList(['groups', hashtags], () => fetchGroups(hashtags), hasSome);
+  return hasSome ? groups : NOTHING;
+}
 
 /** Today's, those at the learner's level first. */
 async function fetchLatest() {

@@ -16,7 +16,7 @@ const NONE: UIBlock[] = [];
 
 /** What the service composes the home of, and what each of its blocks shows. */
 export function useHome() {
-  const { data: blocks = NONE, isSuccess, isError } = useHomeBlocks();
+  const { data: blocks = NONE, isError, isFetching, isFetchedAfterMount } = useHomeBlocks();
   const has = (type: string) => blocks.some((block) => block.type === type);
 
   const lessons = useStateOf(topicSchedule.items);
@@ -36,8 +36,10 @@ export function useHome() {
   );
   return {
     rows,
-    isLoaded: isSuccess,
-    hasFailed: isError && blocks === NONE,
+    isLoaded: blocks !== NONE,
+    hasFailed: isError && !isFetching && blocks === NONE,
+    /** Not what an earlier visit has left: lessons may have been bought since. */
+    isUpToDate: isFetchedAfterMount,
     isOutOfLessons: isOutOfLessons(blocks),
     /** The one to which the walkthrough leads. */
     tutorialTopic: trial?.[0]?.topics[0],

@@ -26,8 +26,8 @@ function chooseTeacher(topic?: TopicItem): void {
   $router.push('SelectMod', { topic, topicId, hashtagID: hashtagId, topicHashtagID });
 }
 
-/** Shows somebody whose level isn't known yet where to begin, as soon as the page has nothing above it. */
-export function useTour(list: RefObject<LongListRef | null>, tutorialTopic?: TopicItem): void {
+/** Shows somebody whose level isn't known yet where to begin, as soon as nothing else lies over the page. */
+export function useTour(list: RefObject<LongListRef | null>, isWanted: boolean, tutorialTopic?: TopicItem): void {
   const walkthrough = useWalkthrough();
   const isNew = useUserInfo()?.level === UserLevel.TEST;
   const isReady = useStateOf(walkthrough.stops).length === 2;
@@ -37,14 +37,17 @@ export function useTour(list: RefObject<LongListRef | null>, tutorialTopic?: Top
     topic.current = tutorialTopic;
   });
   useEffect(() => {
-    if (hasRun || !isNew || !isReady || !isFree) return;
+    if (!isWanted) walkthrough.leave();
+  }, [walkthrough, isWanted]);
+  useEffect(() => {
+    if (hasRun || !isWanted || !isNew || !isReady || !isFree) return;
     hasRun = true;
     runTour(walkthrough, {
       isTablet,
       scrollDown: () => list.current?.scrollToOffset({ offset: FIRST_TOPIC, animated: true }),
       chooseTeacher: () => chooseTeacher(topic.current),
     });
-  }, [walkthrough, isNew, isReady, isFree, list]);
+  }, [walkthrough, isWanted, isNew, isReady, isFree, list]);
   // Whatever leads away from the page ends it.
   useFocusEffect(useCallback(() => walkthrough.leave, [walkthrough]));
 }
