@@ -33,6 +33,13 @@ export function HeaderComponent() {
 
 const styles = StyleSheet.create({
   place: { paddingHorizontal: 16 },
-  card: { flexDirection: 'row', alignItems: 'center', gap: 8, borderRadius: 16, padding: 16, backgroundColor: COLOR.white },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderRadius: 16,
+    padding: 16,
+    backgroundColor: COLOR.white,
+  },
   texts: { flex: 1, gap: 4 },
 });

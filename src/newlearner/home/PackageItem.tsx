@@ -64,5 +64,11 @@ const styles = StyleSheet.create({
   end: isTablet
     ? { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12, minWidth: 190 }
     : { alignItems: 'flex-end', gap: 12 },
-  saving: { ...paint(COLOR.green[200]), borderRadius: 11, paddingHorizontal: 10, paddingVertical: 3, overflow: 'hidden' },
+  saving: {
+    ...paint(COLOR.green[200]),
+    borderRadius: 11,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    overflow: 'hidden',
+  },
 });

@@ -65,7 +65,13 @@ const styles = StyleSheet.create({
   picture: { aspectRatio: 16 / 9, borderTopStartRadius: 15, borderTopEndRadius: 15 },
   texts: { flex: 1, gap: 6, padding: 12 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, minHeight: 22 },
-  studied: { ...paint(COLOR.green[200]), paddingHorizontal: 8, paddingVertical: 2, borderRadius: 11, overflow: 'hidden' },
+  studied: {
+    ...paint(COLOR.green[200]),
+    borderRadius: 11,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    overflow: 'hidden',
+  },
   steps: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 'auto' },
   buttons: { flex: 1, flexDirection: 'row' },
   /** Beside the homework there is no room for them. */

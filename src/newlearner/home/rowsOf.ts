@@ -85,7 +85,7 @@ const CARDS: Record<string, (home: HomeData, block: UIBlock, perRow: number) => 
   banner_trial_bottom: () => [{ kind: 'footer' }],
 };
 
-/** The home in rows, in the service's order: however many topics there are, only those near the visible part are drawn. */
+/** In the service's order, and in many small rows: of all the topics only those near the visible part are drawn. */
 export function rowsOf(home: HomeData, perRow: number): HomeRow[] {
   const counts = new Map<string, number>();
   return home.blocks.flatMap((block) => {

@@ -26,13 +26,17 @@ const MARGIN = 4;
 /** What comes above the view later on moves it. */
 const LOOK_AGAIN = 250;
 
+const isSame = (one: Box, other: Box): boolean =>
+  one.x === other.x && one.y === other.y && one.width === other.width && one.height === other.height;
+
 function useBoxOf({ view }: Stop): Box | undefined {
   const [box, setBox] = useState<Box>();
   useEffect(() => {
     const measure = () =>
-      view.current?.measureInWindow((x, y, width, height) =>
-        setBox((last) => (last && last.x === x && last.y === y && last.width === width ? last : { x, y, width, height })),
-      );
+      view.current?.measureInWindow((x, y, width, height) => {
+        const next = { x, y, width, height };
+        setBox((last) => (last && isSame(last, next) ? last : next));
+      });
     measure();
     const timer = setInterval(measure, LOOK_AGAIN);
     return () => clearInterval(timer);
