@@ -1,2 +1,3 @@
 export { startingBlocks } from './getStarted/startingBlocks';
+export { GlobalTooltipProvider } from './home/GlobalTooltipProvider';
 export { SetUpTrialLessonProvider } from './trial/SetUpTrialLessonProvider';

@@ -1,6 +1,6 @@
 import { UserInformationRequire } from '@/core/model/enums';
 import { useAppSelector } from '@/core/store/store';
-import { SetUpTrialLessonProvider } from '@/newlearner';
+import { GlobalTooltipProvider, SetUpTrialLessonProvider } from '@/newlearner';
 import { TrackingProvider } from '@/shell/tracking/TrackingProvider';
 
 import { RegisterInfoPackage, SetUpTrialLesson } from '../routes/screens';
@@ -29,9 +29,9 @@ export function GlobalTabbar() {
     );
   }
   return (
-    <>
+    <GlobalTooltipProvider>
       <RenderTabBar />
       <TrackingProvider />
-    </>
+    </GlobalTooltipProvider>
   );
 }

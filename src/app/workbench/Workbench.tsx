@@ -8,6 +8,7 @@ import Gallery from '@/ui/gallery/Gallery';
 import { lazyView } from '@/ui/lazyView';
 import { COLOR, INK } from '@/ui/theme';
 
+import { Newcomers } from './Newcomers';
 import { People } from './People';
 import { QuickReplies } from './QuickReplies';
 import { Rooms } from './Rooms';
@@ -31,6 +32,7 @@ export default function Workbench() {
           <>
             <People />
             <Rooms />
+            <Newcomers />
           </>
         )}
         <QuickReplies />

@@ -12,9 +12,13 @@ export const workbench =
         /** The older controls of a lesson, over the lesson that goes on. */
         RoomControlBar: lazyView(() => import('@/room/demo/RoomControlBarPage')),
 
-        /** Pages of the Topics tab that nothing in the app leads to. */
+        /** Pages for the tab of topics that nothing in the app leads to. */
         dailyRoutes: {
           DailyOldTabScreen: { screen: lazyView(() => import('@/daily/older/DailyMain')) },
+          GlobalAfterScheduleTopicView: {
+            screen: lazyView(() => import('@/newlearner/home/GlobalAfterScheduleTopicView')),
+            options: { title: '' },
+          },
           DailyOldAllDiffLevelTopic: { screen: lazyView(() => import('@/daily/older/DailyAllDiffLevelTopic')) },
         },
 

@@ -1,5 +1,6 @@
 import { type Filled, maybe, orNull } from './blank';
 import type { RegistrationTopicStatus, TopicType } from './enums';
+import { SubscriptionPackage } from './paymentRecords';
 import { QuizInfo } from './quizRecords';
 
 /** One action that the service offers on a topic, as "join", "register" or "do_quiz". */
@@ -186,7 +187,7 @@ export const UIBlock = {
   pending_purchase_config: maybe({ purchase_id: 0, user_plan: maybe(TrialPlan) }),
   temp_topic_registration_config: maybe({ user_plan: TrialPlan }),
   alert_config: maybe({ alerts: [{ icon: '', description: '', color: '', bg_color: '' }] }),
-  current_status_session_config: maybe({ remaining_session: 0, suggest_packages: [] as unknown[] }),
+  current_status_session_config: maybe({ remaining_session: 0, suggest_packages: [SubscriptionPackage] }),
 };
 export type UIBlock = Filled<typeof UIBlock>;
 

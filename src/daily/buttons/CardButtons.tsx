@@ -1,11 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useTranslation } from '@/i18n';
 import type { ListedTopic } from '@/shell/router';
 import { I18Text, Icon, PillButton } from '@/ui';
 import { INK } from '@/ui/theme';
+import { WalkthroughStep } from '@/ui/walkthrough';
 
 import { useListenRoomModal } from '../listen/listenRoom';
 import type { Offer } from './topicOffers';
+
+/** What a card offers first to somebody new. */
+const JOIN = 'common.join';
 
 interface CardButtonsProps {
   offers: readonly Offer[];
@@ -14,14 +19,26 @@ interface CardButtonsProps {
   listenTo?: ListedTopic & { title?: string; topic_title?: string };
   /** Takes all the room beside it. */
   isWide: boolean;
+  /** The walkthrough can point at "Join". */
+  isWalkthroughStep: boolean;
 }
 
 /** A topic's buttons on its card or in its row. */
-export function CardButtons({ offers, onTake, listenTo, isWide }: CardButtonsProps) {
+export function CardButtons({ offers, onTake, listenTo, isWide, isWalkthroughStep }: CardButtonsProps) {
+  const { t } = useTranslation();
   const { open } = useListenRoomModal();
   const isAlone = offers.length === 0;
   const listen = ({ topic_id, id, title, topic_title }: NonNullable<typeof listenTo>) =>
     open(topic_id || id || '', title || topic_title);
+  const button = (offer: Offer, index: number) => (
+    <PillButton
+      key={index}
+      tx={offer.tx}
+      look={offer.look === 'step' ? 'outline' : 'plain'}
+      disabled={!offer.isEnabled}
+      onPress={() => onTake(offer)}
+    />
+  );
   return (
     <View style={[styles.row, isWide && styles.wide]}>
       {listenTo && (
@@ -39,14 +56,12 @@ export function CardButtons({ offers, onTake, listenTo, isWide }: CardButtonsPro
             <Icon icon="checkFill" size={16} />
             <I18Text tx={offer.tx} size="xs" weight="medium" color={INK.green} />
           </View>
+        ) : isWalkthroughStep && offer.tx === JOIN ? (
+          <WalkthroughStep key={index} name="button" order={2} label={t(JOIN)}>
+            {button(offer, index)}
+          </WalkthroughStep>
         ) : (
-          <PillButton
-            key={index}
-            tx={offer.tx}
-            look={offer.look === 'step' ? 'outline' : 'plain'}
-            disabled={!offer.isEnabled}
-            onPress={() => onTake(offer)}
-          />
+          button(offer, index)
         ),
       )}
     </View>

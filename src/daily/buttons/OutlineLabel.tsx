@@ -4,10 +4,10 @@ import { I18Text, Icon } from '@/ui';
 import { INK } from '@/ui/theme';
 
 /** Says on a topic's card that there is an outline to read. */
-export const OutlineLabel = ({ size }: { size: number }) => (
+export const OutlineLabel = ({ size, color }: { size: number; color?: string }) => (
   <View style={styles.row}>
-    <Icon icon="outline" size={16} />
-    <I18Text text="Outline" size={size} color={INK.orange} />
+    <Icon icon="outline" size={16} color={color} />
+    <I18Text text="Outline" size={size} color={color ?? INK.orange} />
   </View>
 );
 

@@ -20,6 +20,8 @@ interface TopicButtonComponentProps {
   fromTopicDetail?: boolean;
   /** Takes over the way to the choice of a teacher where it returns true. */
   overrideAction?: { onJoin: () => boolean };
+  /** The walkthrough of new learners ends at its "Join". */
+  isCopilotComponent?: boolean;
 }
 
 /** The learner's step from a topic to a lesson on it. */
@@ -32,6 +34,7 @@ export function TopicButtonComponent({
   isRestudy,
   fromTopicDetail,
   overrideAction,
+  isCopilotComponent = false,
 }: TopicButtonComponentProps) {
   const isChoosingCourse = useIsGlobalUnfinishPurchaseCourse();
   const offers = topicOffers(buttons, { isRestudy, isTomorrow, fromTopicDetail, isChoosingCourse });
@@ -57,5 +60,13 @@ export function TopicButtonComponent({
   if (fromTopicDetail) return <PageButtons offers={offers} onTake={take} />;
   const isDaily = type === 'daily';
   const canListen = isDaily && (offersListening(buttons) || offers.length === 0);
-  return <CardButtons offers={offers} onTake={take} listenTo={canListen ? topic : undefined} isWide={isDaily} />;
+  return (
+    <CardButtons
+      offers={offers}
+      onTake={take}
+      listenTo={canListen ? topic : undefined}
+      isWide={isDaily}
+      isWalkthroughStep={isCopilotComponent}
+    />
+  );
 }

@@ -1,5 +1,25 @@
-import { I18Text } from '@/ui';
+import { useEffect, useState } from 'react';
 
+import { Screen } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { ChooseTopic } from './ChooseTopic';
+import { NoAnyLessonModal } from './NoAnyLessonModal';
+import { useHome } from './useHome';
+
+/** The home of new learners from abroad. */
 export default function GlobalAfterScheduleTopicView() {
-  return <I18Text text="Under construction" />;
+  const home = useHome();
+  const isOut = home.isUpToDate && home.isOutOfLessons;
+  const [isTold, setTold] = useState(false);
+  useEffect(() => {
+    if (!isOut) setTold(false);
+  }, [isOut]);
+  const isTelling = isOut && !isTold;
+  return (
+    <Screen backgroundColor={COLOR.background[500]}>
+      <ChooseTopic home={home} hasTour={home.isUpToDate && !isTelling} />
+      <NoAnyLessonModal isVisible={isTelling} onClose={() => setTold(true)} />
+    </Screen>
+  );
 }

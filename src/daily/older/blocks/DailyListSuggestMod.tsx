@@ -1,12 +1,9 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ModInfoModal, useModInfoRef } from '@/booking';
 import type { ModeratorSuggestion } from '@/core/model/moderatorRecords';
 import { useFetchListSuggestMod } from '@/core/queries/dailyQueries';
 import { useAppConfiguration } from '@/core/store/accessors';
-import { RelationActions } from '@/core/store/relationSlice';
-import { useAppDispatch } from '@/core/store/store';
 import { I18Text } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
@@ -14,6 +11,7 @@ import { CardRow } from '../../tab/rows/CardRow';
 import { useTabReload } from '../../tab/rows/useTabReload';
 import { Instruction } from './Instruction';
 import { SuggestedTeacher } from './SuggestedTeacher';
+import { useFavouritesOf } from './useFavouritesOf';
 
 const SIZE = { width: 124, height: 132 };
 
@@ -23,14 +21,9 @@ const keyOf = ({ moderator_id }: ModeratorSuggestion) => String(moderator_id);
 export function DailyListSuggestMod() {
   const { data, isPending, refetch } = useFetchListSuggestMod();
   const { ROOM_DURATION_MINUTES } = useAppConfiguration();
-  const dispatch = useAppDispatch();
   const info = useModInfoRef();
   useTabReload(refetch);
-  useEffect(() => {
-    for (const { moderator_id: id, status } of data?.data ?? []) {
-      dispatch(RelationActions.updateModStatus({ id, status }));
-    }
-  }, [data, dispatch]);
+  useFavouritesOf(data?.data);
 
   const teacher = ({ item }: { item: ModeratorSuggestion }) => (
     <SuggestedTeacher mod={item} onOpen={() => info.current?.onShow(item.moderator_info)} />

@@ -1,0 +1,8 @@
+export { OutlineLabel } from './buttons/OutlineLabel';
+export { TopicButtonComponent } from './buttons/TopicButtonComponent';
+export { HomeworkButton } from './hashtag/HomeworkButton';
+export { SuggestedTeacher } from './older/blocks/SuggestedTeacher';
+export { useFavouritesOf } from './older/blocks/useFavouritesOf';
+export { pictureOf, placeOf, scheduledPlaceOf } from './openTopic';
+export { CardRow } from './tab/rows/CardRow';
+export { RowTitle } from './tab/rows/RowTitle';

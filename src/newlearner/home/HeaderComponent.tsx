@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useChild } from '@/core/store/accessors';
+import { I18Text, Icon } from '@/ui';
+import { COLOR, INK } from '@/ui/theme';
+import { WalkthroughStep } from '@/ui/walkthrough';
+
+/** Welcomes somebody new, and says where to begin. The walkthrough starts here. */
+export function HeaderComponent() {
+  const hello = `Hey ${useChild()?.name ?? ''},`;
+  return (
+    <View style={styles.place}>
+      <WalkthroughStep
+        name="banner"
+        order={1}
+        label={`${hello} Click the “Join” button to choose a topic and start your trial class.`}
+      >
+        <View style={styles.card}>
+          <View style={styles.texts}>
+            <I18Text text={hello} role="heading" size="custom28" weight="medium" />
+            <I18Text size="custom28">
+              Click the “
+              <I18Text text="Join" size="custom28" color={INK.orange} />” button to choose a topic and start your trial
+              class.
+            </I18Text>
+          </View>
+          <Icon icon="tavowweb" size={96} />
+        </View>
+      </WalkthroughStep>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { paddingHorizontal: 16 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderRadius: 16,
+    padding: 16,
+    backgroundColor: COLOR.white,
+  },
+  texts: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { SubscriptionPackage } from '@/core/model/paymentRecords';
+import { Divider, I18Text, PillButton } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { COLOR, paint } from '@/ui/theme';
+
+import { packageTexts } from './packageTexts';
+
+/** By place, again and again. */
+const TAGS = ['#f1d6e6', '#ffe5cd', '#dbdcf2', '#daf1e4'];
+
+interface PackageItemProps {
+  item: SubscriptionPackage;
+  /** In the list, from 0. */
+  index: number;
+  isLastItem: boolean;
+  onPress: () => void;
+}
+
+/** A package that suits the learner, with the price of one lesson. */
+export function PackageItem({ item, index, isLastItem, onPress }: PackageItemProps) {
+  const { title, lessons, saving } = packageTexts(item);
+  const price = (
+    <View style={styles.price}>
+      <I18Text text={`$${item.initial_price.session_price}`} size={30} />
+      <I18Text text="/lesson" size={20} />
+    </View>
+  );
+  return (
+    <>
+      <View style={styles.item}>
+        <View style={styles.half}>
+          <I18Text
+            text={title}
+            size="xl"
+            weight="medium"
+            style={[styles.tag, { backgroundColor: TAGS[index % TAGS.length] }]}
+          />
+          <I18Text text={lessons} size="lg" color={COLOR.gray[700]} />
+          {!isTablet && price}
+        </View>
+        {isTablet && price}
+        <View style={styles.end}>
+          {saving && <I18Text text={saving} size="xs" weight="medium" style={styles.saving} />}
+          <PillButton label="Buy now" onPress={onPress} />
+        </View>
+      </View>
+      {!isLastItem && <Divider />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  half: {
+    flex: 1,
+    alignItems: isTablet ? 'center' : 'flex-start',
+    flexDirection: isTablet ? 'row' : 'column',
+    gap: isTablet ? 16 : 8,
+  },
+  tag: { borderRadius: 12, paddingHorizontal: 12, paddingVertical: 4, overflow: 'hidden' },
+  price: { flexDirection: 'row', alignItems: 'baseline' },
+  end: isTablet
+    ? { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12, minWidth: 190 }
+    : { alignItems: 'flex-end', gap: 12 },
+  saving: {
+    ...paint(COLOR.green[200]),
+    borderRadius: 11,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,26 @@
+import type { Walkthrough } from '@/ui/walkthrough';
+
+interface Surroundings {
+  isTablet: boolean;
+  /** On a phone the first topic lies below the welcome. */
+  scrollDown: () => void;
+  chooseTeacher: () => void;
+}
+
+/** The welcome can be read for so long; then the list has time to move. */
+const WELCOME = 3000;
+const WAY_DOWN = 1000;
+
+/** From the welcome to the "Join" of the first topic. A touch there leads on. */
+export function runTour(walkthrough: Walkthrough, { isTablet, scrollDown, chooseTeacher }: Surroundings): void {
+  const moveOn = () => {
+    if (isTablet) return;
+    walkthrough.hide();
+    scrollDown();
+  };
+  const timers = [setTimeout(moveOn, WELCOME), setTimeout(() => walkthrough.goTo(1), WELCOME + WAY_DOWN)];
+  walkthrough.begin((isTaken) => {
+    timers.forEach(clearTimeout);
+    if (isTaken) chooseTeacher();
+  });
+}

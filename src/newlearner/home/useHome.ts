@@ -1,0 +1,49 @@
+import { useMemo, useState } from 'react';
+
+import { topicSchedule } from '@/booking';
+import type { Hashtag, UIBlock } from '@/core/model/topicRecords';
+import { useStateOf } from '@/core/State';
+import { useFavouritesOf } from '@/daily';
+import { isTablet } from '@/ui/layout/deviceLayout';
+
+import { hashtagsOf } from './groups';
+import { useHashtags, useHomeBlocks, useLatestTopics, useTeachers, useTopicGroups, useTopicsOf } from './homeQueries';
+import { isOutOfLessons, rowsOf } from './rowsOf';
+
+const TOPICS_PER_ROW = isTablet ? 3 : 1;
+
+const NONE: UIBlock[] = [];
+
+/** What the service composes the home of, and what each of its blocks shows. */
+export function useHome() {
+  const { data: blocks = NONE, isError, isFetching, isFetchedAfterMount } = useHomeBlocks();
+  const has = (type: string) => blocks.some((block) => block.type === type);
+
+  const lessons = useStateOf(topicSchedule.items);
+  const trial = useTopicGroups(hashtagsOf(blocks, 'topic_trial_global', 'topic_trial_config'));
+  const recommended = useTopicGroups(hashtagsOf(blocks, 'specific_hashtags', 'specific_hashtags_config'));
+  const latest = useLatestTopics(has('latest_topics'));
+  const teachers = useTeachers(has('moderator_suggestion'));
+  const hashtags = useHashtags(has('hash_tag'));
+  const [picked, pickHashtag] = useState<Hashtag>();
+  const hashtag = picked ?? hashtags?.[0];
+  const topics = useTopicsOf(hashtag);
+  useFavouritesOf(teachers);
+
+  const rows = useMemo(
+    () => rowsOf({ blocks, lessons, trial, recommended, latest, teachers, hashtags, topics }, TOPICS_PER_ROW),
+    [blocks, lessons, trial, recommended, latest, teachers, hashtags, topics],
+  );
+  return {
+    rows,
+    isLoaded: blocks !== NONE,
+    hasFailed: isError && !isFetching && blocks === NONE,
+    /** Not what an earlier visit has left: lessons may have been bought since. */
+    isUpToDate: isFetchedAfterMount,
+    isOutOfLessons: isOutOfLessons(blocks),
+    /** The one to which the walkthrough leads. */
+    tutorialTopic: trial?.[0]?.topics[0],
+    hashtag,
+    pickHashtag,
+  };
+}

@@ -1,0 +1,26 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+
+import { Walkthrough } from './Walkthrough';
+import { WalkthroughOverlay } from './WalkthroughOverlay';
+
+/** Without a provider nothing is ever shown. */
+const WalkthroughContext = createContext(new Walkthrough());
+
+export const useWalkthrough = (): Walkthrough => useContext(WalkthroughContext);
+
+interface WalkthroughProviderProps {
+  /** Stands at every stop but the first. */
+  hint: string;
+  children: ReactNode;
+}
+
+/** For the pages through which somebody is led. What is pointed at stands in a `WalkthroughStep`. */
+export function WalkthroughProvider({ hint, children }: WalkthroughProviderProps) {
+  const [walkthrough] = useState(() => new Walkthrough());
+  return (
+    <WalkthroughContext value={walkthrough}>
+      {children}
+      <WalkthroughOverlay walkthrough={walkthrough} hint={hint} />
+    </WalkthroughContext>
+  );
+}

@@ -1,0 +1,3 @@
+export type { Walkthrough } from './Walkthrough';
+export { useWalkthrough, WalkthroughProvider } from './WalkthroughProvider';
+export { WalkthroughStep } from './WalkthroughStep';
