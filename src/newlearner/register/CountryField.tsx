@@ -1,7 +1,9 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAllCountries } from '@/core/store/accessors';
+import { fetchCountries } from '@/core/store/configSlice';
+import { useAppDispatch } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { Flag, I18Text, Icon, Picker } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
@@ -14,6 +16,11 @@ export function CountryField() {
   const { t } = useTranslation();
   const { answers, answer } = useRegisterInfoPackage();
   const countries = useAllCountries();
+  const dispatch = useAppDispatch();
+  const isUnknown = countries.length === 0;
+  useEffect(() => {
+    if (isUnknown) void dispatch(fetchCountries());
+  }, [isUnknown, dispatch]);
   const options = useMemo(() => countryOptions(countries), [countries]);
   const chosen = options.find(({ value }) => value === answers.country);
   return (

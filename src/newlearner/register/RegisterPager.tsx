@@ -1,4 +1,4 @@
-import { type ComponentType, useMemo, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { store } from '@/core/store/store';
@@ -9,14 +9,14 @@ import { Motion, Pager, Screen, TapShield } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { StepsBar } from '../StepsBar';
-import { type Answers, knownAnswers, type Progress, turnedTo } from './answers';
+import { knownAnswers, type Progress, turnedTo } from './answers';
 import { AudiencePage } from './AudiencePage';
 import { GoalsPage } from './GoalsPage';
 import { LevelPage } from './LevelPage';
 import { NamePage } from './NamePage';
 import type { Question, RegisterPath } from './paths';
 import { useLeaving } from './useLeaving';
-import { RegisterInfoContext } from './useRegisterInfoPackage';
+import { type RegisterInfo, RegisterInfoContext } from './useRegisterInfoPackage';
 
 const PAGES: Record<Question, ComponentType<{ isInFront: boolean }>> = {
   name: NamePage,
@@ -39,17 +39,12 @@ export function RegisterPager({ path }: { path: RegisterPath }) {
   };
   useBackStep(() => (step === 0 ? backKey.exitApp() : turn(step - 1)));
 
-  const info = useMemo(
-    () => ({
-      path,
-      answers,
-      answer: (part: Partial<Answers>) =>
-        setProgress((now) => ({ ...now, answers: { ...now.answers, ...part } })),
-      next: () => turn(step + 1),
-    }),
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-    [path, answers, step],
-  );
+  const info: RegisterInfo = {
+    path,
+    answers,
+    answer: (part) => setProgress((now) => ({ ...now, answers: { ...now.answers, ...part } })),
+    next: () => turn(step + 1),
+  };
   return (
     <RegisterInfoContext value={info}>
       <Motion isShown from="bottom" style={styles.fill}>

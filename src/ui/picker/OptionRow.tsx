@@ -14,6 +14,9 @@ interface OptionRowProps<Value> {
   onPick: (value: Value) => void;
 }
 
+/** Two lines of a long label have room in it. */
+export const ROW_HEIGHT = 48;
+
 export const OptionRow = memo(function OptionRow<Value>({ option, isChosen, onPick }: OptionRowProps<Value>) {
   const { value, label, icon, flag, detail, testID } = option;
   return (
@@ -32,9 +35,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 48,
+    height: ROW_HEIGHT,
     paddingHorizontal: 16,
-    paddingVertical: 8,
   },
   label: { flex: 1 },
 });
