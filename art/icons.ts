@@ -1,4 +1,5 @@
 import { brand, disc, emblem, flag, line, own, place, solid, type Drawing } from './drawing.ts';
+import { greetings } from './greetings.ts';
 import { mark, markWithName } from './logo.ts';
 import { ink } from './palette.ts';
 import * as scene from './scenes.ts';
@@ -394,4 +395,6 @@ export const pictures = {
   slide_two: slides.anywhere(),
   slide_three: slides.topics(),
   bg_slide: slideBackdrop(),
+  imageTeacher: greetings.abroad(),
+  imgTeacherVN: greetings.vietnam(),
 } satisfies Record<string, Drawing>;

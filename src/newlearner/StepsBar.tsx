@@ -10,5 +10,5 @@ export const StepsBar = ({ step, total }: { step: number; total: number }) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { alignSelf: 'center', width: isTablet ? '60%' : '84%', height: 8, borderRadius: 5 },
+  bar: { alignSelf: 'center', width: isTablet ? '60%' : '84%', height: 8, marginVertical: 16, borderRadius: 5 },
 });

@@ -40,7 +40,7 @@ export { AModal } from './modal';
 export { Collapse, Motion } from './motion';
 export { showNotification } from './notices/showNotification';
 export { Overlay } from './overlay';
-export { Dots, Pager, TabView, type TabPage } from './pager';
+export { Dots, Pager, TabView, type TabPage, useReadInFront } from './pager';
 export { type Option, Picker, PickerSheet } from './picker';
 export { Popover, usePopover } from './popover';
 export { ProgressBar } from './progress/ProgressBar';

@@ -24,12 +24,15 @@ export interface NotePage {
   before?: string;
 }
 
+/** Goals leave as their ids, and come back as records. */
+type ProfileChanges = Omit<Partial<UserRecord>, 'preference_hashtags'> & { preference_hashtags?: readonly number[] };
+
 export const user = {
   getInfo: () => v2.get('/users/me', {}, UserRecord),
   getChildInfo: () => v2.get('/users/me', {}, UserRecord),
   updateLanguage: (lang: string) => v2.post('/users/update-language', { lang }),
   deleteAccount: () => v2.post('/users/delete-identity'),
-  updateInfo: (fields: Partial<UserRecord>) => v2.patch('/users/update-profile', fields, UserRecord),
+  updateInfo: (fields: ProfileChanges) => v2.patch('/users/update-profile', fields, UserRecord),
   updatePassword: (fields: { current_pass: string; new_pass: string }) => v2.post('/users/update-password', fields),
   /** 2 lets others listen to the learner's lessons, 1 does not. */
   postAllowAcceptListen: (public_histories: number) => v2.post('/users/setting', { public_histories }),

@@ -1,5 +1,6 @@
-import { I18Text } from '@/ui';
+import { fromAbroad } from './paths';
+import { RegisterPager } from './RegisterPager';
 
 export default function RegisterInfoPackage() {
-  return <I18Text text="Under construction" />;
+  return <RegisterPager path={fromAbroad} />;
 }

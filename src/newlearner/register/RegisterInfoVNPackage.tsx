@@ -1,5 +1,6 @@
-import { I18Text } from '@/ui';
+import { fromVietnam } from './paths';
+import { RegisterPager } from './RegisterPager';
 
 export default function RegisterInfoVNPackage() {
-  return <I18Text text="Under construction" />;
+  return <RegisterPager path={fromVietnam} />;
 }

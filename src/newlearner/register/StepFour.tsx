@@ -1,6 +1,22 @@
-import { MainButton } from '@/ui';
+import { useUserInfo } from '@/core/store/accessors';
+import { I18Text } from '@/ui';
 
-/** Greets a newcomer who has answered all questions, and offers the first lesson. */
-export const StepFour = ({ onPress }: { onPress: () => void }) => (
-  <MainButton tx="registerInfo.buttonComplete" onPress={onPress} />
-);
+import { Greeting, type GreetingProps } from './Greeting';
+
+/** The greeting from abroad. */
+export function StepFour({ onPress }: GreetingProps) {
+  const name = useUserInfo()?.name ?? '';
+  return (
+    <Greeting isGlobal picture="imageTeacher" onPress={onPress}>
+      <I18Text
+        tx="registerInfo.titleStepFour"
+        txOptions={{ value: name }}
+        role="heading"
+        weight="medium"
+        size={20}
+        align="center"
+        style={{ lineHeight: 30 }}
+      />
+    </Greeting>
+  );
+}

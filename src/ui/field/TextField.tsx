@@ -7,9 +7,9 @@ import { Motion, useLast } from '../motion';
 import { I18Text } from '../text/I18Text';
 import { COLOR, INK, weightStyle } from '../theme';
 
-export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
+export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   /** Stands in the empty field; without a label it names the field for a screen reader, too. */
-  placeholderTx: TranslationKey;
+  placeholderTx?: TranslationKey;
   /** Stands above the field. */
   labelTx?: TranslationKey;
   /** What is wrong with the text: stands below the field, in red. */
@@ -25,6 +25,7 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'placehol
 /** Typed text in a rounded frame that shows the focus; `multiline` gives it several lines. */
 export function TextField({
   placeholderTx,
+  placeholder: text = '',
   labelTx,
   error,
   errorLines = 0,
@@ -36,7 +37,7 @@ export function TextField({
   ...input
 }: TextFieldProps) {
   const { t } = useTranslation();
-  const placeholder = t(placeholderTx);
+  const placeholder = placeholderTx ? t(placeholderTx) : text;
   const [isFocused, setFocused] = useState(false);
   const errorId = useId();
   const shownError = useLast(error);

@@ -37,6 +37,7 @@ export function LongList<Row>({
   onEndReached,
   onEndReachedThreshold = 0.5,
   snapToInterval,
+  rowHeight: length,
   ...list
 }: LongListProps<Row>) {
   const flat = useRef<FlatList<Row>>(null);
@@ -96,6 +97,7 @@ export function LongList<Row>({
       numColumns={numColumns}
       renderItem={({ item, index }) => <Cell item={item} index={index} draw={cell} />}
       onLayout={lookAgain}
+      getItemLayout={length ? (_, index) => ({ length, offset: length * index, index }) : undefined}
       onScrollToIndexFailed={approach}
     />
   );

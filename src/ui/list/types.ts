@@ -36,6 +36,8 @@ export interface LongListProps<Row> extends Pick<FlatListProps<Row>, Shared> {
   onEndReachedThreshold?: number;
   /** The length of a row of a horizontal list that comes to rest at rows only, and goes on one at a time. */
   snapToInterval?: number;
+  /** Where all rows have the same: a browser then goes to a far one at once. */
+  rowHeight?: number;
   /** Its rows keep no state of their own, so phones may draw another row with the same views. */
   hasPlainRows?: boolean;
 }

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Flag } from '../flag/Flag';
 import { Icon } from '../icons';
 import { I18Text } from '../text/I18Text';
 import { INK } from '../theme';
@@ -13,11 +14,15 @@ interface OptionRowProps<Value> {
   onPick: (value: Value) => void;
 }
 
+/** Two lines of a long label have room in it. */
+export const ROW_HEIGHT = 48;
+
 export const OptionRow = memo(function OptionRow<Value>({ option, isChosen, onPick }: OptionRowProps<Value>) {
-  const { value, label, icon, detail, testID } = option;
+  const { value, label, icon, flag, detail, testID } = option;
   return (
     <Touch role="radio" aria-checked={isChosen} testID={testID} onPress={() => onPick(value)} style={styles.row}>
       {icon && <Icon icon={icon} size={24} />}
+      {flag && <Flag country={flag} size={24} />}
       <I18Text text={label} weight={isChosen ? 'medium' : 'normal'} numberOfLines={2} style={styles.label} />
       {detail !== undefined && <I18Text text={detail} color={INK.gray} />}
       {isChosen && <Icon icon="check" size={20} />}
@@ -30,9 +35,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 48,
+    height: ROW_HEIGHT,
     paddingHorizontal: 16,
-    paddingVertical: 8,
   },
   label: { flex: 1 },
 });

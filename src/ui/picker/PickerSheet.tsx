@@ -5,7 +5,7 @@ import { LongList, type LongListRef } from '../list';
 import { BottomSheet, type BottomSheetRef, useSheet } from '../sheet';
 import { I18Text } from '../text/I18Text';
 import { COLOR, INK } from '../theme';
-import { OptionRow } from './OptionRow';
+import { OptionRow, ROW_HEIGHT } from './OptionRow';
 import { found, keyOf } from './options';
 import type { PickerProps } from './PickerAnchor';
 import { SearchBar } from './SearchBar';
@@ -49,6 +49,7 @@ function Options<Value>({ options, value, search, onPick }: OptionsProps<Value>)
       <LongList
         ref={list}
         data={rows}
+        rowHeight={rows.some(({ section }) => section !== undefined) ? undefined : ROW_HEIGHT}
         keyExtractor={keyOf}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.rows}

@@ -6,6 +6,8 @@ export interface Option<Value> {
   /** Tells apart options with the same value. */
   key?: string;
   icon?: IconName;
+  /** The country whose flag stands before the label. */
+  flag?: string;
   /** Stands at the end of the row. */
   detail?: string;
   /** What else a search finds it by. */

@@ -1,6 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Sweep } from '../motion';
+import { prefersStillness } from '../motion/prefersStillness';
+import { TransitionView } from '../motion/TransitionView';
 import { COLOR } from '../theme';
 
 interface ProgressBarProps {
@@ -11,6 +13,9 @@ interface ProgressBarProps {
   /** Of the track. */
   style?: StyleProp<ViewStyle>;
 }
+
+const growth = () =>
+  ({ transitionProperty: 'width', transitionDuration: prefersStillness() ? '0ms' : '300ms' }) as ViewStyle;
 
 export function ProgressBar({ percent, label, color, style }: ProgressBarProps) {
   const fill = color ? { backgroundColor: color } : undefined;
@@ -28,7 +33,7 @@ export function ProgressBar({ percent, label, color, style }: ProgressBarProps) 
           <View style={[styles.bar, styles.part, fill]} />
         </Sweep>
       ) : (
-        <View style={[styles.bar, { width: `${percent}%` }, fill]} />
+        <TransitionView style={[styles.bar, growth(), { width: `${percent}%` }, fill]} />
       )}
     </View>
   );

@@ -1,0 +1,48 @@
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import { useCached } from '@/core/queries/useCached';
+import { type MarketingEvent, TrackingService } from '@/shell/tracking';
+import { ButtonIconText } from '@/ui';
+
+import { ChoiceList } from './ChoiceList';
+import { QuestionPage } from './QuestionPage';
+import { UserAudienceType } from './UserAudienceType';
+import { useRegisterInfoPackage } from './useRegisterInfoPackage';
+
+const EVENTS: Partial<Record<number, MarketingEvent>> = {
+  [UserAudienceType.WORKER]: 'User_click_Signup_worker',
+  [UserAudienceType.PARENT]: 'User_click_Signup_Parent',
+  [UserAudienceType.OTHER]: 'User_click_Signup_other',
+};
+
+const fetchAudiences = () => api.common.userAudiences().then(expectSuccess);
+
+/** Who learns: a parent, a pupil, somebody who works. */
+export function AudiencePage({ isInFront }: { isInFront: boolean }) {
+  const { path, answers, answer } = useRegisterInfoPackage();
+  const query = useCached({ queryKey: ['User_Audiences'], queryFn: fetchAudiences });
+  const choose = (audience: number) => {
+    const event = EVENTS[audience];
+    if (event) void TrackingService.logMKT(event, path.isGlobal);
+    answer({ audience });
+  };
+  return (
+    <QuestionPage
+      isInFront={isInFront}
+      titleTx="flowvn.you_are"
+      canLeave={query.data?.data.some(({ id }) => id === answers.audience) === true}
+    >
+      <ChoiceList query={query}>
+        {({ id, name, group_icon }) => (
+          <ButtonIconText
+            iconUrl={group_icon}
+            iconSize={32}
+            title={name}
+            focus={id === answers.audience}
+            onPress={() => choose(id)}
+          />
+        )}
+      </ChoiceList>
+    </QuestionPage>
+  );
+}

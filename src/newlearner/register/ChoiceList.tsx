@@ -1,0 +1,27 @@
+import { Fragment, type ReactNode, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { messageOf } from '@/core/http';
+import { $toash } from '@/core/notices';
+import type { useCached } from '@/core/queries/useCached';
+import { FailureView, ShimmerPlaceholder } from '@/ui';
+
+const PLACEHOLDERS = [1, 2, 3, 4, 5];
+
+interface ChoiceListProps<Choice> {
+  query: ReturnType<typeof useCached<{ data?: readonly Choice[] }>>;
+  children: (choice: Choice) => ReactNode;
+}
+
+/** Choices that the service gives. Nobody gets on without them, so they can be asked for again. */
+export function ChoiceList<Choice extends { id: number }>({ query, children }: ChoiceListProps<Choice>) {
+  const { data, error, isFetching, refetch } = query;
+  useEffect(() => {
+    if (error) $toash.show({ type: 'error', text1: messageOf(error) });
+  }, [error]);
+  if (data?.data?.length) return data.data.map((choice) => <Fragment key={choice.id}>{children(choice)}</Fragment>);
+  if (!isFetching) return <FailureView isQuiet onRetry={() => void refetch()} />;
+  return PLACEHOLDERS.map((place) => <ShimmerPlaceholder key={place} loading shimmerStyle={styles.row} />);
+}
+
+const styles = StyleSheet.create({ row: { height: 68, margin: 0, borderRadius: 12 } });

@@ -1,0 +1,46 @@
+import { type ReactNode, useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
+import { TrackingService } from '@/shell/tracking';
+import { MainButton, pictures } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+
+export interface GreetingProps {
+  /** The learner wants to choose a first lesson. */
+  onPress: () => void;
+}
+
+interface GreetingPageProps extends GreetingProps {
+  isGlobal: boolean;
+  picture: keyof typeof pictures;
+  /** The words. */
+  children: ReactNode;
+}
+
+/** Greets a newcomer who has answered all questions, and offers the first lesson. */
+export function Greeting({ isGlobal, picture, children, onPress }: GreetingPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { setStep } = useSetUpTrialLesson();
+  useEffect(() => void TrackingService.logMKT('User_view_sign_up_complete', isGlobal), [isGlobal]);
+  const start = () => {
+    setStep(SetUpLessonStep.StepOne);
+    onPress();
+  };
+  return (
+    <View style={[styles.page, { paddingBottom: bottom + 20 }]}>
+      <View style={styles.words}>{children}</View>
+      <Image source={pictures[picture]} resizeMode="contain" alt="" style={styles.picture} />
+      <MainButton tx="registerInfo.buttonComplete" onPress={start} style={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignSelf: 'center', alignItems: 'center', width: isTablet ? '50%' : '100%', gap: 12 },
+  words: { alignSelf: 'stretch', alignItems: 'center', gap: 12, paddingHorizontal: 32 },
+  /** On a low screen it gives way to the words and the button. */
+  picture: { flexShrink: 1, minHeight: 0, width: isTablet ? '90%' : '100%', height: 'auto', aspectRatio: 0.9 },
+  button: { alignSelf: 'center', width: '88%', maxWidth: 452, marginTop: 'auto' },
+});

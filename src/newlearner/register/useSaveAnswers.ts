@@ -1,0 +1,28 @@
+import { expectSuccess } from '@/core/http';
+import { $toash } from '@/core/notices';
+import { session } from '@/core/session/session';
+import { store } from '@/core/store/store';
+import { fetchUserMeAction, updateProfileAction, UserActions } from '@/core/store/userSlice';
+import { useTask } from '@/core/useTask';
+
+import { startingBlocks } from '../getStarted/startingBlocks';
+import type { Answers } from './answers';
+import type { RegisterPath } from './paths';
+
+async function save(path: RegisterPath, answers: Answers, goals: readonly number[]): Promise<void> {
+  const { number } = session;
+  const { name, level } = answers;
+  const changes = { name, temp_level: level, preference_hashtags: goals, ...path.ownFields(answers) };
+  expectSuccess(await store.dispatch(updateProfileAction(changes)).unwrap());
+  if (number !== session.number) return;
+  if (!path.isGlobal) void store.dispatch(fetchUserMeAction());
+  startingBlocks.withdraw();
+  store.dispatch(UserActions.finishRegisterInfo());
+}
+
+/** The store has told of a failed request with the same words; this takes its place, and tells of refusals, too. */
+const tell = (error: unknown) =>
+  $toash.show({ type: 'error', text1: (error as Error).message || 'Error Update Profile' });
+
+/** Saves what the newcomer has told. The root then shows what comes next. */
+export const useSaveAnswers = () => useTask(save, tell);

@@ -1,0 +1,18 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import { AccessibilityInfo, type HostInstance, Platform } from 'react-native';
+
+function read(heading: HostInstance): void {
+  if (Platform.OS !== 'web') return AccessibilityInfo.sendAccessibilityEvent(heading, 'focus');
+  const element = heading as unknown as HTMLElement;
+  element.tabIndex = -1;
+  element.focus({ preventScroll: true });
+}
+
+/** For the heading of a page in a pager: a screen reader reads it when the page comes, and keys go on from there. */
+export function useReadInFront(isInFront: boolean): RefObject<HostInstance | null> {
+  const heading = useRef<HostInstance>(null);
+  useEffect(() => {
+    if (isInFront && heading.current) read(heading.current);
+  }, [isInFront]);
+  return heading;
+}
