@@ -9,6 +9,7 @@ import { lazyView } from '@/ui/lazyView';
 import { COLOR, INK } from '@/ui/theme';
 
 import { People } from './People';
+import { Profile } from './Profile';
 import { QuickReplies } from './QuickReplies';
 import { Rooms } from './Rooms';
 
@@ -30,6 +31,7 @@ export default function Workbench() {
         {isAuthorized && (
           <>
             <People />
+            <Profile />
             <Rooms />
           </>
         )}
