@@ -107,6 +107,8 @@ test('a call that comes in the middle of a step is answered, and the step waits 
 
   await service.control('teacher', { do: 'offer', learner: LINH });
   await button(page, 'Accept').click();
+  // The teacher has come, and nothing lies over the lesson.
+  await expect(page.getByRole('timer')).toHaveText(/^24:/);
   await page.getByRole('button', { name: 'Chat' }).click();
   await expect(name).toBeHidden();
   await service.control('teacher', { do: 'close', learner: LINH });
