@@ -35,7 +35,8 @@ test('whoever has told nothing yet is asked step by step, and reads why a step s
     await expect(page.getByRole('heading', { name: 'Tôi là...' })).toBeVisible();
     await button(page, 'Retry').click();
     await page.getByRole('radio', { name: 'Worker' }).click();
-    await service.fault({ path: '/users/update-profile', status: 200, body: { error_code: 1, message: 'Not today.' } });
+    const refusal = { error_code: 1, message: 'Not today.' };
+    await service.fault({ path: '/users/update-profile', status: 200, body: refusal });
     await button(page, 'Continue').click();
     await expect(page.getByText('Not today.')).toBeVisible();
     await expect(page.getByRole('radio', { name: 'Worker' })).toBeChecked();
@@ -124,7 +125,8 @@ const waysOut = [
 for (const [what, fields, title, leadsTo] of waysOut) {
   test(`whoever doesn't want to tell ${what} can sign out`, async ({ page, service }) => {
     await openAs(page, LINH);
-    await service.fault({ path: '/auth/need-verify-phone', status: 200, body: { error_code: 0, data: true }, times: 9 });
+    const yes = { error_code: 0, data: true };
+    await service.fault({ path: '/auth/need-verify-phone', status: 200, body: yes, times: 9 });
     await service.control('learner', { learner: LINH, ...fields });
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
     await page.getByRole('button', { name: 'Back' }).click();

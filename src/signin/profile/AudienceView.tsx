@@ -37,7 +37,9 @@ export function AudienceView() {
       onContinue={() => void (chosen !== undefined && run(chosen))}
     >
       {isError && !audiences && <FailureView isQuiet onRetry={() => void refetch()} />}
-      {!isError && !audiences && SKELETON.map((row) => <ShimmerPlaceholder key={row} loading shimmerStyle={styles.row} />)}
+      {!isError &&
+        !audiences &&
+        SKELETON.map((row) => <ShimmerPlaceholder key={row} loading shimmerStyle={styles.row} />)}
       <View role="radiogroup" aria-label="Tôi là..." style={styles.list}>
         {audiences?.map(({ id, name, group_icon }) => (
           <ChoiceRow

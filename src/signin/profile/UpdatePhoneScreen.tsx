@@ -16,7 +16,8 @@ export default function UpdatePhoneScreen() {
 
   useEffect(() => void TrackingService.marketing(TrackingEvents.User_view_signup_update_phone), []);
   useEffect(() => {
-    if (!isGlobal) void TrackingService.logMKT(hasCode ? 'User_view_verify_OTP' : 'User_view_signup_update_phone', false);
+    if (isGlobal) return;
+    void TrackingService.logMKT(hasCode ? 'User_view_verify_OTP' : 'User_view_signup_update_phone', false);
   }, [hasCode, isGlobal]);
 
   return (
