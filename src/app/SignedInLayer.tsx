@@ -16,6 +16,7 @@ import GeneralDeeplinkHandler from './links/GeneralDeeplinkHandler';
 import { popupViews } from './popupViews';
 import { RoomScreen, SearchRoomDialog } from './routes/screens';
 import { SupportChatHost } from './SupportChatHost';
+import { useLearnerReports } from './useLearnerReports';
 
 /** The bell of the headers lies below the counters, so it is told. */
 const followUnread = () =>
@@ -40,6 +41,7 @@ export default function SignedInLayer() {
   }, []);
   useEffect(followRecord, []);
   useEffect(startTopicSchedule, []);
+  useLearnerReports();
   return (
     <>
       <GeneralDeeplinkHandler isInRoom={isInRoom} />

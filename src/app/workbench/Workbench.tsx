@@ -10,6 +10,7 @@ import { COLOR, INK } from '@/ui/theme';
 
 import { Newcomers } from './Newcomers';
 import { People } from './People';
+import { Profile } from './Profile';
 import { QuickReplies } from './QuickReplies';
 import { Rooms } from './Rooms';
 
@@ -31,6 +32,7 @@ export default function Workbench() {
         {isAuthorized && (
           <>
             <People />
+            <Profile />
             <Rooms />
             <Newcomers />
           </>

@@ -22,10 +22,10 @@ export const selectAppConfiguration = createSelector(
 export const useAppConfiguration = (): Configuration => useAppSelector(selectAppConfiguration);
 
 /** The version under review in Apple's store hides what is sold elsewhere. */
-export const useIsInReview = (): boolean =>
-  useAppSelector(
-    (state) => device.platform === 'ios' && selectAppConfiguration(state).IOS_IN_PREVIEW_VERSION === device.appVersion,
-  );
+export const selectIsInReview = (state: RootState): boolean =>
+  device.platform === 'ios' && selectAppConfiguration(state).IOS_IN_PREVIEW_VERSION === device.appVersion;
+
+export const useIsInReview = (): boolean => useAppSelector(selectIsInReview);
 
 export const selectLevel = (state: RootState, id?: number | null): Level | undefined =>
   id ? state.configure.levels.entities[String(id)] : undefined;

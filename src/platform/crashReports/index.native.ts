@@ -1,10 +1,25 @@
-import { getCrashlytics, recordError, sendUnsentReports } from '@react-native-firebase/crashlytics';
+import {
+  getCrashlytics,
+  recordError,
+  sendUnsentReports,
+  setAttributes,
+  setUserId,
+} from '@react-native-firebase/crashlytics';
 import * as Sentry from '@sentry/react-native';
 import type { ComponentType } from 'react';
 
 import type { CrashReports } from './types';
 
 const RECORD_NAME = 'TavoDrawingError';
+
+/** A build without the vendor's settings can't reach it, and that must not stop the app. */
+async function quietly(act: () => unknown): Promise<void> {
+  try {
+    await act();
+  } catch (failure) {
+    console.warn('[CRASH]', failure);
+  }
+}
 
 const navigation = Sentry.reactNavigationIntegration();
 
@@ -34,13 +49,16 @@ export const crashReports: CrashReports = {
 
   followNavigation: (container) => navigation.registerNavigationContainer({ current: container }),
 
+  setUser(learner, deviceId) {
+    void quietly(() => setUserId(getCrashlytics(), learner ?? ''));
+    void quietly(() => setAttributes(getCrashlytics(), { device_id: deviceId, parent_id: learner ?? 'unknown' }));
+  },
+
   record(error) {
-    try {
+    void quietly(() => {
       const crashlytics = getCrashlytics();
       recordError(crashlytics, error, RECORD_NAME);
       sendUnsentReports(crashlytics);
-    } catch (failure) {
-      console.warn('[CRASH]', failure);
-    }
+    });
   },
 };

@@ -8,5 +8,6 @@ export const crashReports: CrashReports = {
   wrap: (root) => root,
   setExtras: nothing,
   followNavigation: nothing,
+  setUser: nothing,
   record: nothing,
 };

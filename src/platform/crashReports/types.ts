@@ -16,6 +16,8 @@ export interface CrashReports {
   setExtras(extras: Record<string, string>): void;
   /** Follows the navigation container, so that a report tells the way to the crash. */
   followNavigation(container: object): void;
+  /** Whose app the reports come from; without a learner nobody's. */
+  setUser(learner: string | undefined, deviceId: string): void;
   /** Records a failure that the app survived, and sends it at once. */
   record(error: Error): void;
 }

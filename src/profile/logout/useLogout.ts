@@ -1,26 +1,13 @@
-import { $loading } from '@/core/notices';
-import { useAppDispatch } from '@/core/store/store';
-import { logoutAction } from '@/core/store/userSlice';
 import { useTranslation } from '@/i18n';
-import { $router } from '@/shell/router';
+import { signOut } from '@/shell/session/signOut';
 import { useActionSheet } from '@/ui';
 
 const LOG_OUT = 2;
 
-/** Asks, then signs out. Without a network the device forgets the learner all the same. */
+/** Asks, then signs out. */
 export function useLogout(): () => void {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { showActionSheetWithOptions } = useActionSheet();
-
-  const logout = async () => {
-    $loading.show();
-    await dispatch(logoutAction())
-      .unwrap()
-      .catch(() => undefined);
-    $loading.hide();
-    $router.reset('Splasher');
-  };
 
   return () =>
     showActionSheetWithOptions(
@@ -35,7 +22,7 @@ export function useLogout(): () => void {
         destructiveButtonIndex: LOG_OUT,
       },
       (choice) => {
-        if (choice === LOG_OUT) void logout();
+        if (choice === LOG_OUT) void signOut('Splasher');
       },
     );
 }

@@ -18,7 +18,19 @@ export async function sentCode(reply: Envelope<Verification | undefined>, phone:
   return { requestId, handle: await phoneCodes.send(phone) };
 }
 
+const proofs = new WeakMap<SentCode, { typed: string; token: string }>();
+
+/** The identity service takes each code once: a second press, after the answer got lost, has to show the same token. */
+async function tokenOf(sent: SentCode, handle: string, typed: string): Promise<string> {
+  const known = proofs.get(sent);
+  if (known?.typed === typed) return known.token;
+  const token = await phoneCodes.confirm(handle, typed);
+  proofs.set(sent, { typed, token });
+  return token;
+}
+
 /** What proves to the service that the learner has the code. A wrong one can fail here already. */
-export async function proofOf({ requestId, handle }: SentCode, typed: string) {
-  return { request_id: requestId, code: handle ? await phoneCodes.confirm(handle, typed) : typed };
+export async function proofOf(sent: SentCode, typed: string) {
+  const { requestId, handle } = sent;
+  return { request_id: requestId, code: handle ? await tokenOf(sent, handle, typed) : typed };
 }

@@ -1,4 +1,60 @@
-/** Asks a learner from Vietnam for what is still missing in the profile. */
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useStateOf } from '@/core/State';
+import { useUserInfo } from '@/core/store/accessors';
+import { $router, navigationRef } from '@/shell/router';
+import { AModal } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
+
+import { AudienceView } from './AudienceView';
+import { AvatarView } from './AvatarView';
+import { GenderView } from './GenderView';
+import { InputNameView } from './InputNameView';
+import type { ProfileStep } from './nextStep';
+import { profileSteps } from './profileSteps';
+import { UpdateInfoSuccessfullyView } from './UpdateInfoSuccessfullyView';
+import UpdatePhoneScreen from './UpdatePhoneScreen';
+
+const PAGES: Record<ProfileStep, ReactNode> = {
+  phone: <UpdatePhoneScreen />,
+  name: <InputNameView />,
+  audience: <AudienceView />,
+  gender: <GenderView />,
+  avatar: <AvatarView />,
+  success: <UpdateInfoSuccessfullyView />,
+};
+
+const onPageChange = (listener: () => void) => navigationRef.addListener('state', listener);
+
+/** Asks a learner from Vietnam for what is still missing in the profile, over every screen but that of a lesson. */
 export function ParentInfoProvider() {
-  return null;
+  const { id, phone, name, audience_type, gender } = useUserInfo() ?? {};
+  const step = useStateOf(profileSteps.step);
+  // A call that comes in the middle of it is answered first.
+  const isInLesson = useSyncExternalStore(onPageChange, $router.canExitApp, $router.canExitApp);
+  const { maxWidth, maxHeight, screenWidth, screenHeight } = useMaxDimensions();
+
+  useEffect(() => {
+    profileSteps.next().catch(() => undefined);
+  }, [id, phone, name, audience_type, gender]);
+
+  const isWhole = !isTablet || step === 'success';
+  const size = isWhole ? { width: screenWidth, height: screenHeight } : { width: maxWidth, height: maxHeight };
+  return (
+    <AModal
+      isShow={step !== undefined && !isInLesson}
+      contentKey={step}
+      position={isTablet ? 'center' : 'bottom'}
+      ignorePadding={isWhole}
+    >
+      {step && <View style={[styles.page, size]}>{PAGES[step]}</View>}
+    </AModal>
+  );
 }
+
+const styles = StyleSheet.create({
+  // A keyboard takes some of its height.
+  page: { flexShrink: 1 },
+});

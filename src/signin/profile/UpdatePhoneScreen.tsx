@@ -1,5 +1,28 @@
-import { I18Text } from '@/ui';
+import { useEffect } from 'react';
 
+import { useIsGlobalUser } from '@/core/store/segments';
+import { TrackingEvents, TrackingService } from '@/shell/tracking';
+
+import { CodePage } from '../code/CodePage';
+import { SignInPage } from '../SignInPage';
+import { PhoneEntry } from './PhoneEntry';
+import { usePhoneCheck } from './usePhoneCheck';
+
+/** Asks for the learner's phone number and proves it. What follows is up to whoever follows the learner's record. */
 export default function UpdatePhoneScreen() {
-  return <I18Text text="Under construction" />;
+  const isGlobal = useIsGlobalUser();
+  const { check, ask } = usePhoneCheck();
+  const hasCode = check.sent !== undefined;
+
+  useEffect(() => void TrackingService.marketing(TrackingEvents.User_view_signup_update_phone), []);
+  useEffect(() => {
+    if (isGlobal) return;
+    void TrackingService.logMKT(hasCode ? 'User_view_verify_OTP' : 'User_view_signup_update_phone', false);
+  }, [hasCode, isGlobal]);
+
+  return (
+    <SignInPage>
+      {hasCode ? <CodePage check={check} /> : <PhoneEntry isBusy={check.isAsking} onNext={ask} />}
+    </SignInPage>
+  );
 }

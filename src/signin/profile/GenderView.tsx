@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTask } from '@/core/useTask';
+import { Icon } from '@/ui';
+
+import { ChoiceRow } from './ChoiceRow';
+import { profileSteps } from './profileSteps';
+import { save } from './saveProfile';
+import { StepPage } from './StepPage';
+
+/** The icons' names are the wrong way round. */
+const GENDERS = [
+  { value: 0, label: 'Nam', icon: 'female' },
+  { value: 1, label: 'Nữ', icon: 'male' },
+  { value: 2, label: 'Khác', icon: 'genderOther' },
+] as const;
+
+export function GenderView() {
+  const [gender, setGender] = useState<number>();
+  const { isBusy, run } = useTask(async (chosen: number) => {
+    await save({ gender: chosen });
+    await profileSteps.next();
+  });
+  return (
+    <StepPage
+      title="Tôi là..."
+      isComplete={gender !== undefined}
+      isBusy={isBusy}
+      onContinue={() => void (gender !== undefined && run(gender))}
+    >
+      <View role="radiogroup" aria-label="Tôi là..." style={styles.list}>
+        {GENDERS.map(({ value, label, icon }) => (
+          <ChoiceRow
+            key={value}
+            picture={<Icon icon={icon} size={40} />}
+            label={label}
+            isChosen={value === gender}
+            onPress={() => setGender(value)}
+          />
+        ))}
+      </View>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+});

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { I18Text, KeyboardScrollView, MainButton, Screen } from '@/ui';
+
+import { BackBar } from '../BackBar';
+
+interface StepPageProps {
+  title: string;
+  onBack?: () => void;
+  isComplete?: boolean;
+  isBusy?: boolean;
+  onContinue: () => void;
+  children: ReactNode;
+}
+
+/** One question about the learner. Its button stays in reach, however long the answers are. */
+export function StepPage({ title, onBack, isComplete = true, isBusy, onContinue, children }: StepPageProps) {
+  return (
+    <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
+      <View style={styles.column}>
+        <View style={styles.bar}>{onBack && <BackBar onBack={onBack} />}</View>
+        <I18Text text={title} preset="heading" size="lg" role="heading" align="center" />
+        <KeyboardScrollView
+          style={styles.answers}
+          contentContainerStyle={styles.list}
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+        </KeyboardScrollView>
+        <MainButton tx="common.continue" look="blue" disabled={!isComplete} isLoading={isBusy} onPress={onContinue} />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', padding: 24 },
+  column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 500, gap: 16 },
+  // All titles stand at the same height.
+  bar: { height: 44 },
+  // The focus ring of a row at the edge needs room.
+  answers: { flex: 1, marginHorizontal: -4 },
+  list: { gap: 12, padding: 4 },
+});
