@@ -20,7 +20,8 @@ async function change(page: Page, service: Service, learner: string, record: obj
 }
 
 test('a learner whose path or default tab changes lands where the new one starts', async ({ page, service }) => {
-  await openAs(page, MINH);
+  // A booked lesson: nobody asks her to choose a first one.
+  await openAs(page, HOA);
   for (const [tutorial_flow, default_tab, start] of [
     [4, 3, 'Courses'],
     [6, 3, 'Get started'],
@@ -32,7 +33,7 @@ test('a learner whose path or default tab changes lands where the new one starts
     [3, 1, 'Speaking'],
     [1, 4, 'Courses'],
   ] as const) {
-    await change(page, service, MINH, { tutorial_flow, default_tab });
+    await change(page, service, HOA, { tutorial_flow, default_tab });
     await expect(openTab(page)).toHaveAccessibleName(start);
   }
 });

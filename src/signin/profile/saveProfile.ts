@@ -1,12 +1,12 @@
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
-import type { UserRecord } from '@/core/model/records';
+import type { ProfileChanges } from '@/core/api/user';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
 
 import { profileSteps } from './profileSteps';
 
-export const save = async (answer: Partial<UserRecord>) => expectSuccess(await api.user.updateInfo(answer));
+export const save = async (answer: ProfileChanges) => expectSuccess(await api.user.updateInfo(answer));
 
 /** The learner's record as the service has it by now; what is new in it leads to the next step. */
 export async function reload(): Promise<void> {
