@@ -11,14 +11,18 @@ const choiceIn = (popup: Window, origin: string) =>
     const end = (token?: string) => {
       clearInterval(looking);
       window.removeEventListener('message', hear);
+      window.removeEventListener('pointerup', comeForward);
       popup.close();
       settle(token);
     };
     const hear = ({ source, origin: from, data }: MessageEvent) => {
       if (source === popup && from === origin && typeof data?.identityToken === 'string') end(data.identityToken);
     };
+    // It can slip behind the page, whose button waits for it: any press there shows it again.
+    const comeForward = () => popup.focus();
     const looking = setInterval(() => popup.closed && end(), LOOK_EVERY);
     window.addEventListener('message', hear);
+    window.addEventListener('pointerup', comeForward);
   });
 
 /** The providers' own sign-ins come with the phone app. Here the local service plays their accounts. */

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { social } from './index';
 
 const OWN = 'http://localhost:8080';
-const popup = { closed: false, close: vi.fn() };
+const popup = { closed: false, close: vi.fn(), focus: vi.fn() };
 const page = new EventTarget();
 
 const say = (origin: string, source: object, identityToken: string) =>
@@ -27,6 +27,16 @@ it('takes the account from the window that it opened, and from nobody else', asy
   say(OWN, popup, 'trang');
   expect(await token).toBe('trang');
   expect(popup.close).toHaveBeenCalled();
+});
+
+it('brings a window that has slipped behind the page forward again, while it waits for the choice', async () => {
+  const token = social.signIn('google', '');
+  page.dispatchEvent(new Event('pointerup'));
+  expect(popup.focus).toHaveBeenCalledTimes(1);
+  say(OWN, popup, 'trang');
+  await token;
+  page.dispatchEvent(new Event('pointerup'));
+  expect(popup.focus).toHaveBeenCalledTimes(1);
 });
 
 it('gives nothing when the learner closes the window, and says so when the browser opens none', async () => {
