@@ -1,7 +1,8 @@
 import { useRef } from 'react';
 
 import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
+import { errorCodeOf, expectSuccess } from '@/core/http';
+import { ERROR_CODE } from '@/core/model/errorCodes';
 import type { Tokens } from '@/core/model/records';
 import { $notifier } from '@/core/notices';
 import { useTask } from '@/core/useTask';
@@ -18,10 +19,23 @@ import type { NewAccount } from './SignUpForm';
 const BUSY_TIME = 5000;
 const PROBLEM_TIME = 2000;
 
-async function signUpByEmail({ name, password }: NewAccount): Promise<void> {
-  const problem = emailProblem(name);
+/** The answer to an earlier press may have got lost. The account is there then, and its password leads in. */
+async function newOrOwn({ name, phoneCode, password }: NewAccount) {
+  const account = { email_phone: name, password };
+  try {
+    return expectSuccess(await api.auth.signupGlobal(account));
+  } catch (refusal) {
+    if (errorCodeOf(refusal) !== ERROR_CODE.AUTH_ACCOUNT_EXISTS) throw refusal;
+    const own = await api.auth.login({ ...account, phone_code: phoneCode }).catch(() => undefined);
+    if (!own?.data?.token) throw refusal;
+    return own;
+  }
+}
+
+async function signUpByEmail(account: NewAccount): Promise<void> {
+  const problem = emailProblem(account.name);
   if (problem) return $notifier.error(problem, '', PROBLEM_TIME);
-  const reply = await api.auth.signupGlobal({ email_phone: name, password });
+  const reply = await newOrOwn(account);
   if (reply.data?.token) await startSession(reply.data.token);
   else $notifier.error(refusalText(reply), '', BUSY_TIME);
 }
