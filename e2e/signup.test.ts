@@ -23,10 +23,12 @@ test('a phone number becomes an account once its code is typed', async ({ page, 
     await expect(page.getByRole('textbox', { name: 'Enter password' })).toHaveValue('first-lesson');
   });
 
-  await fill(page, '0912345678');
+  // As devices fill it in.
+  await fill(page, '+84 912 345 678');
   const code = page.getByRole('textbox', { name: 'Confirm phone number' });
   await expect(page.getByText('+84912345678')).toBeVisible();
   await expect(page.getByText(/^Resend OTP in \d+s$/)).toBeVisible();
+  await expect(code).toBeFocused();
 
   await code.fill('654321');
   await page.getByRole('button', { name: 'Continue' }).click();
@@ -51,6 +53,16 @@ test('an address becomes an account at once', async ({ page }) => {
   await page.getByRole('textbox', { name: 'Enter password' }).fill('first-lesson');
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('Invalid email address')).toBeVisible();
+
+  await test.step('not where it has an account', async () => {
+    await address.fill('emma@tavo.example');
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByText('This account already exists')).toBeVisible();
+  });
+
+  // A press whose answer got lost has made the account already.
+  const data = { email_phone: 'new@tavo.example', password: 'first-lesson' };
+  await page.request.post('/v1.2/auth/signup-global', { data });
   await address.fill('new@tavo.example');
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(address).toHaveCount(0);

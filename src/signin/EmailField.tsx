@@ -5,14 +5,16 @@ interface EmailFieldProps {
   value: string;
   onChangeText: (email: string) => void;
   onSubmitEditing?: () => void;
+  /** "username" where a password manager knows the account. */
+  autoComplete?: 'email' | 'username';
 }
 
 export const EmailField = (field: EmailFieldProps) => (
   <TextField
+    autoComplete="email"
     {...field}
     placeholderTx="profile.profile_infomation.profile_email"
     inputMode="email"
-    autoComplete="email"
     left={<Icon icon="gtMail" size={20} color={INK.gray} />}
   />
 );

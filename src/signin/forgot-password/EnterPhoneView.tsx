@@ -22,7 +22,7 @@ export function EnterPhoneView({ isBusy, onNext }: EnterPhoneViewProps) {
       <I18Text tx="forgot_password.forgot_password_title" preset="heading" size="lg" role="heading" align="center" />
       <PhoneField
         value={phone}
-        onChangeText={(text) => setPhone(text.trim())}
+        onChangeText={setPhone}
         code={phoneCode}
         onPickCode={setPhoneCode}
         onSubmitEditing={submit}

@@ -38,10 +38,17 @@ export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
           onChangeText={form.setPhone}
           code={form.phoneCode}
           onPickCode={form.setPhoneCode}
+          autoComplete="username"
           onSubmitEditing={submit}
         />
       ) : (
-        <EmailField key="email" value={form.email} onChangeText={form.setEmail} onSubmitEditing={submit} />
+        <EmailField
+          key="email"
+          value={form.email}
+          onChangeText={form.setEmail}
+          autoComplete="username"
+          onSubmitEditing={submit}
+        />
       )}
       <PasswordField
         testID="login.passwordInput"

@@ -6,6 +6,7 @@ import { type BottomSheetRef, I18Text, Icon, TextField, Touch } from '@/ui';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { INK } from '@/ui/theme';
 
+import { plainNumber } from './plainNumber';
 import { SelectPhoneCode } from './SelectPhoneCode';
 
 interface PhoneFieldProps {
@@ -15,12 +16,21 @@ interface PhoneFieldProps {
   code: string;
   onPickCode: (code: string) => void;
   onSubmitEditing?: () => void;
+  /** "username" where a password manager knows the account. */
+  autoComplete?: 'tel' | 'username';
   testID?: string;
   codeTestID?: string;
 }
 
 /** A phone number, with the code of its country before it. */
-export function PhoneField({ code, onPickCode, codeTestID, ...field }: PhoneFieldProps) {
+export function PhoneField({
+  code,
+  onPickCode,
+  codeTestID,
+  onChangeText,
+  autoComplete = 'tel',
+  ...field
+}: PhoneFieldProps) {
   const { t } = useTranslation();
   const isZoomed = useIsZoomed();
   const codes = useRef<BottomSheetRef>(null);
@@ -37,10 +47,21 @@ export function PhoneField({ code, onPickCode, codeTestID, ...field }: PhoneFiel
       <Icon icon="caretDown" size={14} color={INK.gray} />
     </Touch>
   );
+  const pickCode = (picked: string) => {
+    onPickCode(picked);
+    onChangeText(plainNumber(field.value, picked));
+  };
   return (
     <>
-      <TextField {...field} placeholderTx="auth.enterPhone" inputMode="tel" autoComplete="tel" left={codeButton} />
-      <SelectPhoneCode ref={codes} onSelected={onPickCode} />
+      <TextField
+        {...field}
+        placeholderTx="auth.enterPhone"
+        inputMode="tel"
+        autoComplete={autoComplete}
+        onChangeText={(text) => onChangeText(plainNumber(text, code))}
+        left={codeButton}
+      />
+      <SelectPhoneCode ref={codes} onSelected={pickCode} />
     </>
   );
 }

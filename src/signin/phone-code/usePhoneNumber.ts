@@ -32,5 +32,5 @@ export function usePhoneNumber(agreeTx: TranslationKey, start = '') {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [phone]);
 
-  return { phone, phoneCode, setPhone: (text: string) => setPhone(text.trim()), setPhoneCode };
+  return { phone, phoneCode, setPhone, setPhoneCode };
 }
