@@ -44,6 +44,37 @@ test('a phone number becomes an account once its code is typed', async ({ page, 
   });
 });
 
+for (const [first, next] of [
+  ['service', 'firebase'],
+  ['firebase', 'service'],
+]) {
+  test(`a code from ${first} can be followed by one from ${next}`, async ({ page, service }) => {
+    await service.control('codes', { by: first });
+    await page.clock.install();
+    await page.goto('/home');
+    await page.getByRole('button', { name: 'Register by phone number' }).click();
+    await fill(page, '0912345678');
+    const code = page.getByRole('textbox', { name: 'Confirm phone number' });
+    await code.fill('654321');
+
+    await service.control('codes', { by: next });
+    await page.clock.fastForward(60_000);
+    const again = page.getByRole('link', { name: 'Resend OTP' });
+    await service.fault({ path: '/auth/retry-signup', status: 400, body: { error_code: 1, message: 'Not yet.' } });
+    await again.click();
+    await expect(page.getByText('Not yet.')).toBeVisible();
+    await expect(code).toHaveValue('654321');
+    await again.click();
+    await expect(page.getByText(/^Resend OTP in \d+s$/)).toBeVisible();
+    await expect(code).toHaveValue('');
+
+    await page.keyboard.type('123456');
+    await page.keyboard.press('Enter');
+    await expect(code).toHaveCount(0);
+    await expect(page.getByRole('heading', { name: 'Sign Up' })).toHaveCount(0);
+  });
+}
+
 test('an address becomes an account at once', async ({ page }) => {
   await page.goto('/abroad');
   for (let slide = 0; slide < 3; slide++) await page.getByRole('button', { name: 'Next' }).click();

@@ -9,34 +9,27 @@ import { useCountdown } from './useCountdown';
 
 const LENGTH = 6;
 
-interface CodeStepProps {
+interface CodeEntryProps {
+  isBusy: boolean;
+  onConfirm: (code: string) => void;
+  buttonTx?: 'common.continue' | 'common.confirm';
+}
+
+interface CodeStepProps extends CodeEntryProps {
   /** Where the code went, as the learner is to read it. */
   phone: string;
   /** How many more codes were asked for: each starts the countdown anew. */
   resends: number;
-  isBusy: boolean;
-  onConfirm: (code: string) => void;
   onResend: () => void;
-  buttonTx?: 'common.continue' | 'common.confirm';
 }
 
-/** Asks for the one-time code that proves a phone number. A refused code stays, to be corrected. */
-export function CodeStep({
-  phone,
-  resends,
-  isBusy,
-  onConfirm,
-  onResend,
-  buttonTx = 'common.continue',
-}: CodeStepProps) {
+/** A refused code stays, to be corrected. */
+function CodeEntry({ isBusy, onConfirm, buttonTx = 'common.continue' }: CodeEntryProps) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
-  const secondsLeft = useCountdown(resends);
   const isComplete = code.length === LENGTH;
   return (
-    <View style={styles.step}>
-      <I18Text tx="auth.confirmPhoneLabel" preset="heading" size="lg" role="heading" align="center" />
-      <I18Text tx="auth.confirmPhoneSubtitle" txOptions={{ phone }} align="center" />
+    <>
       <CodeField
         accessibilityLabel={t('auth.confirmPhoneLabel')}
         value={code}
@@ -50,6 +43,19 @@ export function CodeStep({
         disabled={!isComplete}
         onPress={() => onConfirm(code)}
       />
+    </>
+  );
+}
+
+/** Asks for the one-time code that proves a phone number. */
+export function CodeStep({ phone, resends, onResend, ...entry }: CodeStepProps) {
+  const secondsLeft = useCountdown(resends);
+  return (
+    <View style={styles.step}>
+      <I18Text tx="auth.confirmPhoneLabel" preset="heading" size="lg" role="heading" align="center" />
+      <I18Text tx="auth.confirmPhoneSubtitle" txOptions={{ phone }} align="center" />
+      {/* Another code finds empty boxes. */}
+      <CodeEntry key={resends} {...entry} />
       {secondsLeft > 0 ? (
         <I18Text tx="auth.countDownOTP" txOptions={{ time: secondsLeft }} color={INK.gray} style={styles.line} />
       ) : (
