@@ -15,7 +15,7 @@ interface WalkthroughOverlayProps {
   hint: string;
 }
 
-export function WalkthroughOverlay({ walkthrough, hint }: WalkthroughOverlayProps) {
+export default function WalkthroughOverlay({ walkthrough, hint }: WalkthroughOverlayProps) {
   const stop = useStateOf(walkthrough.shown);
   useBackKey(walkthrough.leave, stop !== undefined);
   return stop && <Spotlight key={stop.name} stop={stop} walkthrough={walkthrough} hint={hint} />;

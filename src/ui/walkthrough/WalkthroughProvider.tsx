@@ -1,7 +1,11 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 
+import { useStateOf } from '@/core/State';
+
+import { lazyView } from '../lazyView';
 import { Walkthrough } from './Walkthrough';
-import { WalkthroughOverlay } from './WalkthroughOverlay';
+
+const WalkthroughOverlay = lazyView(() => import('./WalkthroughOverlay'));
 
 /** Without a provider nothing is ever shown. */
 const WalkthroughContext = createContext(new Walkthrough());
@@ -17,10 +21,11 @@ interface WalkthroughProviderProps {
 /** For the pages through which somebody is led. What is pointed at stands in a `WalkthroughStep`. */
 export function WalkthroughProvider({ hint, children }: WalkthroughProviderProps) {
   const [walkthrough] = useState(() => new Walkthrough());
+  const isNeeded = useStateOf(walkthrough.stops).length > 0;
   return (
     <WalkthroughContext value={walkthrough}>
       {children}
-      <WalkthroughOverlay walkthrough={walkthrough} hint={hint} />
+      {isNeeded && <WalkthroughOverlay walkthrough={walkthrough} hint={hint} />}
     </WalkthroughContext>
   );
 }
