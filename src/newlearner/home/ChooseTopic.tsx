@@ -16,7 +16,7 @@ import { useTour } from './useTour';
 const keyOf = ({ key }: HomeRow) => key;
 
 /** Rows of cards leave a gap by themselves, and the last card's meadow ends with the page. */
-const WITHOUT_GAP = new Set<HomeRow['kind']>(['group', 'latest', 'footer']);
+const WITHOUT_GAP = new Set<HomeRow['kind']>(['topics', 'group', 'latest', 'footer']);
 
 function refresh(): void {
   void refreshHome();
