@@ -39,10 +39,10 @@ interface ChooseTopicProps {
 
 /** The home's cards in the service's order. */
 export function ChooseTopic({ home, hasTour }: ChooseTopicProps) {
-  const { rows, isLoaded, hasFailed, tutorialTopic, hashtag, pickHashtag } = home;
+  const { rows, isLoaded, hasFailed, hashtag, pickHashtag } = home;
   const list = useRef<LongListRef>(null);
   const events = useMQTT();
-  useTour(list, hasTour, tutorialTopic);
+  useTour(list, rows, hasTour);
   useFocusEffect(
     useCallback(() => {
       refresh();

@@ -39,8 +39,6 @@ export function useHome() {
     /** Not what an earlier visit has left: lessons may have been bought since. */
     isUpToDate: isFetchedAfterMount,
     isOutOfLessons: isOutOfLessons(blocks),
-    /** The one to which the walkthrough leads. */
-    tutorialTopic: trial?.[0]?.topics[0],
     hashtag,
     pickHashtag,
   };

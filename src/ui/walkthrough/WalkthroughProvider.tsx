@@ -1,11 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 
-import { useStateOf } from '@/core/State';
-
-import { lazyView } from '../lazyView';
 import { Walkthrough } from './Walkthrough';
-
-const WalkthroughOverlay = lazyView(() => import('./WalkthroughOverlay'));
 
 /** Without a provider nothing is ever shown. */
 const WalkthroughContext = createContext(new Walkthrough());
@@ -18,14 +13,11 @@ interface WalkthroughProviderProps {
   children: ReactNode;
 }
 
-/** For the pages through which somebody is led. What is pointed at stands in a `WalkthroughStep`. */
+/**
+ * For the pages through which somebody is led. What is pointed at stands in a `WalkthroughStep`; the page that begins it
+ * also holds the `WalkthroughOverlay`, so that nobody else has to load that.
+ */
 export function WalkthroughProvider({ hint, children }: WalkthroughProviderProps) {
-  const [walkthrough] = useState(() => new Walkthrough());
-  const isNeeded = useStateOf(walkthrough.stops).length > 0;
-  return (
-    <WalkthroughContext value={walkthrough}>
-      {children}
-      {isNeeded && <WalkthroughOverlay walkthrough={walkthrough} hint={hint} />}
-    </WalkthroughContext>
-  );
+  const [walkthrough] = useState(() => new Walkthrough(hint));
+  return <WalkthroughContext value={walkthrough}>{children}</WalkthroughContext>;
 }
