@@ -52,7 +52,7 @@ test('an unpaid first lesson counts down, and once it is paid it is simply booke
   await expect(page.getByText('The best meal of my life')).toBeVisible();
 });
 
-test('the home of new learners counts down as well, and shows the lesson once it is paid', async ({ page, service }) => {
+test('the home of new learners counts down, too, and shows the lesson once it is paid', async ({ page, service }) => {
   await orderFirstLesson(page);
   await openAs(page, NEW);
   await page.goto('/workbench/GlobalAfterScheduleTopicView');

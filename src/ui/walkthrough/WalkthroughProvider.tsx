@@ -14,8 +14,8 @@ interface WalkthroughProviderProps {
 }
 
 /**
- * For the pages through which somebody is led. What is pointed at stands in a `WalkthroughStep`; the page that begins it
- * also holds the `WalkthroughOverlay`, so that nobody else has to load that.
+ * For the pages through which somebody is led. What is pointed at stands in a `WalkthroughStep`. The page that begins
+ * it also holds the `WalkthroughOverlay`, so that nobody else has to load that.
  */
 export function WalkthroughProvider({ hint, children }: WalkthroughProviderProps) {
   const [walkthrough] = useState(() => new Walkthrough(hint));
