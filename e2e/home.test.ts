@@ -8,7 +8,8 @@ const HOME = '/workbench/GlobalAfterScheduleTopicView';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const welcome = (page: Page) => page.getByRole('dialog', { name: /^Hey Bella, Click the “Join” button/ });
-const start = (page: Page) => page.getByRole('dialog', { name: 'Join' });
+const start = (page: Page) => page.getByRole('dialog', { name: 'Join', exact: true });
+
 test('somebody new is led to the first topic, and one touch opens its teachers', async ({ page, service }) => {
   await service.control('learner', { learner: BELLA, level: -2, sessions_left: 0 });
   await openAs(page, BELLA);
@@ -31,13 +32,16 @@ test('somebody new is led to the first topic, and one touch opens its teachers',
     await expect(start(page)).toHaveCount(0);
   });
 
-  await test.step('two touches of "Join" open one page', async () => {
+  await test.step('on a phone held sideways "Join" comes into view too, and two touches open one page', async () => {
     await service.control('learner', { learner: BELLA, sessions_left: 1 });
+    const size = page.viewportSize()!;
+    await page.setViewportSize({ width: 844, height: 390 });
     await page.reload();
     await expect(start(page)).toBeVisible({ timeout: 10_000 });
-    await page.getByText('START').click();
+    await page.getByText('START', { exact: true }).click();
     await expect(start(page).getByRole('button', { name: 'Join' })).toBeInViewport();
     await start(page).getByRole('button', { name: 'Join' }).dblclick();
+    await page.setViewportSize(size);
     await expect(page.getByRole('heading', { name: 'Select Teacher' })).toBeVisible();
     await button(page, 'Close').click();
     await expect(page.getByRole('heading', { name: 'Food' })).toBeVisible();

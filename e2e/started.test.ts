@@ -52,6 +52,19 @@ test('an unpaid first lesson counts down, and once it is paid it is simply booke
   await expect(page.getByText('The best meal of my life')).toBeVisible();
 });
 
+test('the home of new learners counts down, too, and shows the lesson once it is paid', async ({ page, service }) => {
+  await orderFirstLesson(page);
+  await openAs(page, NEW);
+  await page.goto('/workbench/GlobalAfterScheduleTopicView');
+  await button(page, 'Close').click();
+  const timer = page.getByRole('timer');
+  await expect(timer).toHaveText(/^29 : \d\d$/);
+  await expect(timer).not.toHaveText((await timer.textContent()) ?? '');
+  await service.control('purchase', { learner: NEW, status: 3 });
+  await expect(page.getByRole('heading', { name: 'Your trial class' })).toBeVisible();
+  await expect(timer).toHaveCount(0);
+});
+
 test('a first lesson that nobody pays for in time is chosen anew, and not before', async ({ page, service }) => {
   await page.clock.install();
   await orderFirstLesson(page);

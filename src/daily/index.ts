@@ -1,7 +1,7 @@
 export { OutlineLabel } from './buttons/OutlineLabel';
 export { TopicButtonComponent } from './buttons/TopicButtonComponent';
 export { HomeworkButton } from './hashtag/HomeworkButton';
-export { SuggestedTeacher } from './older/blocks/SuggestedTeacher';
+export { SuggestedTeachers } from './older/blocks/SuggestedTeachers';
 export { useFavouritesOf } from './older/blocks/useFavouritesOf';
 export { pictureOf, placeOf, scheduledPlaceOf } from './openTopic';
 export { CardRow } from './tab/rows/CardRow';

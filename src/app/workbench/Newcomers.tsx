@@ -8,9 +8,10 @@ const PAGES = {
   GlobalAfterScheduleTopicView: 'Home of new learners',
   SetUpTrialLesson: 'First lesson',
   PaySchedule: 'Confirm and pay',
+  UpdatePhone: 'Phone number',
 };
 
-/** Pages for new learners from abroad, to which nothing in the app leads yet. */
+/** Pages for new learners, to which nothing in the app leads yet. */
 export function Newcomers() {
   const { run } = useTask(openRoute);
   return (

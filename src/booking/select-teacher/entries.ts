@@ -1,3 +1,4 @@
+import { inRows } from '@/core/inRows';
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 
 import { isFree } from './cardButtons';
@@ -14,11 +15,7 @@ export type Entry =
   | { type: 'item'; section: Section; mods: readonly ModeratorSummary[] };
 
 const rowsOf = (section: Section, mods: readonly ModeratorSummary[], columns: number): Entry[] =>
-  Array.from({ length: Math.ceil(mods.length / columns) }, (_, row) => ({
-    type: 'item',
-    section,
-    mods: mods.slice(row * columns, (row + 1) * columns),
-  }));
+  inRows(mods, columns).map((row) => ({ type: 'item', section, mods: row }));
 
 /** Favourites first, where there are any. The others always have their header: the filter stands there. */
 export const entriesOf = ({ favoriteMods, other }: TeacherLists, columns: number): Entry[] => [

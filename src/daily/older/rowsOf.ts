@@ -1,3 +1,4 @@
+import { inRows } from '@/core/inRows';
 import type { ScheduledTopic, UIBlock } from '@/core/model/topicRecords';
 
 import { rowsOf as rowsOfBlocks } from '../tab/rowsOf';
@@ -60,9 +61,4 @@ export const cardsOf = (
   topics: readonly ScheduledTopic[],
   columns: number,
 ): DailyRow[] =>
-  Array.from({ length: Math.ceil(topics.length / columns) }, (_, row) => ({
-    key: `${key} ${row}`,
-    type: 'topic',
-    category,
-    topics: topics.slice(row * columns, (row + 1) * columns),
-  }));
+  inRows(topics, columns).map((row, index) => ({ key: `${key} ${index}`, type: 'topic', category, topics: row }));

@@ -16,7 +16,7 @@ import { useTour } from './useTour';
 const keyOf = ({ key }: HomeRow) => key;
 
 /** Rows of cards leave a gap by themselves, and the last card's meadow ends with the page. */
-const WITHOUT_GAP = new Set<HomeRow['kind']>(['group', 'latest', 'footer']);
+const WITHOUT_GAP = new Set<HomeRow['kind']>(['topics', 'group', 'latest', 'footer']);
 
 function refresh(): void {
   void refreshHome();
@@ -39,10 +39,10 @@ interface ChooseTopicProps {
 
 /** The home's cards in the service's order. */
 export function ChooseTopic({ home, hasTour }: ChooseTopicProps) {
-  const { rows, isLoaded, hasFailed, tutorialTopic, hashtag, pickHashtag } = home;
+  const { rows, isLoaded, hasFailed, hashtag, pickHashtag } = home;
   const list = useRef<LongListRef>(null);
   const events = useMQTT();
-  useTour(list, hasTour, tutorialTopic);
+  useTour(list, rows, hasTour);
   useFocusEffect(
     useCallback(() => {
       refresh();

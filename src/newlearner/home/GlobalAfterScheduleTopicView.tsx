@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { Screen } from '@/ui';
 import { COLOR } from '@/ui/theme';
+import { WalkthroughOverlay } from '@/ui/walkthrough/WalkthroughOverlay';
 
 import { ChooseTopic } from './ChooseTopic';
 import { NoAnyLessonModal } from './NoAnyLessonModal';
@@ -19,6 +20,7 @@ export default function GlobalAfterScheduleTopicView() {
   return (
     <Screen backgroundColor={COLOR.background[500]}>
       <ChooseTopic home={home} hasTour={home.isUpToDate && !isTelling} />
+      <WalkthroughOverlay />
       <NoAnyLessonModal isVisible={isTelling} onClose={() => setTold(true)} />
     </Screen>
   );

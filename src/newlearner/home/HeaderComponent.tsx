@@ -35,11 +35,13 @@ const styles = StyleSheet.create({
   place: { paddingHorizontal: 16 },
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 8,
     borderRadius: 16,
     padding: 16,
     backgroundColor: COLOR.white,
   },
-  texts: { flex: 1, gap: 4 },
+  /** As wide as a long word: where that is too much beside the mascot, it stands below. */
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 160, gap: 4 },
 });

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Hashtag } from '@/core/model/topicRecords';
 import { I18Text, Image, ShimmerPlaceholder } from '@/ui';
+import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
+import { GridRow } from '@/ui/list/GridRow';
 
 import { BlockBookedView } from '../booked/BlockBookedView';
 import { PendingPurchaseView } from '../getStarted/PendingPurchaseView';
@@ -11,7 +13,7 @@ import { HastagWaitingCard } from './HastagWaitingCard';
 import { HeaderComponent } from './HeaderComponent';
 import type { HomeRow } from './rowsOf';
 import { SubcriptionCard } from './SubcriptionCard';
-import { TopicsSideBySide } from './TopicsSideBySide';
+import { TopicGlobalItem } from './TopicGlobalItem';
 import { ListLastestTopicCard, ListTopicCard } from './TopicStrip';
 import { TopTeacherCard } from './TopTeacherCard';
 
@@ -34,7 +36,11 @@ interface HomeCardProps {
 export function HomeCard({ row, hashtag, onHashtag }: HomeCardProps) {
   switch (row.kind) {
     case 'booked':
-      return <BlockBookedView schedule={row.lesson} />;
+      return (
+        <View style={styles.booked}>
+          <BlockBookedView schedule={row.lesson} />
+        </View>
+      );
     case 'pending':
       return <PendingPurchaseView purchaseId={row.purchaseId} />;
     case 'noLesson':
@@ -44,7 +50,11 @@ export function HomeCard({ row, hashtag, onHashtag }: HomeCardProps) {
     case 'heading':
       return <Heading group={row.group} />;
     case 'topics':
-      return <TopicsSideBySide topics={row.topics} isTutorial={row.isTutorial} />;
+      return (
+        <GridRow items={row.topics} columns={NUM_OF_COLS}>
+          {(topic, place) => <TopicGlobalItem item={topic} isTutorial={row.isTutorial && place === 0} />}
+        </GridRow>
+      );
     case 'group':
       return <ListTopicCard group={row.group} />;
     case 'latest':
@@ -61,6 +71,7 @@ export function HomeCard({ row, hashtag, onHashtag }: HomeCardProps) {
 }
 
 const styles = StyleSheet.create({
+  booked: { paddingHorizontal: 16 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   icon: { width: 24, height: 24, borderRadius: 6 },
   name: { flexShrink: 1 },

@@ -1,3 +1,4 @@
+import { inRows } from '@/core/inRows';
 import type { Id } from '@/core/model/Id';
 import type { ModeratorSuggestion } from '@/core/model/moderatorRecords';
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
@@ -47,18 +48,13 @@ export const isOutOfLessons = (blocks: readonly UIBlock[]): boolean =>
 const isWelcome = (blocks: readonly UIBlock[]): boolean =>
   !blocks.some(({ type }) => type === 'registered_topics' || type === 'pending_purchase');
 
-function side(topics: readonly TopicItem[], perRow: number): (Card & { kind: 'topics' })[] {
-  const count = Math.ceil(topics.length / perRow);
-  return Array.from({ length: count }, (_, row) => ({
-    kind: 'topics',
-    topics: topics.slice(row * perRow, (row + 1) * perRow),
-  }));
-}
+const cardsOf = (topics: readonly TopicItem[], perRow: number, isTutorial = false): Card[] =>
+  inRows(topics, perRow).map((row, index) => ({ kind: 'topics', topics: row, isTutorial: isTutorial && index === 0 }));
 
 function trialCards({ blocks, trial }: HomeData, perRow: number): Card[] {
   const groups = trial?.flatMap((group, place): Card[] => [
     { kind: 'heading', group },
-    ...side(group.topics, perRow).map((row, index) => ({ ...row, isTutorial: place + index === 0 })),
+    ...cardsOf(group.topics, perRow, place === 0),
   ]);
   return [...(isWelcome(blocks) ? [{ kind: 'welcome' } as const] : []), ...(groups ?? COMING)];
 }
@@ -81,7 +77,7 @@ const CARDS: Record<string, (home: HomeData, block: UIBlock, perRow: number) => 
   latest_topics: ({ latest }) => (latest ? (latest.length > 0 ? [{ kind: 'latest', topics: latest }] : []) : COMING),
   moderator_suggestion: ({ teachers }) => (teachers ? [{ kind: 'teachers', teachers }] : COMING),
   hash_tag: ({ hashtags, topics = [] }, _, perRow) =>
-    hashtags ? [{ kind: 'hashtags', hashtags }, ...side(topics, perRow)] : COMING,
+    hashtags ? [{ kind: 'hashtags', hashtags }, ...cardsOf(topics, perRow)] : COMING,
   banner_trial_bottom: () => [{ kind: 'footer' }],
 };
 

@@ -4,13 +4,11 @@ import { topicSchedule } from '@/booking';
 import type { Hashtag, UIBlock } from '@/core/model/topicRecords';
 import { useStateOf } from '@/core/State';
 import { useFavouritesOf } from '@/daily';
-import { isTablet } from '@/ui/layout/deviceLayout';
+import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
 
 import { hashtagsOf } from './groups';
 import { useHashtags, useHomeBlocks, useLatestTopics, useTeachers, useTopicGroups, useTopicsOf } from './homeQueries';
 import { isOutOfLessons, rowsOf } from './rowsOf';
-
-const TOPICS_PER_ROW = isTablet ? 3 : 1;
 
 const NONE: UIBlock[] = [];
 
@@ -31,7 +29,7 @@ export function useHome() {
   useFavouritesOf(teachers);
 
   const rows = useMemo(
-    () => rowsOf({ blocks, lessons, trial, recommended, latest, teachers, hashtags, topics }, TOPICS_PER_ROW),
+    () => rowsOf({ blocks, lessons, trial, recommended, latest, teachers, hashtags, topics }, NUM_OF_COLS),
     [blocks, lessons, trial, recommended, latest, teachers, hashtags, topics],
   );
   return {
@@ -41,8 +39,6 @@ export function useHome() {
     /** Not what an earlier visit has left: lessons may have been bought since. */
     isUpToDate: isFetchedAfterMount,
     isOutOfLessons: isOutOfLessons(blocks),
-    /** The one to which the walkthrough leads. */
-    tutorialTopic: trial?.[0]?.topics[0],
     hashtag,
     pickHashtag,
   };

@@ -15,10 +15,16 @@ export interface Stop {
 
 /** Leads the learner from one view to the next. Whoever begins it also says when it goes on. */
 export class Walkthrough {
+  /** Stands at every stop but the first. */
+  readonly hint: string;
   /** Those that are on the page, in the order in which they come. */
   readonly stops = new State<readonly Stop[]>([]);
   readonly shown = new State<Stop | undefined>(undefined);
   private onEnd?: (isTaken: boolean) => void;
+
+  constructor(hint = '') {
+    this.hint = hint;
+  }
 
   /** Returns the removal. */
   add(stop: Stop): () => void {

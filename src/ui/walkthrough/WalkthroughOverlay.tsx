@@ -9,16 +9,14 @@ import type { Box } from '../popover/placeBeside';
 import { Touch } from '../touch/Touch';
 import type { Stop, Walkthrough } from './Walkthrough';
 import { WalkthroughHint } from './WalkthroughHint';
+import { useWalkthrough } from './WalkthroughProvider';
 
-interface WalkthroughOverlayProps {
-  walkthrough: Walkthrough;
-  hint: string;
-}
-
-export function WalkthroughOverlay({ walkthrough, hint }: WalkthroughOverlayProps) {
+/** Shows where the walkthrough stands, over everything else. */
+export function WalkthroughOverlay() {
+  const walkthrough = useWalkthrough();
   const stop = useStateOf(walkthrough.shown);
   useBackKey(walkthrough.leave, stop !== undefined);
-  return stop && <Spotlight key={stop.name} stop={stop} walkthrough={walkthrough} hint={hint} />;
+  return stop && <Spotlight key={stop.name} stop={stop} walkthrough={walkthrough} />;
 }
 
 /** Around the view, so that it touches nothing. */
@@ -45,7 +43,7 @@ function useBoxOf({ view }: Stop): Box | undefined {
 }
 
 /** Darkens everything but one view. */
-function Spotlight({ stop, walkthrough, hint }: WalkthroughOverlayProps & { stop: Stop }) {
+function Spotlight({ stop, walkthrough }: { stop: Stop; walkthrough: Walkthrough }) {
   const { width, height } = useWindowDimensions();
   const box = useBoxOf(stop);
   const isFirst = stop === walkthrough.stops.get()[0];
@@ -72,7 +70,7 @@ function Spotlight({ stop, walkthrough, hint }: WalkthroughOverlayProps & { stop
         {place && walkthrough.isLast(stop) && (
           <Touch role="button" aria-label={stop.label} onPress={walkthrough.touch} style={[styles.light, place]} />
         )}
-        {box && !isFirst && <WalkthroughHint text={hint} at={box} />}
+        {box && !isFirst && <WalkthroughHint text={walkthrough.hint} at={box} />}
       </Motion>
     </Portal>
   );

@@ -1,7 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 
 import { Walkthrough } from './Walkthrough';
-import { WalkthroughOverlay } from './WalkthroughOverlay';
 
 /** Without a provider nothing is ever shown. */
 const WalkthroughContext = createContext(new Walkthrough());
@@ -14,13 +13,11 @@ interface WalkthroughProviderProps {
   children: ReactNode;
 }
 
-/** For the pages through which somebody is led. What is pointed at stands in a `WalkthroughStep`. */
+/**
+ * For the pages through which somebody is led. What is pointed at stands in a `WalkthroughStep`. The page that begins
+ * it also holds the `WalkthroughOverlay`, so that nobody else has to load that.
+ */
 export function WalkthroughProvider({ hint, children }: WalkthroughProviderProps) {
-  const [walkthrough] = useState(() => new Walkthrough());
-  return (
-    <WalkthroughContext value={walkthrough}>
-      {children}
-      <WalkthroughOverlay walkthrough={walkthrough} hint={hint} />
-    </WalkthroughContext>
-  );
+  const [walkthrough] = useState(() => new Walkthrough(hint));
+  return <WalkthroughContext value={walkthrough}>{children}</WalkthroughContext>;
 }
