@@ -42,6 +42,7 @@ export function CodeStep({
         value={code}
         onChangeText={setCode}
         onSubmitEditing={() => isComplete && onConfirm(code)}
+        autoFocus
       />
       <MainButton
         tx={buttonTx}
