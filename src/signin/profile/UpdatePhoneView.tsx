@@ -8,10 +8,15 @@ import { SignInPage } from '../SignInPage';
 import { PhoneEntry } from './PhoneEntry';
 import { usePhoneCheck } from './usePhoneCheck';
 
-/** Asks for the learner's phone number and proves it. What follows is up to whoever follows the learner's record. */
-export default function UpdatePhoneScreen() {
+interface UpdatePhoneViewProps {
+  /** The number is the learner's. Without it, what follows is up to whoever follows the learner's record. */
+  onDone?: (phone: string) => void;
+}
+
+/** Asks for the learner's phone number and proves it. */
+export function UpdatePhoneView({ onDone }: UpdatePhoneViewProps) {
   const isGlobal = useIsGlobalUser();
-  const { check, ask } = usePhoneCheck();
+  const { check, ask } = usePhoneCheck(onDone);
   const hasCode = check.sent !== undefined;
 
   useEffect(() => void TrackingService.marketing(TrackingEvents.User_view_signup_update_phone), []);

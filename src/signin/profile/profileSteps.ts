@@ -57,7 +57,8 @@ async function next(): Promise<void> {
   isUndecided = false;
   const last = step.get();
   const following = nextStep({ user, isInReview, wantsPhone, step: last });
-  step.set(following);
+  // The greeting stays for its time, whatever news of the record come meanwhile.
+  if (following || last !== 'success') step.set(following);
   if (following === 'success' && last !== 'success') welcome();
   // A browser asks by itself, at the moment when a permission is needed.
   const isComplete = !following && user.tutorial_flow !== TutorialFlow.GETTING_STARTED_VN;
