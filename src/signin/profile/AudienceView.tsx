@@ -9,7 +9,7 @@ import { Image } from '@/ui';
 
 import { ChoiceList } from './ChoiceList';
 import { ChoiceRow } from './ChoiceRow';
-import { reload, save } from './saveProfile';
+import { reload, save, tell } from './saveProfile';
 import { StepPage } from './StepPage';
 
 const EVENTS: Partial<Record<number, string>> = {
@@ -25,7 +25,7 @@ export function AudienceView() {
     await save({ audience_type });
     void TrackingService.marketing(EVENTS[audience_type] ?? TrackingEvents.Signup_other);
     await reload();
-  });
+  }, tell);
 
   return (
     <StepPage

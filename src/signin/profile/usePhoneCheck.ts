@@ -34,7 +34,9 @@ export function usePhoneCheck(onDone?: (phone: string) => void) {
   const check = useCodeCheck({
     again: ({ requestId }) => api.auth.retryVerifyPhone({ request_id: requestId }),
     async confirm(proof, { phone }) {
+      const { number } = session;
       if (proved.current !== proof.request_id) await prove(proof);
+      if (number !== session.number) return;
       proved.current = proof.request_id;
       await reload();
       onDone?.(phone);
