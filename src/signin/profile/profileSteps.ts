@@ -44,8 +44,7 @@ function welcome(): void {
 async function next(): Promise<void> {
   const isCurrent = latest.ask();
   const before = store.getState().USER.current;
-  if (!before) return close();
-  if (isGlobalUser(before)) return;
+  if (!before || isGlobalUser(before)) return close();
 
   isUndecided = true;
   const isInReview = selectIsInReview(store.getState());
