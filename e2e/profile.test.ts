@@ -131,6 +131,8 @@ test('a popup waits until the question is answered', async ({ page, service }) =
   const popups = page.waitForResponse(/user\/popups/);
   await service.control('teacher', { do: 'review', learner: LINH });
   await popups;
+  await page.waitForTimeout(1000);
+  await expect(button(page, 'See details')).toBeHidden();
   await page.getByRole('textbox', { name: 'English name' }).fill('Linh');
   await button(page, 'Continue').click();
   await button(page, 'See details').click();
