@@ -64,8 +64,14 @@ for (const by of ['service', 'firebase']) {
   test(`a newcomer with a Google account proves a phone number first, codes by ${by}`, async ({ page, service }) => {
     await service.control('codes', { by });
     await signInWithGoogle(page, 'Somebody new');
+    const firstQuestion = page.locator('#root').getByRole('heading', { name: 'Your name', includeHidden: true });
     const number = page.getByRole('textbox', { name: 'Enter phone number' });
 
+    await test.step('the questions that come below it take neither the back key nor the focus', async () => {
+      await expect(firstQuestion).toBeAttached();
+      await page.goBack();
+      await button(page, 'Cancel').click();
+    });
     await number.fill('0900000004');
     await button(page, 'Continue').click();
     await expect(page.getByText('This account already exists')).toBeVisible();
@@ -86,6 +92,7 @@ for (const by of ['service', 'firebase']) {
       await button(page, 'Continue').click();
     });
     await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(firstQuestion).toBeFocused();
     expect((await service.requests('/auth/verify-phone')).filter(({ status }) => status === 200)).toHaveLength(1);
 
     await page.reload();
@@ -115,6 +122,35 @@ test('a call that comes in the middle of a step is answered, and the step waits 
   await service.control('teacher', { do: 'close', learner: LINH });
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(name).toBeVisible();
+});
+
+test('a popup waits until the question is answered', async ({ page, service }) => {
+  await openAs(page, LINH);
+  await service.control('learner', { learner: LINH, name: null });
+  await page.getByRole('textbox', { name: 'Full name' }).fill('Nguyễn Linh');
+  const popups = page.waitForResponse(/user\/popups/);
+  await service.control('teacher', { do: 'review', learner: LINH });
+  await popups;
+  await page.waitForTimeout(1000);
+  await expect(button(page, 'See details')).toBeHidden();
+  await page.getByRole('textbox', { name: 'English name' }).fill('Linh');
+  await button(page, 'Continue').click();
+  await button(page, 'See details').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('opened as a page, the question for the phone number says that it counts, and closes', async ({ page }) => {
+  await openAs(page, LINH);
+  await page.goto('/workbench/UpdatePhone');
+  await page.getByRole('textbox', { name: 'Enter phone number' }).fill('0912345678');
+  await button(page, 'Continue').click();
+  // The learner types on without looking for the field.
+  await expect(page.getByRole('textbox', { name: 'Confirm phone number' })).toBeFocused();
+  await page.keyboard.type('123456');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Confirmed')).toBeVisible();
+  await expect(page.getByText('+84912345678')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Courses' })).toBeVisible();
 });
 
 const waysOut = [

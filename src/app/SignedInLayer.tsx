@@ -6,10 +6,10 @@ import { fetchUserMeAction } from '@/core/store/userSlice';
 import { ListenRoomProvider } from '@/daily/listen/ListenRoomProvider';
 import { IncomingCallHost, MQTTTopic, PermissionGuardHost, PopupHost, startRealtime } from '@/realtime';
 import { roomScreens } from '@/realtime/room/roomScreens';
-import { channel, chatCounters, permissionGuard, popups, room } from '@/realtime/services';
+import { channel, chatCounters, isAsking, permissionGuard, popups, room } from '@/realtime/services';
 import { unreadNotifications } from '@/shell/header/unreadNotifications';
 import { AppModalHost } from '@/shell/modal';
-import { ParentInfoProvider } from '@/signin';
+import { ParentInfoProvider, profileSteps } from '@/signin';
 
 import BannerFullscreenView from './banners/BannerFullscreenView';
 import GeneralDeeplinkHandler from './links/GeneralDeeplinkHandler';
@@ -21,6 +21,9 @@ import { useLearnerReports } from './useLearnerReports';
 /** The bell of the headers lies below the counters, so it is told. */
 const followUnread = () =>
   chatCounters.counts.subscribe(({ notiStats }) => unreadNotifications.set(notiStats?.unread_count ?? 0));
+
+/** Calls come before the profile's questions, popups and banners after them. */
+const followQuestions = () => profileSteps.step.subscribe((step) => isAsking.set(step !== undefined));
 
 /** With what the service shows a learner the record may have changed too: after a first lesson the path goes on. */
 const followRecord = () => channel.on(MQTTTopic.uiBlockChanged, () => void store.dispatch(fetchUserMeAction()));
@@ -40,6 +43,7 @@ export default function SignedInLayer() {
     return stop;
   }, []);
   useEffect(followRecord, []);
+  useEffect(followQuestions, []);
   useEffect(startTopicSchedule, []);
   useLearnerReports();
   return (

@@ -51,7 +51,7 @@ export const channel = new MQTTChannel({
 
 export const permissionGuard = new PermissionGuard(permissions);
 
-export const popups = makePopupQueue(channel, push, () => front.get() !== 'call');
+export const popups = makePopupQueue(channel, push, () => !isTaken());
 
 export const chatCounters = makeChatCounters(push);
 
@@ -93,17 +93,23 @@ export const room = new RoomService({
     void TrackingService.log({ event_name, event_time: Date.now(), data, screen: $router.current()?.name }),
 });
 
+/** The learner is asked for what the profile lacks. Whoever asks says so. */
+export const isAsking = new State(false);
+
 /**
- * What comes over the screens by itself: a call with its lesson first, then popups, then banners. Only one of them is
- * there at a time, and the others wait for it.
+ * What comes over the screens by itself: a call with its lesson first, then questions to the learner, then popups, then
+ * banners. Only one of them is there at a time, and the others wait for it.
  */
-export const front = new State<'call' | 'popup' | 'banner'>('banner');
+export const front = new State<'call' | 'question' | 'popup' | 'banner'>('banner');
+
+/** Popups have to wait. */
+const isTaken = (): boolean => front.get() === 'call' || front.get() === 'question';
 
 function followFront(): void {
-  const hadCall = front.get() === 'call';
+  const wasTaken = isTaken();
   const hasCall = callManager.current.get() !== undefined || room.snapshot.get().currentState !== 'idle';
-  front.set(hasCall ? 'call' : popups.isBusy.get() ? 'popup' : 'banner');
-  if (hadCall && !hasCall) popups.startIfNeed();
+  front.set(hasCall ? 'call' : isAsking.get() ? 'question' : popups.isBusy.get() ? 'popup' : 'banner');
+  if (wasTaken && !isTaken()) popups.startIfNeed();
 }
 
 export const pushRegistration = new PushRegistration(api.push, push);
@@ -138,7 +144,7 @@ export function startRealtime(): void {
     if (isActive) channel.onReconnect();
   });
   globalThis.addEventListener?.('online', channel.renew);
-  for (const state of [callManager.current, room.snapshot, popups.isBusy]) state.subscribe(followFront);
+  for (const state of [callManager.current, room.snapshot, isAsking, popups.isBusy]) state.subscribe(followFront);
   callManager.start();
   room.start();
   store.subscribe(followStore);

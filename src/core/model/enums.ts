@@ -55,6 +55,13 @@ export const UserTempLevel = {
 } as const;
 export type UserTempLevel = Values<typeof UserTempLevel>;
 
+/** Who the learner is. The service may offer others. */
+export const UserAudienceType = {
+  PARENT: 10000,
+  WORKER: 15000,
+  OTHER: 16000,
+} as const;
+
 export const DefaultTab = {
   MAIN: 1,
   COMMUNITY: 2,

@@ -1,12 +1,10 @@
-import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
-import { useCached } from '@/core/queries/useCached';
+import { UserAudienceType } from '@/core/model/enums';
+import { useAudiences } from '@/core/queries/useAudiences';
 import { type MarketingEvent, TrackingService } from '@/shell/tracking';
+import { ChoiceList } from '@/signin';
 import { ButtonIconText } from '@/ui';
 
-import { ChoiceList } from './ChoiceList';
 import { QuestionPage } from './QuestionPage';
-import { UserAudienceType } from './UserAudienceType';
 import { useRegisterInfoPackage } from './useRegisterInfoPackage';
 
 const EVENTS: Partial<Record<number, MarketingEvent>> = {
@@ -15,12 +13,10 @@ const EVENTS: Partial<Record<number, MarketingEvent>> = {
   [UserAudienceType.OTHER]: 'User_click_Signup_other',
 };
 
-const fetchAudiences = () => api.common.userAudiences().then(expectSuccess);
-
 /** Who learns: a parent, a pupil, somebody who works. */
 export function AudiencePage({ isInFront }: { isInFront: boolean }) {
   const { path, answers, answer } = useRegisterInfoPackage();
-  const query = useCached({ queryKey: ['User_Audiences'], queryFn: fetchAudiences });
+  const query = useAudiences();
   const choose = (audience: number) => {
     const event = EVENTS[audience];
     if (event) void TrackingService.logMKT(event, path.isGlobal);

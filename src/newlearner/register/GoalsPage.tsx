@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import { useUserInfo } from '@/core/store/accessors';
+import { ChoiceList } from '@/signin';
 import { ButtonIconText } from '@/ui';
 
 import { chosenGoals, toggled } from './answers';
-import { ChoiceList } from './ChoiceList';
 import { QuestionPage } from './QuestionPage';
 import { useFetchPreferenceHashtags } from './useFetchPreferenceHashtags';
 import { useRegisterInfoPackage } from './useRegisterInfoPackage';

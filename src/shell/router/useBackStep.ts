@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 
 import { backKey } from '@/platform/backKey';
+import { openModals } from '@/ui/overlay/openModals';
 
 /**
  * The back key for a page that has steps of its own. It is asked while the page is in front; a sheet that stands above
@@ -14,8 +15,12 @@ export function useBackStep(back: () => void | false): void {
     latest.current = back;
   });
   useEffect(
-    // Over the pages, in a dialog, there is no navigator.
-    () => backKey.listen(() => navigation?.isFocused() !== false && latest.current() !== false),
+    () =>
+      backKey.listen(() => {
+        // Over the pages, in a dialog, there is no navigator. The page may have come later than the dialog above it.
+        const isInFront = !navigation || (navigation.isFocused() && !openModals.get().includes('overlay'));
+        return isInFront && latest.current() !== false;
+      }),
     [navigation],
   );
 }

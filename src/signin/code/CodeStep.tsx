@@ -35,6 +35,7 @@ function CodeEntry({ isBusy, onConfirm, buttonTx = 'common.continue' }: CodeEntr
         value={code}
         onChangeText={setCode}
         onSubmitEditing={() => isComplete && onConfirm(code)}
+        autoFocus
       />
       <MainButton
         tx={buttonTx}

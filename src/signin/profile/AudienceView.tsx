@@ -1,33 +1,31 @@
 import { useState } from 'react';
 import { View, StyleSheet } from 'react-native';
 
-import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
-import { useCached } from '@/core/queries/useCached';
+import { UserAudienceType } from '@/core/model/enums';
+import { useAudiences } from '@/core/queries/useAudiences';
 import { useTask } from '@/core/useTask';
 import { TrackingEvents, TrackingService } from '@/shell/tracking';
-import { FailureView, Image, ShimmerPlaceholder } from '@/ui';
+import { Image } from '@/ui';
 
+import { ChoiceList } from './ChoiceList';
 import { ChoiceRow } from './ChoiceRow';
-import { reload, save } from './saveProfile';
+import { reload, save, tell } from './saveProfile';
 import { StepPage } from './StepPage';
 
-const EVENTS: Record<number, string> = { 10000: TrackingEvents.Signup_Parent, 15000: TrackingEvents.Signup_worker };
-
-const SKELETON = [0, 1, 2, 3, 4, 5];
+const EVENTS: Partial<Record<number, string>> = {
+  [UserAudienceType.PARENT]: TrackingEvents.Signup_Parent,
+  [UserAudienceType.WORKER]: TrackingEvents.Signup_worker,
+};
 
 /** Asks what the learner does in life. */
 export function AudienceView() {
   const [chosen, setChosen] = useState<number>();
-  const { data: audiences, isError, refetch } = useCached({
-    queryKey: ['Audiences'],
-    queryFn: async () => expectSuccess(await api.common.userAudiences()).data ?? [],
-  });
+  const query = useAudiences();
   const { isBusy, run } = useTask(async (audience_type: number) => {
     await save({ audience_type });
     void TrackingService.marketing(EVENTS[audience_type] ?? TrackingEvents.Signup_other);
     await reload();
-  });
+  }, tell);
 
   return (
     <StepPage
@@ -36,20 +34,17 @@ export function AudienceView() {
       isBusy={isBusy}
       onContinue={() => void (chosen !== undefined && run(chosen))}
     >
-      {isError && !audiences && <FailureView isQuiet onRetry={() => void refetch()} />}
-      {!isError &&
-        !audiences &&
-        SKELETON.map((row) => <ShimmerPlaceholder key={row} loading shimmerStyle={styles.row} />)}
       <View role="radiogroup" aria-label="Tôi là..." style={styles.list}>
-        {audiences?.map(({ id, name, group_icon }) => (
-          <ChoiceRow
-            key={id}
-            picture={<Image source={{ uri: group_icon }} style={styles.picture} />}
-            label={name}
-            isChosen={id === chosen}
-            onPress={() => setChosen(id)}
-          />
-        ))}
+        <ChoiceList query={query}>
+          {({ id, name, group_icon }) => (
+            <ChoiceRow
+              picture={<Image source={{ uri: group_icon }} style={styles.picture} />}
+              label={name}
+              isChosen={id === chosen}
+              onPress={() => setChosen(id)}
+            />
+          )}
+        </ChoiceList>
       </View>
     </StepPage>
   );
@@ -58,5 +53,4 @@ export function AudienceView() {
 const styles = StyleSheet.create({
   list: { gap: 12 },
   picture: { width: 40, height: 40 },
-  row: { height: 60, borderRadius: 14, margin: 0 },
 });

@@ -6,7 +6,7 @@ import { Icon } from '@/ui';
 
 import { ChoiceRow } from './ChoiceRow';
 import { profileSteps } from './profileSteps';
-import { save } from './saveProfile';
+import { save, tell } from './saveProfile';
 import { StepPage } from './StepPage';
 
 /** The icons' names are the wrong way round. */
@@ -21,7 +21,7 @@ export function GenderView() {
   const { isBusy, run } = useTask(async (chosen: number) => {
     await save({ gender: chosen });
     await profileSteps.next();
-  });
+  }, tell);
   return (
     <StepPage
       title="Tôi là..."

@@ -10,7 +10,7 @@ import { Icon, TextField } from '@/ui';
 
 import { askToSignOut } from './askToSignOut';
 import { areNamesComplete, englishNameProblem, fullNameProblem } from './names';
-import { reload, save } from './saveProfile';
+import { reload, save, tell } from './saveProfile';
 import { StepPage } from './StepPage';
 import { useSettled } from './useSettled';
 
@@ -31,7 +31,7 @@ export function InputNameView() {
   const { isBusy, run } = useTask(async () => {
     await save({ full_name: fullName, name });
     await reload();
-  });
+  }, tell);
   const submit = () => void (isComplete && run());
 
   useEffect(() => void TrackingService.marketing(TrackingEvents.User_view_signup_update_name), []);
@@ -67,7 +67,7 @@ export function InputNameView() {
       />
       <View style={styles.mascot}>
         <Icon icon="tavoName" />
-        <Icon icon={picture} />
+        <Icon icon={picture} containerStyle={styles.words} style={styles.fitting} />
       </View>
     </StepPage>
   );
@@ -75,4 +75,7 @@ export function InputNameView() {
 
 const styles = StyleSheet.create({
   mascot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  // On a narrow phone they are a little smaller.
+  words: { flexShrink: 1 },
+  fitting: { maxWidth: '100%' },
 });

@@ -15,10 +15,10 @@ import { InputNameView } from './InputNameView';
 import type { ProfileStep } from './nextStep';
 import { profileSteps } from './profileSteps';
 import { UpdateInfoSuccessfullyView } from './UpdateInfoSuccessfullyView';
-import UpdatePhoneScreen from './UpdatePhoneScreen';
+import { UpdatePhoneView } from './UpdatePhoneView';
 
 const PAGES: Record<ProfileStep, ReactNode> = {
-  phone: <UpdatePhoneScreen />,
+  phone: <UpdatePhoneView />,
   name: <InputNameView />,
   audience: <AudienceView />,
   gender: <GenderView />,

@@ -1,28 +1,15 @@
-import { useEffect } from 'react';
+import { $notifier } from '@/core/notices';
+import { $t } from '@/i18n';
+import { useClosePage } from '@/shell/router';
 
-import { useIsGlobalUser } from '@/core/store/segments';
-import { TrackingEvents, TrackingService } from '@/shell/tracking';
+import { UpdatePhoneView } from './UpdatePhoneView';
 
-import { CodePage } from '../code/CodePage';
-import { SignInPage } from '../SignInPage';
-import { PhoneEntry } from './PhoneEntry';
-import { usePhoneCheck } from './usePhoneCheck';
-
-/** Asks for the learner's phone number and proves it. What follows is up to whoever follows the learner's record. */
+/** The question for the phone number as a page of its own: nothing follows it, so it says that the number counts. */
 export default function UpdatePhoneScreen() {
-  const isGlobal = useIsGlobalUser();
-  const { check, ask } = usePhoneCheck();
-  const hasCode = check.sent !== undefined;
-
-  useEffect(() => void TrackingService.marketing(TrackingEvents.User_view_signup_update_phone), []);
-  useEffect(() => {
-    if (isGlobal) return;
-    void TrackingService.logMKT(hasCode ? 'User_view_verify_OTP' : 'User_view_signup_update_phone', false);
-  }, [hasCode, isGlobal]);
-
-  return (
-    <SignInPage>
-      {hasCode ? <CodePage check={check} /> : <PhoneEntry isBusy={check.isAsking} onNext={ask} />}
-    </SignInPage>
-  );
+  const close = useClosePage();
+  const finish = (phone: string) => {
+    $notifier.success($t('common.confirmed'), phone);
+    close();
+  };
+  return <UpdatePhoneView onDone={finish} />;
 }

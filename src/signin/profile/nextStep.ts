@@ -15,7 +15,7 @@ interface Situation {
 
 /** What the learner is asked next; nothing when the profile will do. */
 export function nextStep({ user, isInReview, wantsPhone, step }: Situation): ProfileStep | undefined {
-  if (isGlobalUser(user)) return step;
+  if (isGlobalUser(user)) return undefined;
   if (wantsPhone && !user.phone && !isInReview) return 'phone';
   // Newcomers tell the rest on pages of their own.
   if (user.tutorial_flow === TutorialFlow.GETTING_STARTED_VN) return undefined;

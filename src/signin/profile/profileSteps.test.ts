@@ -86,7 +86,7 @@ test('a step whose answer is saved goes on with the next press when the service 
   expect(profileSteps.step.get()).toBe('gender');
 });
 
-test('the greeting goes by itself, but never closes a step of the next learner', async () => {
+test('the greeting goes by itself and not earlier, and never closes a step of the next learner', async () => {
   vi.useFakeTimers();
   const finish = async () => {
     know({ phone: '0912345678', name: 'Linh' });
@@ -97,7 +97,11 @@ test('the greeting goes by itself, but never closes a step of the next learner',
     expect(profileSteps.step.get()).toBe('success');
   };
   await finish();
-  vi.advanceTimersByTime(3000);
+  know({ phone: '0912345678', name: 'Linh', audience_type: 15000, gender: 1 });
+  await profileSteps.next();
+  vi.advanceTimersByTime(2999);
+  expect(profileSteps.step.get()).toBe('success');
+  vi.advanceTimersByTime(1);
   expect(profileSteps.step.get()).toBeUndefined();
 
   await finish();

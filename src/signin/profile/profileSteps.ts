@@ -44,8 +44,7 @@ function welcome(): void {
 async function next(): Promise<void> {
   const isCurrent = latest.ask();
   const before = store.getState().USER.current;
-  if (!before) return close();
-  if (isGlobalUser(before)) return;
+  if (!before || isGlobalUser(before)) return close();
 
   isUndecided = true;
   const isInReview = selectIsInReview(store.getState());
@@ -57,7 +56,8 @@ async function next(): Promise<void> {
   isUndecided = false;
   const last = step.get();
   const following = nextStep({ user, isInReview, wantsPhone, step: last });
-  step.set(following);
+  // The greeting stays for its time, whatever news of the record come meanwhile.
+  if (following || last !== 'success') step.set(following);
   if (following === 'success' && last !== 'success') welcome();
   // A browser asks by itself, at the moment when a permission is needed.
   const isComplete = !following && user.tutorial_flow !== TutorialFlow.GETTING_STARTED_VN;

@@ -27,16 +27,19 @@ async function prove(proof: { request_id: string; code: string }): Promise<void>
 }
 
 /** Gives a signed-in learner's account a phone number. */
-export function usePhoneCheck() {
+export function usePhoneCheck(onDone?: (phone: string) => void) {
   /** The number is the learner's, but the record could not be had yet: the next press needs no new code. */
   const proved = useRef<string>(undefined);
 
   const check = useCodeCheck({
     again: ({ requestId }) => api.auth.retryVerifyPhone({ request_id: requestId }),
-    async confirm(proof) {
+    async confirm(proof, { phone }) {
+      const { number } = session;
       if (proved.current !== proof.request_id) await prove(proof);
+      if (number !== session.number) return;
       proved.current = proof.request_id;
       await reload();
+      onDone?.(phone);
     },
   });
   const ask = (phoneCode: string, phone: string) =>

@@ -10,10 +10,18 @@ interface CodeFieldProps {
   onSubmitEditing?: () => void;
   accessibilityLabel: string;
   length?: number;
+  autoFocus?: boolean;
 }
 
 /** A one-time code, a digit a box. One field lies over all boxes, so that a code can be pasted or filled in whole. */
-export function CodeField({ value, onChangeText, onSubmitEditing, accessibilityLabel, length = 6 }: CodeFieldProps) {
+export function CodeField({
+  value,
+  onChangeText,
+  onSubmitEditing,
+  accessibilityLabel,
+  length = 6,
+  autoFocus,
+}: CodeFieldProps) {
   const [isFocused, setFocused] = useState(false);
   const current = Math.min(value.length, length - 1);
   const end = { start: value.length, end: value.length };
@@ -41,6 +49,7 @@ export function CodeField({ value, onChangeText, onSubmitEditing, accessibilityL
         onBlur={() => setFocused(false)}
         inputMode="numeric"
         autoComplete={Platform.OS === 'android' ? 'sms-otp' : 'one-time-code'}
+        autoFocus={autoFocus}
         allowFontScaling={false}
         caretHidden
         autoFocus

@@ -1,6 +1,8 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type HostInstance, Platform } from 'react-native';
 
+import { openModals } from '../overlay/openModals';
+
 function read(heading: HostInstance): void {
   if (Platform.OS !== 'web') return AccessibilityInfo.sendAccessibilityEvent(heading, 'focus');
   const element = heading as unknown as HTMLElement;
@@ -8,11 +10,22 @@ function read(heading: HostInstance): void {
   element.focus({ preventScroll: true });
 }
 
-/** For the heading of a page in a pager: a screen reader reads it when the page comes, and keys go on from there. */
+/**
+ * For the heading of a page in a pager: a screen reader reads it when the page comes, and keys go on from there. What
+ * lies above the page goes first.
+ */
 export function useReadInFront(isInFront: boolean): RefObject<HostInstance | null> {
   const heading = useRef<HostInstance>(null);
   useEffect(() => {
-    if (isInFront && heading.current) read(heading.current);
+    if (!isInFront) return;
+    const stop = openModals.subscribe(follow);
+    function follow(): void {
+      if (openModals.get().length > 0) return;
+      stop();
+      if (heading.current) read(heading.current);
+    }
+    follow();
+    return stop;
   }, [isInFront]);
   return heading;
 }

@@ -24,4 +24,4 @@ export function ChoiceList<Choice extends { id: number }>({ query, children }: C
   return PLACEHOLDERS.map((place) => <ShimmerPlaceholder key={place} loading shimmerStyle={styles.row} />);
 }
 
-const styles = StyleSheet.create({ row: { height: 68, margin: 0, borderRadius: 12 } });
+const styles = StyleSheet.create({ row: { height: 64, margin: 0, borderRadius: 12 } });

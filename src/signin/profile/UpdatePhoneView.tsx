@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+
+import { useIsGlobalUser } from '@/core/store/segments';
+import { TrackingEvents, TrackingService } from '@/shell/tracking';
+
+import { CodePage } from '../code/CodePage';
+import { SignInPage } from '../SignInPage';
+import { PhoneEntry } from './PhoneEntry';
+import { usePhoneCheck } from './usePhoneCheck';
+
+interface UpdatePhoneViewProps {
+  /** The number is the learner's. Without it, what follows is up to whoever follows the learner's record. */
+  onDone?: (phone: string) => void;
+}
+
+/** Asks for the learner's phone number and proves it. */
+export function UpdatePhoneView({ onDone }: UpdatePhoneViewProps) {
+  const isGlobal = useIsGlobalUser();
+  const { check, ask } = usePhoneCheck(onDone);
+  const hasCode = check.sent !== undefined;
+
+  useEffect(() => void TrackingService.marketing(TrackingEvents.User_view_signup_update_phone), []);
+  useEffect(() => {
+    if (isGlobal) return;
+    void TrackingService.logMKT(hasCode ? 'User_view_verify_OTP' : 'User_view_signup_update_phone', false);
+  }, [hasCode, isGlobal]);
+
+  return (
+    <SignInPage>
+      {hasCode ? <CodePage check={check} /> : <PhoneEntry isBusy={check.isAsking} onNext={ask} />}
+    </SignInPage>
+  );
+}
