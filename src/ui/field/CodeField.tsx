@@ -52,7 +52,6 @@ export function CodeField({
         autoFocus={autoFocus}
         allowFontScaling={false}
         caretHidden
-        autoFocus
         style={styles.input}
       />
     </View>
