@@ -46,6 +46,6 @@ export function useNewcomerSteps(): NewcomerSteps {
   const hasLesson = !blocks || held !== undefined || blocks.some(({ type }) => type === 'registered_topics');
   return {
     step: !isKnown ? undefined : hasToTell ? 'register' : hasLesson ? undefined : 'setUp',
-    trial: held?.temp_topic_registration_config?.user_plan.topic_registration_info,
+    trial: held?.temp_topic_registration_config?.user_plan?.topic_registration_info,
   };
 }
