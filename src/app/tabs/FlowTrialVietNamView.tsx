@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SetUpTrialLessonProvider } from '@/newlearner';
 import { TrackingProviderVN } from '@/shell/tracking/TrackingProviderVN';
+import { TapShield } from '@/ui/guard';
 import { outOfReach } from '@/ui/motion/outOfReach';
 import { COLOR } from '@/ui/theme';
 
@@ -32,6 +33,8 @@ export function FlowTrialVietNamView() {
           )}
         </View>
       )}
+      {/* Each step's last button lies over something of what comes next. */}
+      <TapShield of={step} isUnderFinger />
       <TrackingProviderVN />
     </>
   );

@@ -35,10 +35,11 @@ export function LessonFact({ icon, tx, isStacked = false, onPress, children }: L
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  stack: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, borderRadius: 12 },
+  stack: { gap: 8, borderRadius: 12 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  third: { flex: 1 },
+  /** On a narrow phone the longest word needs more. */
+  third: { flex: 1, minWidth: 92 },
   name: { flexShrink: 1 },
   value: { flex: 2 },
 });
