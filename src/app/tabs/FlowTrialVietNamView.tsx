@@ -24,9 +24,8 @@ export function FlowTrialVietNamView() {
       </View>
       {step && (
         <View style={styles.cover}>
-          {step === 'register' ? (
-            <RegisterInfoVNPackage />
-          ) : (
+          {step === 'register' && <RegisterInfoVNPackage />}
+          {step === 'setUp' && (
             <SetUpTrialLessonProvider>
               <SetUpTrialVNLesson info={trial} />
             </SetUpTrialLessonProvider>
@@ -42,6 +41,6 @@ export function FlowTrialVietNamView() {
 
 const styles = StyleSheet.create({
   tabs: { flex: 1 },
-  /** Also while the page in it is still being fetched. */
+  /** Empty while the page in it is on its way: the tabs would only flash up. */
   cover: { ...StyleSheet.absoluteFill, backgroundColor: COLOR.white },
 });

@@ -9,20 +9,17 @@ import { startingBlocks } from '@/newlearner';
 import { MQTTTopic, useMQTT } from '@/realtime';
 
 interface NewcomerSteps {
-  /** What stands before the tabs. */
-  step?: 'register' | 'setUp';
+  /** What stands before the tabs. "check": the questions seem to be due, and the service is asked whether they are. */
+  step?: 'check' | 'register' | 'setUp';
   /** The first lesson, if one is held. */
   trial?: TrialRegistration;
 }
 
-const refresh = () =>
-  Promise.all([
-    store
-      .dispatch(fetchMissingInformationAction())
-      .unwrap()
-      .catch(() => undefined),
-    startingBlocks.refresh(),
-  ]);
+/** Ends as soon as the service has said what the learner still has to tell: the questions wait for nothing else. */
+async function refresh(): Promise<void> {
+  void startingBlocks.refresh();
+  await store.dispatch(fetchMissingInformationAction());
+}
 
 /** What a newcomer from Vietnam still has to tell or to choose. It is asked for again whenever the service says so. */
 export function useNewcomerSteps(): NewcomerSteps {
@@ -44,8 +41,12 @@ export function useNewcomerSteps(): NewcomerSteps {
 
   const held = blocks?.find(({ type }) => type === 'temp_topic_registration');
   const hasLesson = !blocks || held !== undefined || blocks.some(({ type }) => type === 'registered_topics');
+  const nextStep = () => {
+    if (hasToTell) return isKnown ? 'register' : 'check';
+    return isKnown && !hasLesson ? 'setUp' : undefined;
+  };
   return {
-    step: !isKnown ? undefined : hasToTell ? 'register' : hasLesson ? undefined : 'setUp',
+    step: nextStep(),
     trial: held?.temp_topic_registration_config?.user_plan?.topic_registration_info,
   };
 }
