@@ -71,7 +71,11 @@ export function Pager({
   useLayoutEffect(() => {
     const distance = Math.abs(index - latest.current.index);
     latest.current = { index, onTurn };
-    if (distance > 0) turnedAt.current = Date.now();
+    if (distance > 0) {
+      turnedAt.current = Date.now();
+      // Where the last turn came to rest says nothing about this one.
+      clearTimeout(rest.current);
+    }
     // Pages further away come at once: those between would be built only to pass by.
     go(distance === 1 && !prefersStillness());
     // eslint-disable-next-line react-hooks/exhaustive-deps
