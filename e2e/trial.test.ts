@@ -19,14 +19,14 @@ test('a newcomer from Vietnam chooses a topic and a teacher: the lesson is held,
 
   await test.step('the second tap on a topic chooses no teacher', async () => {
     await choose.dblclick({ delay: 60 });
-    await expect(title(page, 'Choose Teacher')).toBeVisible();
+    await expect(title(page, 'Choose Teacher')).toBeFocused();
     await expect(choose).toBeVisible();
     expect(await holds()).toBe(0);
   });
 
   await test.step('a refusal leads no further, from the profile either', async () => {
     await service.fault({ path: '*/register-temp', body: { error_code: 7, message: 'She is on holiday.' } });
-    await page.getByText('Maria Santos').click();
+    await page.getByRole('link', { name: 'Maria Santos' }).press('Enter');
     await page.getByRole('button', { name: 'Choose a teacher' }).click();
     await expect(page.getByText('She is on holiday.')).toBeVisible();
     await page.goBack();

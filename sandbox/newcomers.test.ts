@@ -74,7 +74,7 @@ it('a newcomer from Vietnam holds a lesson, has it once the team has called, and
   await app.post('/v1.2/topic-registrations/hash-tag/register-temp', choice);
   await app.post('/sandbox/trial', { learner: '0912345678', status: 5 });
   const [held] = await started();
-  const info = held?.temp_topic_registration_config?.user_plan.topic_registration_info;
+  const info = held?.temp_topic_registration_config?.user_plan?.topic_registration_info;
   expect(info).toMatchObject({ topic_id: 11, status: 5 });
 
   const lesson = { moderator_id: 501, role: 'user', topic_hash_tag_id: info?.topic_hashtag_id };

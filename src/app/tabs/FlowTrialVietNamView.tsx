@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SetUpTrialLessonProvider } from '@/newlearner';
 import { TrackingProviderVN } from '@/shell/tracking/TrackingProviderVN';
+import { TapShield } from '@/ui/guard';
 import { outOfReach } from '@/ui/motion/outOfReach';
 import { COLOR } from '@/ui/theme';
 
@@ -23,15 +24,16 @@ export function FlowTrialVietNamView() {
       </View>
       {step && (
         <View style={styles.cover}>
-          {step === 'register' ? (
-            <RegisterInfoVNPackage />
-          ) : (
+          {step === 'register' && <RegisterInfoVNPackage />}
+          {step === 'setUp' && (
             <SetUpTrialLessonProvider>
               <SetUpTrialVNLesson info={trial} />
             </SetUpTrialLessonProvider>
           )}
         </View>
       )}
+      {/* Each step's last button lies over something of what comes next. */}
+      <TapShield of={step} isUnderFinger />
       <TrackingProviderVN />
     </>
   );
@@ -39,6 +41,6 @@ export function FlowTrialVietNamView() {
 
 const styles = StyleSheet.create({
   tabs: { flex: 1 },
-  /** Also while the page in it is still being fetched. */
+  /** Empty while the page in it is on its way: the tabs would only flash up. */
   cover: { ...StyleSheet.absoluteFill, backgroundColor: COLOR.white },
 });

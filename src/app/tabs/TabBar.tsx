@@ -44,7 +44,7 @@ export function TabBar({ tabs, start, more }: TabBarProps) {
   const ownOptions: Partial<Record<TabName, BottomTabNavigationOptions>> = {
     GetStarted: {
       headerShown: true,
-      title: '',
+      headerTitle: () => null,
       headerLeft: () => <TopLeftIcon />,
       headerRight: () => <TopRightView />,
       headerLeftContainerStyle: styles.header,

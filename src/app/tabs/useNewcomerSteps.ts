@@ -5,24 +5,25 @@ import { UserInformationRequire } from '@/core/model/enums';
 import type { TrialRegistration } from '@/core/model/topicRecords';
 import { store, useAppSelector } from '@/core/store/store';
 import { fetchMissingInformationAction } from '@/core/store/userSlice';
+import { wait } from '@/core/wait';
 import { startingBlocks } from '@/newlearner';
 import { MQTTTopic, useMQTT } from '@/realtime';
 
+/** What was known before counts when the service takes longer. */
+const PATIENCE = 1500;
+
 interface NewcomerSteps {
-  /** What stands before the tabs. */
-  step?: 'register' | 'setUp';
+  /** What stands before the tabs. "check": the questions seem to be due, and the service is asked whether they are. */
+  step?: 'check' | 'register' | 'setUp';
   /** The first lesson, if one is held. */
   trial?: TrialRegistration;
 }
 
-const refresh = () =>
-  Promise.all([
-    store
-      .dispatch(fetchMissingInformationAction())
-      .unwrap()
-      .catch(() => undefined),
-    startingBlocks.refresh(),
-  ]);
+/** Ends as soon as the service has said what the learner still has to tell: the questions wait for nothing else. */
+async function refresh(): Promise<void> {
+  void startingBlocks.refresh();
+  await store.dispatch(fetchMissingInformationAction()).catch(() => undefined);
+}
 
 /** What a newcomer from Vietnam still has to tell or to choose. It is asked for again whenever the service says so. */
 export function useNewcomerSteps(): NewcomerSteps {
@@ -35,7 +36,7 @@ export function useNewcomerSteps(): NewcomerSteps {
 
   useEffect(() => {
     const stops = [MQTTTopic.uiBlockChanged, MQTTTopic.connected].map((event) => channel.on(event, refresh));
-    void refresh().then(() => setKnown(true));
+    void Promise.race([refresh(), wait(PATIENCE)]).then(() => setKnown(true));
     return () => {
       stops.forEach((stop) => stop());
       startingBlocks.forget();
@@ -44,8 +45,12 @@ export function useNewcomerSteps(): NewcomerSteps {
 
   const held = blocks?.find(({ type }) => type === 'temp_topic_registration');
   const hasLesson = !blocks || held !== undefined || blocks.some(({ type }) => type === 'registered_topics');
+  const nextStep = () => {
+    if (hasToTell) return isKnown ? 'register' : 'check';
+    return isKnown && !hasLesson ? 'setUp' : undefined;
+  };
   return {
-    step: !isKnown ? undefined : hasToTell ? 'register' : hasLesson ? undefined : 'setUp',
-    trial: held?.temp_topic_registration_config?.user_plan.topic_registration_info,
+    step: nextStep(),
+    trial: held?.temp_topic_registration_config?.user_plan?.topic_registration_info,
   };
 }

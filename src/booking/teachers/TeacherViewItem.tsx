@@ -20,21 +20,31 @@ export const TeacherViewItem = memo(function TeacherViewItem({ item, onPress }: 
   const { isTrialLesson } = useIsTrialLesson();
   const { isHeldAtOnce, isBusy, choose } = useTrialChoice(item);
   const open = () => onPress(item);
+  const texts = (
+    <>
+      <I18Text text={item.name} role="heading" weight="medium" numberOfLines={2} />
+      <View style={styles.rating}>
+        <Icon icon="starfull" size={14} />
+        <I18Text text={String(item.rating_score)} size="xs" />
+        <I18Text size="xs" color={COLOR.gray[700]} numberOfLines={1} style={styles.votes}>
+          {item.vote_count} <I18Text tx="teachers.rate_title" size="xs" color={COLOR.gray[700]} />
+        </I18Text>
+      </View>
+    </>
+  );
   return (
     <View style={styles.card}>
       <TeacherMedia teacher={item} />
       <Touch role="group" onPress={open} style={styles.info}>
         <Avatar uri={item.avatar} size={44} country={item.country} />
-        <View style={styles.texts}>
-          <I18Text text={item.name} role="heading" weight="medium" numberOfLines={2} />
-          <View style={styles.rating}>
-            <Icon icon="starfull" size={14} />
-            <I18Text text={String(item.rating_score)} size="xs" />
-            <I18Text size="xs" color={COLOR.gray[700]} numberOfLines={1} style={styles.votes}>
-              {item.vote_count} <I18Text tx="teachers.rate_title" size="xs" color={COLOR.gray[700]} />
-            </I18Text>
-          </View>
-        </View>
+        {isTrialLesson ? (
+          // Its button chooses: keys and screen readers open the profile by the name.
+          <Touch role="link" onPress={open} style={styles.texts}>
+            {texts}
+          </Touch>
+        ) : (
+          <View style={styles.texts}>{texts}</View>
+        )}
         {isTrialLesson ? (
           <PillButton
             tx={isHeldAtOnce ? 'courses.choose' : 'registerInfo.buttonTrial'}

@@ -185,7 +185,7 @@ export const UIBlock = {
   topic_trial_config: maybe({ hashtags_info: [HashtagInfo] }),
   road_map_detail_config: maybe({ roadmap_id: orNull(0), user_level: 0 }),
   pending_purchase_config: maybe({ purchase_id: 0, user_plan: maybe(TrialPlan) }),
-  temp_topic_registration_config: maybe({ user_plan: TrialPlan }),
+  temp_topic_registration_config: maybe({ user_plan: maybe(TrialPlan) }),
   alert_config: maybe({ alerts: [{ icon: '', description: '', color: '', bg_color: '' }] }),
   current_status_session_config: maybe({ remaining_session: 0, suggest_packages: [SubscriptionPackage] }),
 };

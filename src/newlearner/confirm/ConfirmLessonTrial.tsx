@@ -8,7 +8,7 @@ import { toImageURI } from '@/core/toImageURI';
 import { $router } from '@/shell/router';
 import { openSupport } from '@/shell/support';
 import { TrackingService } from '@/shell/tracking';
-import { Divider, I18Text, MainButton, PillButton } from '@/ui';
+import { Divider, I18Text, MainButton, PillButton, useReadInFront } from '@/ui';
 import { INK } from '@/ui/theme';
 
 import { LessonCard } from '../booked/LessonCard';
@@ -45,7 +45,8 @@ const chooseTeacher = (info: TrialRegistration | undefined, userPlanId?: Id): vo
 
 /** The lesson that a newcomer from Vietnam has chosen, and what has become of it. */
 export function ConfirmLessonTrial({ topic_registration_info: info, userPlanId }: ConfirmLessonTrialProps) {
-  const { topicSelected, teacherSelected } = useSetUpTrialLesson();
+  const { isTrialLesson, topicSelected, teacherSelected } = useSetUpTrialLesson();
+  const head = useReadInFront(isTrialLesson);
   const { isCallDue, canStart } = trialStage(info?.status);
   useEffect(() => void TrackingService.logMKT('testclass_user_confirm', false), []);
 
@@ -55,8 +56,8 @@ export function ConfirmLessonTrial({ topic_registration_info: info, userPlanId }
   return (
     <View style={styles.page}>
       {isCallDue && (
-        <View style={styles.head}>
-          <I18Text tx="common.confirm" role="heading" size="lg" weight="bold" align="center" />
+        <View ref={head} accessible style={styles.head}>
+          <I18Text tx="common.confirm" role="heading" aria-level={2} size="lg" weight="bold" align="center" />
           <I18Text tx="global.tavo_want_to_call_you" align="center" color={INK.link} style={styles.promise} />
         </View>
       )}
@@ -95,7 +96,7 @@ export function ConfirmLessonTrial({ topic_registration_info: info, userPlanId }
 
 const styles = StyleSheet.create({
   page: { gap: 20, padding: 16 },
-  head: { alignSelf: 'center', maxWidth: 560, gap: 8 },
+  head: { alignSelf: 'center', maxWidth: 560, gap: 8, outlineStyle: 'none' } as object,
   promise: { fontStyle: 'italic' },
   topic: { gap: 8 },
   chat: { alignSelf: 'center', minHeight: 44, paddingHorizontal: 12, borderRadius: 22 },

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { TrackingService } from '@/shell/tracking';
-import { MainButton, pictures } from '@/ui';
+import { MainButton, pictures, useReadInFront } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 
 export interface GreetingProps {
@@ -23,6 +23,7 @@ interface GreetingPageProps extends GreetingProps {
 export function Greeting({ isGlobal, picture, children, onPress }: GreetingPageProps) {
   const { bottom } = useSafeAreaInsets();
   const { setStep } = useSetUpTrialLesson();
+  const words = useReadInFront(true);
   useEffect(() => void TrackingService.logMKT('User_view_sign_up_complete', isGlobal), [isGlobal]);
   const start = () => {
     setStep(SetUpLessonStep.StepOne);
@@ -30,7 +31,9 @@ export function Greeting({ isGlobal, picture, children, onPress }: GreetingPageP
   };
   return (
     <View style={[styles.page, { paddingBottom: bottom + 20 }]}>
-      <View style={styles.words}>{children}</View>
+      <View ref={words} accessible role="heading" style={styles.words}>
+        {children}
+      </View>
       <Image source={pictures[picture]} resizeMode="contain" alt="" style={styles.picture} />
       <MainButton tx="registerInfo.buttonComplete" onPress={start} style={styles.button} />
     </View>
@@ -39,7 +42,7 @@ export function Greeting({ isGlobal, picture, children, onPress }: GreetingPageP
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignSelf: 'center', alignItems: 'center', width: isTablet ? '50%' : '100%', gap: 12 },
-  words: { alignSelf: 'stretch', alignItems: 'center', gap: 12, paddingHorizontal: 32 },
+  words: { alignSelf: 'stretch', alignItems: 'center', gap: 12, paddingHorizontal: 32, outlineStyle: 'none' } as object,
   /** On a low screen it gives way to the words and the button. */
   picture: { flexShrink: 1, minHeight: 0, width: isTablet ? '90%' : '100%', height: 'auto', aspectRatio: 0.9 },
   button: { alignSelf: 'center', width: '88%', maxWidth: 452, marginTop: 'auto' },

@@ -16,7 +16,6 @@ export function StepFive({ onPress }: GreetingProps) {
       <I18Text
         tx="registerinfo.titleStepfive"
         txOptions={{ value: name }}
-        role="heading"
         weight="bold"
         size={24}
         align="center"

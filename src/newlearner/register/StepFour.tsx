@@ -11,7 +11,6 @@ export function StepFour({ onPress }: GreetingProps) {
       <I18Text
         tx="registerInfo.titleStepFour"
         txOptions={{ value: name }}
-        role="heading"
         weight="medium"
         size={20}
         align="center"

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { I18Text, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR, INK, paint } from '@/ui/theme';
 
 const STEPS = [
@@ -11,6 +12,9 @@ const STEPS = [
   [SetUpLessonStep.StepTwo, 'common.teacher'],
   [SetUpLessonStep.StepThree, 'common.confirm'],
 ] as const;
+
+/** Less wide, a phone has no room for "Confirm" in the usual size. */
+const NARROW = 360;
 
 interface ProgressStepProps {
   /** All steps are behind the learner. */
@@ -22,6 +26,7 @@ interface ProgressStepProps {
 /** How far the set-up has come. A press on an earlier step leads back to it. */
 export function ProgressStep({ isDone, canReturn }: ProgressStepProps) {
   const { step, setStep } = useSetUpTrialLesson();
+  const size = useScreenSize().width < NARROW ? 'xxs' : 'xs';
   return (
     <View style={styles.row}>
       {STEPS.map(([place, tx]) => {
@@ -41,7 +46,7 @@ export function ProgressStep({ isDone, canReturn }: ProgressStepProps) {
               <View style={styles.disc}>
                 <I18Text text={String(place)} size="xs" weight="medium" />
               </View>
-              <I18Text tx={tx} size="xs" weight="medium" align="center" color={color} style={styles.title} />
+              <I18Text tx={tx} size={size} weight="medium" align="center" color={color} style={styles.title} />
             </Touch>
           </Fragment>
         );

@@ -5,7 +5,7 @@ import { useIsTrialVietNamUser } from '@/core/store/segments';
 import { type SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { type TranslationKey, useTranslation } from '@/i18n';
 import { TrackingService } from '@/shell/tracking';
-import { I18Text, Icon, Motion } from '@/ui';
+import { I18Text, Icon, Motion, useReadInFront } from '@/ui';
 
 const A_WHILE = 5000;
 
@@ -23,10 +23,12 @@ export function SetUpStep({ of, tx, event, onBack, children }: SetUpStepProps) {
   const { t } = useTranslation();
   const { step } = useSetUpTrialLesson();
   const isGlobal = !useIsTrialVietNamUser();
-  const [last, setLast] = useState({ step, isReturn: false });
-  if (last.step !== step) setLast({ step, isReturn: step < last.step });
+  const [last, setLast] = useState<{ step: SetUpLessonStep; from?: 'left' | 'right' }>({ step });
+  if (last.step !== step) setLast({ step, from: step < last.step ? 'left' : 'right' });
 
   const isShown = step === of;
+  // A step that was there from the start is part of its tab.
+  const title = useReadInFront(isShown && last.from !== undefined);
   useEffect(() => {
     if (!isShown) return;
     void TrackingService.logMKT(event, isGlobal);
@@ -37,10 +39,12 @@ export function SetUpStep({ of, tx, event, onBack, children }: SetUpStepProps) {
 
   if (!isShown) return null;
   return (
-    <Motion isShown from={last.isReturn ? 'left' : 'right'} style={styles.step}>
+    <Motion isShown from={last.from ?? 'right'} style={styles.step}>
       <View style={styles.header}>
         {onBack && <Icon icon="back" accessibilityLabel={t('common.back')} onPress={onBack} />}
-        <I18Text tx={tx} role="heading" aria-level={2} size={24} weight="bold" align="center" style={styles.title} />
+        <View ref={title} accessible role="heading" aria-level={2} style={styles.title}>
+          <I18Text tx={tx} size={24} weight="bold" align="center" />
+        </View>
         {onBack && <View style={styles.counterpart} />}
       </View>
       {children}
@@ -51,7 +55,7 @@ export function SetUpStep({ of, tx, event, onBack, children }: SetUpStepProps) {
 const styles = StyleSheet.create({
   step: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
-  title: { flex: 1 },
+  title: { flex: 1, outlineStyle: 'none' } as object,
   /** Keeps the title in the middle. */
   counterpart: { width: 24 },
 });
