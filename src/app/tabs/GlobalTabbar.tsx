@@ -1,10 +1,14 @@
+import { StyleSheet, View } from 'react-native';
+
 import { UserInformationRequire } from '@/core/model/enums';
 import { useAppSelector } from '@/core/store/store';
 import { GlobalTooltipProvider, SetUpTrialLessonProvider } from '@/newlearner';
 import { TrackingProvider } from '@/shell/tracking/TrackingProvider';
+import { outOfReach } from '@/ui/motion/outOfReach';
 
 import { RegisterInfoPackage, SetUpTrialLesson } from '../routes/screens';
 import { RenderTabBar } from './RenderTabBar';
+import { useIsUnsettled } from './useIsUnsettled';
 import { useTabRoot } from './useTabRoot';
 import { useWayOut } from './useWayOut';
 
@@ -18,6 +22,7 @@ const useHasToTell = (): boolean =>
 export function GlobalTabbar() {
   const hasToTell = useHasToTell();
   const isSetUpDue = useAppSelector(({ USER }) => USER.isTestTrail === true);
+  const isUnsettled = useIsUnsettled();
   useTabRoot({ asksForPermissions: true });
   useWayOut(hasToTell || isSetUpDue);
   if (hasToTell) return <RegisterInfoPackage />;
@@ -30,8 +35,15 @@ export function GlobalTabbar() {
   }
   return (
     <GlobalTooltipProvider>
-      <RenderTabBar />
+      <View {...outOfReach(isUnsettled)} style={[styles.tabs, isUnsettled && styles.unseen]}>
+        <RenderTabBar />
+      </View>
       <TrackingProvider />
     </GlobalTooltipProvider>
   );
 }
+
+const styles = StyleSheet.create({
+  tabs: { flex: 1 },
+  unseen: { opacity: 0 },
+});
