@@ -8,7 +8,7 @@ import { outOfReach } from '@/ui/motion/outOfReach';
 
 import { RegisterInfoPackage, SetUpTrialLesson } from '../routes/screens';
 import { RenderTabBar } from './RenderTabBar';
-import { useIsUnsettled } from './useIsUnsettled';
+import { useStartingBlocks } from './useStartingBlocks';
 import { useTabRoot } from './useTabRoot';
 import { useWayOut } from './useWayOut';
 
@@ -22,9 +22,10 @@ const useHasToTell = (): boolean =>
 export function GlobalTabbar() {
   const hasToTell = useHasToTell();
   const isSetUpDue = useAppSelector(({ USER }) => USER.isTestTrail === true);
-  const isUnsettled = useIsUnsettled();
+  const isInSteps = hasToTell || isSetUpDue;
+  const areTabsEarly = useStartingBlocks(!isInSteps);
   useTabRoot({ asksForPermissions: true });
-  useWayOut(hasToTell || isSetUpDue);
+  useWayOut(isInSteps);
   if (hasToTell) return <RegisterInfoPackage />;
   if (isSetUpDue) {
     return (
@@ -35,7 +36,7 @@ export function GlobalTabbar() {
   }
   return (
     <GlobalTooltipProvider>
-      <View {...outOfReach(isUnsettled)} style={[styles.tabs, isUnsettled && styles.unseen]}>
+      <View {...outOfReach(areTabsEarly)} style={[styles.tabs, areTabsEarly && styles.unseen]}>
         <RenderTabBar />
       </View>
       <TrackingProvider />
