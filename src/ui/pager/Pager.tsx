@@ -71,7 +71,11 @@ export function Pager({
   useLayoutEffect(() => {
     const distance = Math.abs(index - latest.current.index);
     latest.current = { index, onTurn };
-    if (distance > 0) turnedAt.current = Date.now();
+    if (distance > 0) {
+      turnedAt.current = Date.now();
+      // Where the last turn has come to rest says nothing about this one.
+      clearTimeout(rest.current);
+    }
     // Pages further away come at once: those between would be built only to pass by.
     go(distance === 1 && !prefersStillness());
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -104,7 +108,8 @@ export function Pager({
       scrollEnabled={canSwipe}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      scrollEventThrottle={16}
+      // Each one: after a busy moment, a last event that was held back would come when the page has been judged.
+      scrollEventThrottle={1}
       onScroll={follow}
       onLayout={() => go(false)}
       style={[styles.pager, style]}
