@@ -121,3 +121,18 @@ test('a newcomer from abroad also tells the country, and after a reload begins a
   await page.reload();
   await expect(page.getByText('Choose your name & country')).toHaveCount(0);
 });
+
+test("a device that is busy while a page turns doesn't take the turn back", async ({ page }) => {
+  await page.goto('/abroad');
+  await next(page).waitFor();
+  await page.evaluate(() => {
+    const work = () => {
+      const end = performance.now() + 700;
+      while (performance.now() < end);
+    };
+    addEventListener('scroll', work, { capture: true, once: true });
+  });
+  await next(page).click();
+  await page.waitForTimeout(1500);
+  await expect(page.getByText('Talk 1-1 with 1000+ qualified teachers')).toBeInViewport();
+});

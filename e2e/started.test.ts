@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { openAs } from './openAs.ts';
+import { openNewcomer } from './openNewcomer.ts';
 import { expect, test } from './test.ts';
 
 const HOA = '0900000006';
@@ -91,6 +92,14 @@ test('a voucher leads to the prices', async ({ page, service }) => {
   await expect(page.getByText('$20')).toBeVisible();
   await button(page, 'Upgrade with Voucher').click();
   await expect(openTab(page)).toHaveAccessibleName('Pricing');
+});
+
+test('after a reload no tabs flash up before the first lesson is set up', async ({ page, service }) => {
+  await openNewcomer(page, 'abroad');
+  await service.fault({ path: '/configurations/ui-blocks', delayMs: 800 });
+  await Promise.all([page.waitForRequest(/ui-blocks\?source=get_started/), page.reload()]);
+  expect(await page.getByRole('tablist').count()).toBe(0);
+  await expect(button(page, "Let's set up your Trial Session!")).toBeVisible();
 });
 
 test('without a connection nobody is led to a first lesson who may have one', async ({ page }) => {

@@ -1,10 +1,15 @@
+import { StyleSheet, View } from 'react-native';
+
 import { UserInformationRequire } from '@/core/model/enums';
 import { useAppSelector } from '@/core/store/store';
 import { GlobalTooltipProvider, SetUpTrialLessonProvider } from '@/newlearner';
 import { TrackingProvider } from '@/shell/tracking/TrackingProvider';
+import { TapShield } from '@/ui/guard';
+import { outOfReach } from '@/ui/motion/outOfReach';
 
 import { RegisterInfoPackage, SetUpTrialLesson } from '../routes/screens';
 import { RenderTabBar } from './RenderTabBar';
+import { useStartingBlocks } from './useStartingBlocks';
 import { useTabRoot } from './useTabRoot';
 import { useWayOut } from './useWayOut';
 
@@ -18,20 +23,33 @@ const useHasToTell = (): boolean =>
 export function GlobalTabbar() {
   const hasToTell = useHasToTell();
   const isSetUpDue = useAppSelector(({ USER }) => USER.isTestTrail === true);
+  const step = hasToTell ? 'register' : isSetUpDue ? 'setUp' : undefined;
+  const areTabsEarly = useStartingBlocks(!step);
   useTabRoot({ asksForPermissions: true });
-  useWayOut(hasToTell || isSetUpDue);
-  if (hasToTell) return <RegisterInfoPackage />;
-  if (isSetUpDue) {
-    return (
-      <SetUpTrialLessonProvider>
-        <SetUpTrialLesson />
-      </SetUpTrialLessonProvider>
-    );
-  }
+  useWayOut(step !== undefined);
   return (
-    <GlobalTooltipProvider>
-      <RenderTabBar />
-      <TrackingProvider />
-    </GlobalTooltipProvider>
+    <>
+      {step === 'register' && <RegisterInfoPackage />}
+      {step === 'setUp' && (
+        <SetUpTrialLessonProvider>
+          <SetUpTrialLesson />
+        </SetUpTrialLessonProvider>
+      )}
+      {!step && (
+        <GlobalTooltipProvider>
+          <View {...outOfReach(areTabsEarly)} style={[styles.tabs, areTabsEarly && styles.unseen]}>
+            <RenderTabBar />
+          </View>
+          <TrackingProvider />
+        </GlobalTooltipProvider>
+      )}
+      {/* Each step's last button lies over something of what comes next. */}
+      <TapShield of={step} isUnderFinger />
+    </>
   );
 }
+
+const styles = StyleSheet.create({
+  tabs: { flex: 1 },
+  unseen: { opacity: 0 },
+});

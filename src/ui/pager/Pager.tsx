@@ -108,7 +108,8 @@ export function Pager({
       scrollEnabled={canSwipe}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      scrollEventThrottle={16}
+      // Each one: after a busy moment, a last event that was held back would come when the page has been judged.
+      scrollEventThrottle={1}
       onScroll={follow}
       onLayout={() => go(false)}
       style={[styles.pager, style]}

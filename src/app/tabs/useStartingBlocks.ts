@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+
+import { TutorialFlow } from '@/core/model/enums';
+import { useUserInfo } from '@/core/store/accessors';
+import { startingBlocks } from '@/newlearner';
+import { MQTTTopic, useMQTT } from '@/realtime';
+
+/** Nobody stays before an empty page because the service takes its time. */
+const PATIENCE = 1500;
+
+/** The first connection brings no news, but there may have been none before. */
+const catchUp = () => {
+  if (!startingBlocks.state.get().blocks) void startingBlocks.refresh();
+};
+
+/**
+ * Follows what waits for a newcomer from abroad, while the tabs are there. Until the first answer it is true: there may
+ * be a first lesson to set up, and the tabs would only flash up.
+ */
+export function useStartingBlocks(hasTabs: boolean): boolean {
+  const events = useMQTT();
+  const isNewcomer = useUserInfo()?.tutorial_flow === TutorialFlow.GETTING_STARTED_GLOBAL;
+  const isFollowing = hasTabs && isNewcomer;
+  const [isAwaited, setAwaited] = useState(true);
+  if (!isFollowing && !isAwaited) setAwaited(true);
+  useEffect(() => {
+    if (!isFollowing) return;
+    const show = () => setAwaited(false);
+    const timer = setTimeout(show, PATIENCE);
+    void startingBlocks.refresh().then(show);
+    const stops = [
+      events.on(MQTTTopic.uiBlockChanged, startingBlocks.refresh),
+      events.on(MQTTTopic.connected, catchUp),
+    ];
+    return () => {
+      clearTimeout(timer);
+      stops.forEach((stop) => stop());
+      startingBlocks.forget();
+    };
+  }, [isFollowing, events]);
+  return isFollowing && isAwaited;
+}
