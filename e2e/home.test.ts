@@ -9,6 +9,7 @@ const HOME = '/workbench/GlobalAfterScheduleTopicView';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const welcome = (page: Page) => page.getByRole('dialog', { name: /^Hey Bella, Click the “Join” button/ });
 const start = (page: Page) => page.getByRole('dialog', { name: 'Join' });
+
 test('somebody new is led to the first topic, and one touch opens its teachers', async ({ page, service }) => {
   await service.control('learner', { learner: BELLA, level: -2, sessions_left: 0 });
   await openAs(page, BELLA);
