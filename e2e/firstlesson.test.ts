@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
+import { makeNewcomer } from './makeNewcomer.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
 const HOA = '0900000006';
 const EMMA = 'emma@tavo.example';
-const NEW = '0912345678';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -56,22 +56,18 @@ test('a newcomer from Vietnam waits for the call, then starts, and has other tab
   page,
   service,
 }) => {
-  const signUp = { email_phone: NEW.slice(1), phone_code: '+84', password: 'first-lesson' };
-  const { data } = await (await page.request.post('/v1.2/auth/signup', { data: signUp })).json();
-  await page.request.post('/v1.2/auth/verify-signup', { data: { request_id: data.request_id, code: '123456' } });
-  const told = { name: 'Lan', nationality: 'VN', audience_type: 14000, temp_level: 1 };
-  await service.control('learner', { learner: NEW, ...told, preference_hashtags: [{ id: 1 }] });
+  const learner = await makeNewcomer(page, 'home');
   const body = { hash_tag_id: 1, topic_id: 11, moderator_id: 501 };
-  await service.control('as', { learner: NEW, path: '/v1.2/topic-registrations/hash-tag/register-temp', body });
-  await service.control('trial', { learner: NEW, status: 1 });
+  await service.control('as', { learner, path: '/v1.2/topic-registrations/hash-tag/register-temp', body });
+  await service.control('trial', { learner, status: 1 });
 
-  await openAs(page, NEW);
+  await openAs(page, learner);
   await expect(page.getByText('Tavo will contact you')).toBeVisible();
   await button(page, 'Chat with Tavo').click();
   await expect(page.getByRole('dialog')).toContainText('This is the Tavo team');
   await button(page, 'Close').click();
 
-  await service.control('trial', { learner: NEW, status: 5 });
+  await service.control('trial', { learner, status: 5 });
   await button(page, 'Start now').click();
   await page.getByRole('tooltip').waitFor();
   await page.keyboard.press('Escape');

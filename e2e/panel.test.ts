@@ -10,6 +10,8 @@ const UPRIGHT = { width: 390, height: 844 };
 const LYING = { width: 844, height: 390 };
 /** As high as one is on a phone that lies. */
 const KEYBOARD = 190;
+/** From the left. On a busy machine a finger that sets out from a message is held for one that wants to copy it. */
+const BESIDE_TEXTS = { upright: 250, lying: 660 };
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** Its name ends with the number of messages that wait there. */
@@ -58,7 +60,7 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await isAboveKeyboard(field, UPRIGHT);
       await field.fill('Wait');
       await field.blur();
-      await drag(page, [200, 300], [200, 600]);
+      await drag(page, [BESIDE_TEXTS.upright, 300], [BESIDE_TEXTS.upright, 600]);
       await expect(newest).not.toBeInViewport();
       const place = await lastInView();
       const element = await field.elementHandle();
@@ -72,11 +74,12 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await field.blur();
 
       // Half-hearted it stays; meant, it goes.
-      await drag(page, [500, 200], [600, 200]);
+      await drag(page, [BESIDE_TEXTS.lying, 200], [BESIDE_TEXTS.lying + 100, 200]);
       await expect(chat).toBeVisible();
-      await flick(page, [500, 200], [620, 200]);
+      await flick(page, [BESIDE_TEXTS.lying, 200], [BESIDE_TEXTS.lying + 120, 200]);
       await expect(chat).toBeHidden();
       await page.setViewportSize(UPRIGHT);
+      await expect.poll(async () => (await chatButton(page).boundingBox())?.y).toBeGreaterThan(LYING.height);
       await chatButton(page).tap();
       await expect.poll(lastInView).toBe(place);
       await expect(field).toHaveValue('Wait');

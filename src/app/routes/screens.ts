@@ -11,21 +11,28 @@ type AnyScreen = ComponentType<any>;
 /** A screen that arrives when it is first opened. */
 const screen = (load: () => Promise<{ default: AnyScreen }>) => lazyView(load, { Failed: ScreenUnavailable });
 
-export const LoginScreen = screen(() => import('@/signin/login/LoginScreen'));
-export const SignUpScreen = screen(() => import('@/signin/sign-up/SignUpScreen'));
-export const ForgotPasswordScreen = screen(() => import('@/signin/forgot-password/ForgotPasswordScreen'));
-export const ResetPassScreen = screen(() => import('@/signin/forgot-password/ResetPassScreen'));
-export const CreatePassword = screen(() => import('@/signin/create-password/CreatePassword'));
-export const ConfirmPhoneNumber = screen(() => import('@/signin/create-password/ConfirmPhoneNumber'));
-export const ConfirmOTP = screen(() => import('@/signin/create-password/ConfirmOTP'));
+/** One of several that arrive together. */
+const oneOf = <Name extends string>(load: () => Promise<Record<Name, AnyScreen>>, name: Name) =>
+  screen(async () => ({ default: (await load())[name] }));
+
+const guests = () => import('@/signin/screens');
+const newcomers = () => import('@/newlearner/screens');
+
+export const LoginScreen = oneOf(guests, 'LoginScreen');
+export const SignUpScreen = oneOf(guests, 'SignUpScreen');
+export const ForgotPasswordScreen = oneOf(guests, 'ForgotPasswordScreen');
+export const ResetPassScreen = oneOf(guests, 'ResetPassScreen');
+export const CreatePassword = oneOf(guests, 'CreatePassword');
+export const ConfirmPhoneNumber = oneOf(guests, 'ConfirmPhoneNumber');
+export const ConfirmOTP = oneOf(guests, 'ConfirmOTP');
 export const UpdatePhoneScreen = screen(() => import('@/signin/profile/UpdatePhoneScreen'));
-export const RegisterInfoPackage = screen(() => import('@/newlearner/register/RegisterInfoPackage'));
-export const RegisterInfoVNPackage = screen(() => import('@/newlearner/register/RegisterInfoVNPackage'));
-export const SetUpTrialLesson = screen(() => import('@/newlearner/trial/SetUpTrialLesson'));
-export const SetUpTrialVNLesson = screen(() => import('@/newlearner/trial/SetUpTrialVNLesson'));
-export const ConfirmAndPaySchedule = screen(() => import('@/newlearner/confirm/ConfirmAndPaySchedule'));
-export const GetStartedMain = screen(() => import('@/newlearner/getStarted/GetStartedMain'));
-export const GetStartedVNMain = screen(() => import('@/newlearner/getStarted/GetStartedVNMain'));
+export const RegisterInfoPackage = oneOf(newcomers, 'RegisterInfoPackage');
+export const RegisterInfoVNPackage = oneOf(newcomers, 'RegisterInfoVNPackage');
+export const SetUpTrialLesson = oneOf(newcomers, 'SetUpTrialLesson');
+export const SetUpTrialVNLesson = oneOf(newcomers, 'SetUpTrialVNLesson');
+export const ConfirmAndPaySchedule = oneOf(newcomers, 'ConfirmAndPaySchedule');
+export const GetStartedMain = oneOf(newcomers, 'GetStartedMain');
+export const GetStartedVNMain = oneOf(newcomers, 'GetStartedVNMain');
 export const SlideScreen = screen(() => import('@/signin/welcome/SlideScreen'));
 export const RootTabbarView = screen(() => import('../tabs/RootTabbarView'));
 export const ProfileTab = screen(() => import('../tabs/tabStacks').then((module) => ({ default: module.ProfileTab })));

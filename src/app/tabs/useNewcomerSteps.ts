@@ -44,6 +44,7 @@ export function useNewcomerSteps(): NewcomerSteps {
   }, [channel]);
 
   const held = blocks?.find(({ type }) => type === 'temp_topic_registration');
+  // As long as nobody knows, nobody is led to a first lesson: there may be one.
   const hasLesson = !blocks || held !== undefined || blocks.some(({ type }) => type === 'registered_topics');
   const nextStep = () => {
     if (hasToTell) return isKnown ? 'register' : 'check';

@@ -1,17 +1,19 @@
 import { useEffect, useState } from 'react';
 
+import { useTimer1s } from '@/shell/timer/timer1s';
+
 const SECONDS = 60;
 
 /** The seconds until a new code may be asked for; they begin anew with each one. */
 export function useCountdown(resends: number): number {
+  const timer = useTimer1s();
   const [left, setLeft] = useState(SECONDS);
   useEffect(() => {
     const until = Date.now() + SECONDS * 1000;
     // Browsers let a page that nobody sees tick more slowly.
-    const tick = () => setLeft(Math.max(0, Math.ceil((until - Date.now()) / 1000)));
-    tick();
-    const timer = setInterval(tick, 1000);
-    return () => clearInterval(timer);
-  }, [resends]);
+    const count = () => setLeft(Math.max(0, Math.ceil((until - Date.now()) / 1000)));
+    count();
+    return timer.on(count);
+  }, [resends, timer]);
   return left;
 }

@@ -1,30 +1,18 @@
-import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
 import { useUserInfo } from '@/core/store/accessors';
 import { $router, navigationRef } from '@/shell/router';
-import { AModal } from '@/ui';
+import { AModal, FailureView } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
+import { lazyView } from '@/ui/lazyView';
 
-import { AudienceView } from './AudienceView';
-import { AvatarView } from './AvatarView';
-import { GenderView } from './GenderView';
-import { InputNameView } from './InputNameView';
-import type { ProfileStep } from './nextStep';
 import { profileSteps } from './profileSteps';
-import { UpdateInfoSuccessfullyView } from './UpdateInfoSuccessfullyView';
-import { UpdatePhoneView } from './UpdatePhoneView';
 
-const PAGES: Record<ProfileStep, ReactNode> = {
-  phone: <UpdatePhoneView />,
-  name: <InputNameView />,
-  audience: <AudienceView />,
-  gender: <GenderView />,
-  avatar: <AvatarView />,
-  success: <UpdateInfoSuccessfullyView />,
-};
+/** Few learners ever see it: whoever has told everything doesn't wait for it either. */
+const ProfilePage = lazyView(() => import('./ProfilePage'), { Failed: FailureView });
 
 const onPageChange = (listener: () => void) => navigationRef.addListener('state', listener);
 
@@ -49,7 +37,11 @@ export function ParentInfoProvider() {
       position={isTablet ? 'center' : 'bottom'}
       ignorePadding={isWhole}
     >
-      {step && <View style={[styles.page, size]}>{PAGES[step]}</View>}
+      {step && (
+        <View style={[styles.page, size]}>
+          <ProfilePage step={step} />
+        </View>
+      )}
     </AModal>
   );
 }

@@ -5,9 +5,8 @@ import { I18Text, MainButton } from '@/ui';
 import { BackBar } from '../BackBar';
 import { PhoneField } from '../phone-code/PhoneField';
 import { usePhoneNumber } from '../phone-code/usePhoneNumber';
+import { SHORTEST_NUMBER } from '../sign-up/rules';
 import { askToSignOut } from './askToSignOut';
-
-const SHORTEST_NUMBER = 9;
 
 interface PhoneEntryProps {
   isBusy: boolean;

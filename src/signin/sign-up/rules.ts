@@ -1,7 +1,6 @@
-import { isLongEnough } from '@/core/text';
+import { isLongEnough, regextEmail } from '@/core/text';
 
 export const SHORTEST_NUMBER = 9;
-const EMAIL = /^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}$/;
 
 export interface Entered {
   isPhone: boolean;
@@ -15,4 +14,4 @@ export const canContinue = ({ isPhone, phone, email, password }: Entered): boole
 
 /** What is wrong with an address, in the service's own words; nothing when it is fine. */
 export const emailProblem = (email: string): string | undefined =>
-  EMAIL.test(email) ? undefined : 'Invalid email address';
+  email.search(regextEmail) === 0 ? undefined : 'Invalid email address';

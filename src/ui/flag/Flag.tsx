@@ -1,16 +1,13 @@
-import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { flagOf } from './flagOf';
+import type { FlagProps } from './types';
 
-interface FlagProps {
-  /** Two letters, as "VN". */
-  country: string;
-  size?: number;
-  style?: StyleProp<ImageStyle>;
-}
-
-/** A country's round flag; nothing where the country is unknown. */
+/** In a browser the background of one element: the first screen can do without image views. */
 export function Flag({ country, size = 20, style }: FlagProps) {
-  const source = flagOf(country);
-  return source && <Image source={source} style={[{ width: size, height: size, borderRadius: size / 2 }, style]} />;
+  const uri = flagOf(country)?.uri;
+  if (!uri) return null;
+  const picture = { backgroundImage: `url(${uri})`, backgroundSize: 'cover', backgroundRepeat: 'no-repeat' };
+  const disc = { width: size, height: size, borderRadius: size / 2 };
+  return <View style={[disc, picture, style] as StyleProp<ViewStyle>} />;
 }

@@ -1,5 +1,3 @@
-import type { ImageSourcePropType } from 'react-native';
-
 /** A browser fetches each flag when it is first shown. */
-export const flagOf = (country: string): ImageSourcePropType | undefined =>
+export const flagOf = (country: string): { uri: string } | undefined =>
   /^[a-z]{2}$/i.test(country) ? { uri: `/flags/${country.toLowerCase()}.svg` } : undefined;
