@@ -16,5 +16,6 @@ export function BackBar({ onBack }: { onBack: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'flex-start' },
+  // As high as a header: all titles stand at the same height.
+  bar: { alignItems: 'flex-start', justifyContent: 'center', height: 44 },
 });
