@@ -19,7 +19,7 @@ export function LessonFact({ icon, tx, isStacked = false, onPress, children }: L
   const content = (
     <>
       <View style={[styles.label, !isStacked && styles.third]}>
-        <Icon icon={icon} size={24} />
+        <Icon icon={icon} size={24} color={COLOR.gray[900]} />
         <I18Text tx={tx} color={COLOR.gray[700]} style={styles.name} />
       </View>
       <View style={!isStacked && styles.value}>{children}</View>
@@ -35,8 +35,8 @@ export function LessonFact({ icon, tx, isStacked = false, onPress, children }: L
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  stack: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, borderRadius: 12 },
+  stack: { gap: 8, borderRadius: 12 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   third: { flex: 1 },
   name: { flexShrink: 1 },

@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   },
   steps: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 'auto' },
   buttons: { flex: 1, flexDirection: 'row' },
-  /** Beside the homework there is no room for them. */
-  ownLine: { flexBasis: '100%' },
+  /** Beside the homework there is no room for them. The first one's icon stands below that of the outline. */
+  ownLine: { flexBasis: '100%', marginStart: -18 },
 });
