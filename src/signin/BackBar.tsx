@@ -16,6 +16,6 @@ export function BackBar({ onBack }: { onBack: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  // As high as a header: all titles stand at the same height.
-  bar: { alignItems: 'flex-start', justifyContent: 'center', height: 44 },
+  // Arrow and title stand where they do under a header.
+  bar: { alignItems: 'flex-start', height: 48, marginTop: -4 },
 });
