@@ -36,6 +36,8 @@ const styles = StyleSheet.create({
   card: {
     alignSelf: 'center',
     width: isTablet ? '60%' : '100%',
+    // On a phone held sideways.
+    maxWidth: isTablet ? undefined : 480,
     flexDirection: 'row',
     gap: 24,
     padding: isTablet ? 24 : 16,

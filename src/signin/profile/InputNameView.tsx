@@ -67,12 +67,14 @@ export function InputNameView() {
       />
       <View style={styles.mascot}>
         <Icon icon="tavoName" />
-        <Icon icon={picture} />
+        <Icon icon={picture} containerStyle={styles.question} style={styles.fitted} />
       </View>
     </StepPage>
   );
 }
 
 const styles = StyleSheet.create({
+  question: { flexShrink: 1 },
+  fitted: { maxWidth: '100%' },
   mascot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
 });

@@ -51,7 +51,7 @@ export function CodeField({ value, onChangeText, onSubmitEditing, accessibilityL
 
 const styles = StyleSheet.create({
   // Codes run from left to right in every language.
-  row: { flexDirection: 'row', alignSelf: 'center', gap: 8, direction: 'ltr' },
+  row: { flexDirection: 'row', alignSelf: 'center', maxWidth: '100%', gap: 8, direction: 'ltr' },
   box: {
     flexShrink: 1,
     width: 46,
