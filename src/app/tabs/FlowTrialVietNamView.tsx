@@ -13,19 +13,19 @@ import { useWayOut } from './useWayOut';
 
 /** The root of newcomers in Vietnam. What they still have to tell or to choose lies over the tabs. */
 export function FlowTrialVietNamView() {
-  const { step, trial } = useNewcomerSteps();
+  const { step, isAwaited, trial } = useNewcomerSteps();
+  const isCovered = step !== undefined || isAwaited;
   useTabRoot({ asksForPermissions: true });
   useWayOut(step !== undefined);
   return (
     <>
-      <View {...outOfReach(step !== undefined)} style={styles.tabs}>
+      <View {...outOfReach(isCovered)} style={styles.tabs}>
         <RenderTabBar />
       </View>
-      {step && (
+      {isCovered && (
         <View style={styles.cover}>
-          {step === 'register' ? (
-            <RegisterInfoVNPackage />
-          ) : (
+          {step === 'register' && <RegisterInfoVNPackage />}
+          {step === 'setUp' && (
             <SetUpTrialLessonProvider>
               <SetUpTrialVNLesson info={trial} />
             </SetUpTrialLessonProvider>

@@ -1,7 +1,10 @@
+import { StyleSheet, View } from 'react-native';
+
 import { UserInformationRequire } from '@/core/model/enums';
 import { useAppSelector } from '@/core/store/store';
 import { GlobalTooltipProvider, SetUpTrialLessonProvider } from '@/newlearner';
 import { TrackingProvider } from '@/shell/tracking/TrackingProvider';
+import { COLOR } from '@/ui/theme';
 
 import { RegisterInfoPackage, SetUpTrialLesson } from '../routes/screens';
 import { RenderTabBar } from './RenderTabBar';
@@ -20,12 +23,17 @@ export function GlobalTabbar() {
   const isSetUpDue = useAppSelector(({ USER }) => USER.isTestTrail === true);
   useTabRoot({ asksForPermissions: true });
   useWayOut(hasToTell || isSetUpDue);
-  if (hasToTell) return <RegisterInfoPackage />;
-  if (isSetUpDue) {
+  if (hasToTell || isSetUpDue) {
     return (
-      <SetUpTrialLessonProvider>
-        <SetUpTrialLesson />
-      </SetUpTrialLessonProvider>
+      <View style={styles.steps}>
+        {hasToTell ? (
+          <RegisterInfoPackage />
+        ) : (
+          <SetUpTrialLessonProvider>
+            <SetUpTrialLesson />
+          </SetUpTrialLessonProvider>
+        )}
+      </View>
     );
   }
   return (
@@ -35,3 +43,8 @@ export function GlobalTabbar() {
     </GlobalTooltipProvider>
   );
 }
+
+const styles = StyleSheet.create({
+  /** One page rises where the last one stood. */
+  steps: { flex: 1, backgroundColor: COLOR.background[50] },
+});

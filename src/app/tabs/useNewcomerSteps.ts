@@ -11,6 +11,8 @@ import { MQTTTopic, useMQTT } from '@/realtime';
 interface NewcomerSteps {
   /** What stands before the tabs. */
   step?: 'register' | 'setUp';
+  /** Something will stand there: whoever has just signed up doesn't see the tabs flash by. */
+  isAwaited: boolean;
   /** The first lesson, if one is held. */
   trial?: TrialRegistration;
 }
@@ -33,6 +35,8 @@ export function useNewcomerSteps(): NewcomerSteps {
     ({ USER }) => USER.missingUserInfo?.some((item) => item !== UserInformationRequire.PHONE_VERIFICATION) ?? false,
   );
 
+  const isNameless = useAppSelector(({ USER }) => !USER.current?.name);
+
   useEffect(() => {
     const stops = [MQTTTopic.uiBlockChanged, MQTTTopic.connected].map((event) => channel.on(event, refresh));
     void refresh().then(() => setKnown(true));
@@ -45,6 +49,7 @@ export function useNewcomerSteps(): NewcomerSteps {
   const held = blocks?.find(({ type }) => type === 'temp_topic_registration');
   const hasLesson = !blocks || held !== undefined || blocks.some(({ type }) => type === 'registered_topics');
   return {
+    isAwaited: !isKnown && isNameless,
     step: !isKnown ? undefined : hasToTell ? 'register' : hasLesson ? undefined : 'setUp',
     trial: held?.temp_topic_registration_config?.user_plan.topic_registration_info,
   };
