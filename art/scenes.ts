@@ -99,8 +99,8 @@ export const question = (first: string, second: string, face: 'Space Grotesk' | 
     190,
     96,
     `<path d="M30 4L172 4C181 4 187 10 187 19L187 77C187 86 181 92 172 92L30 92C21 92 15 86 15 77L15 62L2 52L15 42L15 19C15 10 21 4 30 4Z" fill="${ink.cream}" stroke="${ink.orangeSoft}" stroke-width="2" stroke-linejoin="round"/>` +
-      centred(first, 101, 33, { size: 17, color: ink.brown, face }, 154) +
-      centred(second, 101, 62, { size: 19, color: ink.orange, face }, 154),
+      centred(first, 101, 35, { size: 15, color: ink.bark, face }, 140) +
+      centred(second, 101, 61, { size: 18, color: ink.brown, face }, 140),
   );
 
 /** A ribbon with a word on it. */

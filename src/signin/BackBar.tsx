@@ -16,5 +16,6 @@ export function BackBar({ onBack }: { onBack: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'flex-start' },
+  // Arrow and title stand where they do under a header.
+  bar: { alignItems: 'flex-start', height: 48, marginTop: -4 },
 });

@@ -41,6 +41,6 @@ export function FlowTrialVietNamView() {
 
 const styles = StyleSheet.create({
   tabs: { flex: 1 },
-  /** Empty while the page in it is on its way: the tabs would only flash up. */
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: COLOR.white },
+  /** Also while the page in it is still being fetched, and between the questions and the greeting. */
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: COLOR.background[50] },
 });

@@ -6,6 +6,7 @@ import { GlobalTooltipProvider, SetUpTrialLessonProvider } from '@/newlearner';
 import { TrackingProvider } from '@/shell/tracking/TrackingProvider';
 import { TapShield } from '@/ui/guard';
 import { outOfReach } from '@/ui/motion/outOfReach';
+import { COLOR } from '@/ui/theme';
 
 import { RegisterInfoPackage, SetUpTrialLesson } from '../routes/screens';
 import { RenderTabBar } from './RenderTabBar';
@@ -29,13 +30,17 @@ export function GlobalTabbar() {
   useWayOut(step !== undefined);
   return (
     <>
-      {step === 'register' && <RegisterInfoPackage />}
-      {step === 'setUp' && (
-        <SetUpTrialLessonProvider>
-          <SetUpTrialLesson />
-        </SetUpTrialLessonProvider>
-      )}
-      {!step && (
+      {step ? (
+        <View style={styles.steps}>
+          {step === 'register' ? (
+            <RegisterInfoPackage />
+          ) : (
+            <SetUpTrialLessonProvider>
+              <SetUpTrialLesson />
+            </SetUpTrialLessonProvider>
+          )}
+        </View>
+      ) : (
         <GlobalTooltipProvider>
           <View {...outOfReach(areTabsEarly)} style={[styles.tabs, areTabsEarly && styles.unseen]}>
             <RenderTabBar />
@@ -52,4 +57,6 @@ export function GlobalTabbar() {
 const styles = StyleSheet.create({
   tabs: { flex: 1 },
   unseen: { opacity: 0 },
+  /** One page rises where the last one stood. */
+  steps: { flex: 1, backgroundColor: COLOR.background[50] },
 });

@@ -23,7 +23,9 @@ export function CountDown({ expiredAt }: { expiredAt: number }) {
             <View style={styles.disc}>
               <I18Text text={digits} size="lg" weight="bold" />
             </View>
-            <I18Text tx={unit} size="xxs" color={COLOR.gray[700]} />
+            <View style={styles.unit}>
+              <I18Text tx={unit} size="xxs" color={COLOR.gray[700]} />
+            </View>
           </View>
         </Fragment>
       ))}
@@ -35,14 +37,16 @@ const DISC = 52;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 4 },
-  part: { alignItems: 'center', gap: 4 },
+  // Smaller where a card is narrow.
+  part: { flexShrink: 1, width: DISC, gap: 4 },
   disc: {
-    width: DISC,
-    height: DISC,
+    width: '100%',
+    aspectRatio: 1,
     borderRadius: DISC / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: COLOR.white,
   },
+  unit: { alignItems: 'center', marginHorizontal: -4 },
   colon: { lineHeight: DISC },
 });

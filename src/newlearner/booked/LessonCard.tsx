@@ -36,9 +36,14 @@ const styles = StyleSheet.create({
   card: {
     alignSelf: 'center',
     width: isTablet ? '60%' : '100%',
+    // On a phone held sideways.
+    maxWidth: isTablet ? undefined : 480,
     flexDirection: 'row',
     gap: 24,
     padding: isTablet ? 24 : 16,
+    // Lifts it off a tinted page.
+    borderWidth: 1,
+    borderColor: COLOR.white,
     borderRadius: 24,
     backgroundColor: COLOR.white,
     backgroundImage: `linear-gradient(to right, ${COLOR.bluer[100]}, ${COLOR.primary[100]})`,

@@ -19,7 +19,7 @@ export function LessonFact({ icon, tx, isStacked = false, onPress, children }: L
   const content = (
     <>
       <View style={[styles.label, !isStacked && styles.third]}>
-        <Icon icon={icon} size={24} color={COLOR.gray[900]} />
+        <Icon icon={icon} size={20} color={COLOR.gray[900]} />
         <I18Text tx={tx} color={COLOR.gray[700]} style={styles.name} />
       </View>
       <View style={!isStacked && styles.value}>{children}</View>

@@ -80,14 +80,14 @@ const Choice = ({ topic, mod, selectedTime, selectedDay = selectedTime }: Lesson
   </KeyboardScrollView>
 );
 
-const WIDTH = isTablet ? '50%' : '100%';
+const column = { alignSelf: 'center', width: isTablet ? '50%' : '100%', maxWidth: isTablet ? undefined : 512 } as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
   title: { flex: 1 },
   side: { width: 24 },
-  content: { alignSelf: 'center', width: WIDTH, gap: 16, padding: 16 },
+  content: { ...column, gap: 16, padding: 16 },
   card: {
     gap: 16,
     padding: 16,
@@ -97,6 +97,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLOR.white,
   },
   picture: { width: '100%', aspectRatio: 2, marginBottom: 8, borderRadius: 12 },
-  foot: { alignSelf: 'center', width: WIDTH, paddingHorizontal: 16, paddingVertical: 12 },
+  foot: { ...column, paddingHorizontal: 16, paddingVertical: 12 },
   plans: { alignItems: 'center' },
 });

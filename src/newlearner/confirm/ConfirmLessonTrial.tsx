@@ -9,6 +9,7 @@ import { $router } from '@/shell/router';
 import { openSupport } from '@/shell/support';
 import { TrackingService } from '@/shell/tracking';
 import { Divider, I18Text, MainButton, PillButton, useReadInFront } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { INK } from '@/ui/theme';
 
 import { LessonCard } from '../booked/LessonCard';
@@ -52,7 +53,8 @@ export function ConfirmLessonTrial({ topic_registration_info: info, userPlanId }
 
   const topic = info ?? topicSelected;
   const open = topic && (() => openTopic(topic));
-  const picture = info?.thumb || topicSelected?.topic_thumb || topicSelected?.topic_image || '';
+  const image = info?.thumb || topicSelected?.topic_thumb || topicSelected?.topic_image || '';
+  const picture = <TopicPicture uri={toImageURI(image, 512)} />;
   return (
     <View style={styles.page}>
       {isCallDue && (
@@ -61,10 +63,10 @@ export function ConfirmLessonTrial({ topic_registration_info: info, userPlanId }
           <I18Text tx="global.tavo_want_to_call_you" align="center" color={INK.link} style={styles.promise} />
         </View>
       )}
-      <LessonCard onPress={open}>
-        <LessonFact icon="file" tx="home.learnByTopic" onPress={open}>
+      <LessonCard picture={isTablet && picture} onPress={open}>
+        <LessonFact icon="file" tx="home.learnByTopic" isStacked={isTablet} onPress={open}>
           <View style={styles.topic}>
-            <TopicPicture uri={toImageURI(picture, 512)} />
+            {!isTablet && picture}
             <I18Text text={topic?.topic_title} weight="medium" />
           </View>
         </LessonFact>
@@ -73,10 +75,11 @@ export function ConfirmLessonTrial({ topic_registration_info: info, userPlanId }
         ) : (
           <>
             <Divider />
-            <LessonFact icon="user" tx="common.teacher">
+            <LessonFact icon="user" tx="common.teacher" isStacked={isTablet}>
               <TeacherName
                 name={info?.moderator_name || teacherSelected?.name}
                 avatar={info?.moderator_avatar || teacherSelected?.avatar}
+                size={isTablet ? 48 : 32}
               />
             </LessonFact>
           </>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { UIBlock } from '@/core/model/topicRecords';
 import { useStateOf } from '@/core/State';
+import { useTask } from '@/core/useTask';
 import { FailureView, RefreshControl, Screen } from '@/ui';
 
 import { CardSkeleton } from './CardSkeleton';
@@ -22,13 +23,13 @@ interface GetStartedScreenProps {
 /** The tab "Get started": what waits for a newcomer, in the order of the service. */
 export function GetStartedScreen({ cards, children }: GetStartedScreenProps) {
   const { blocks, isLoading } = useStateOf(startingBlocks.state);
+  // News are fetched unseen; only who has pulled waits for them.
+  const pulled = useTask(startingBlocks.refresh);
   // Something may be booked or to be paid for: nobody chooses a first lesson before that is known.
   if (!blocks && !isLoading) return <FailureView onRetry={startingBlocks.refresh} />;
   const hasCards = blocks?.some(({ type }) => cards[type]) ?? true;
   if (!hasCards && children) return children;
-  const refresh = (
-    <RefreshControl refreshing={isLoading && blocks !== undefined} onRefresh={startingBlocks.refresh} />
-  );
+  const refresh = <RefreshControl refreshing={pulled.isBusy} onRefresh={() => void pulled.run()} />;
   return (
     <Screen preset="scroll" contentContainerStyle={styles.content} ScrollViewProps={{ refreshControl: refresh }}>
       {!blocks && <CardSkeleton />}

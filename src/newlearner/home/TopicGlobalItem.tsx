@@ -7,6 +7,7 @@ import { useAppLevel } from '@/core/store/accessors';
 import { HomeworkButton, OutlineLabel, pictureOf, placeOf, scheduledPlaceOf, TopicButtonComponent } from '@/daily';
 import { $router } from '@/shell/router';
 import { I18Text, ImageSharedElement, Touch } from '@/ui';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR, INK, paint } from '@/ui/theme';
 
 interface TopicGlobalItemProps {
@@ -21,6 +22,8 @@ export const TopicGlobalItem = memo(function TopicGlobalItem({ item, isTutorial 
   const levelName = useAppLevel(topic_level || level)?.name;
   const requestParams = 'schedule_id' in item && item.schedule_id ? scheduledPlaceOf(item) : placeOf(item);
   const picture = pictureOf(item, 512);
+  // On a phone held sideways, room for the title remains.
+  const maxHeight = useScreenSize().height * 0.4;
   const open = () =>
     $router.push('TopicDetailScreen', {
       id: topic_id || id,
@@ -32,7 +35,7 @@ export const TopicGlobalItem = memo(function TopicGlobalItem({ item, isTutorial 
     });
   return (
     <Touch role="group" onPress={open} style={styles.card}>
-      <ImageSharedElement source={{ uri: picture }} style={styles.picture} />
+      <ImageSharedElement source={{ uri: picture }} style={[styles.picture, { maxHeight }]} />
       <View style={styles.texts}>
         <I18Text text={levelName === 'N/A' ? 'Test Your Level' : levelName} size="xs" color={INK.gray} />
         <Touch role="link" onPress={open}>
@@ -74,6 +77,6 @@ const styles = StyleSheet.create({
   },
   steps: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 'auto' },
   buttons: { flex: 1, flexDirection: 'row' },
-  /** Beside the homework there is no room for them. */
-  ownLine: { flexBasis: '100%' },
+  /** Beside the homework there is no room for them. The first one's icon stands below that of the outline. */
+  ownLine: { flexBasis: '100%', marginStart: -18 },
 });

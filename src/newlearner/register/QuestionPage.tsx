@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TranslationKey } from '@/i18n';
 import { type MarketingEvent, TrackingService } from '@/shell/tracking';
 import { I18Text, Icon, KeyboardScrollView, MainButton, useReadInFront } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 import { useRegisterInfoPackage } from './useRegisterInfoPackage';
@@ -31,7 +32,7 @@ export function QuestionPage({ isInFront, titleTx, event, canLeave, isBusy, onNe
     <View style={styles.page}>
       <KeyboardScrollView
         style={styles.page}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, isTablet && styles.middle]}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
       >
@@ -54,6 +55,7 @@ const WIDTH = 500;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, alignSelf: 'center', width: '100%', maxWidth: WIDTH, gap: 12, padding: 24, paddingTop: 8 },
+  middle: { justifyContent: 'center' },
   title: { paddingBottom: 12, outlineStyle: 'none' } as object,
   foot: { alignSelf: 'center', width: '100%', maxWidth: WIDTH, paddingHorizontal: 24, paddingVertical: 16 },
   caret: { position: 'absolute', end: 20, top: 13, pointerEvents: 'none' },

@@ -64,9 +64,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 8,
   },
-  line: { flex: 1, height: 2 },
+  line: { flexGrow: 1, flexBasis: 4, height: 2 },
   pill: {
-    flex: 4,
+    flexGrow: 1,
+    flexBasis: 92,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 36,

@@ -36,7 +36,7 @@ export function SetUpPages({ greeting, isChosen = false, canReturn = false, chil
     <Motion isShown from="bottom" style={styles.frame}>
       {/* Behind the greeting the topics are loaded already. */}
       <Pager index={page} onTurn={setPage} canSwipe={false} isEager>
-        <Screen key="greeting" safeAreaEdges={['top']}>
+        <Screen key="greeting" safeAreaEdges={['top']} backgroundColor={COLOR.background[50]}>
           <StepsBar step={1} total={1} />
           {!isChosen && greeting(() => setPage(1))}
         </Screen>

@@ -19,7 +19,7 @@ export const TopicCard = memo(function TopicCard({ topic }: { topic: TopicItem }
   const { setStep, setTopicSelected } = useSetUpTrialLesson();
   const isGlobal = !useIsTrialVietNamUser();
   // On a phone held sideways, room for the title remains.
-  const maxHeight = useScreenSize().height / 2;
+  const maxHeight = useScreenSize().height * 0.4;
   const choose = () => {
     setTopicSelected(topic);
     setStep(SetUpLessonStep.StepTwo);

@@ -23,5 +23,5 @@ export function CodePage({ check }: { check: ReturnType<typeof useCodeCheck> }) 
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 12 },
+  page: { gap: 20 },
 });

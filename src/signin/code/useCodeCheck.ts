@@ -47,10 +47,11 @@ export function useCodeCheck({ begun, again, confirm, tell, countsAtOnce = false
     if (!countsAtOnce) count();
   }, tell ?? tellLonger);
 
-  const confirming = useTask(
-    async (last: CheckedPhone, code: string) => confirm(await proofOf(last, code), last),
-    tellLonger,
-  );
+  const confirming = useTask(async (last: CheckedPhone, code: string) => {
+    // What was wrong with the code before is not to be read on the next page.
+    $notifier.hide();
+    await confirm(await proofOf(last, code), last);
+  }, tellLonger);
 
   return {
     sent,

@@ -67,15 +67,15 @@ export function InputNameView() {
       />
       <View style={styles.mascot}>
         <Icon icon="tavoName" />
-        <Icon icon={picture} containerStyle={styles.words} style={styles.fitting} />
+        <Icon icon={picture} containerStyle={styles.question} style={styles.fitted} />
       </View>
     </StepPage>
   );
 }
 
 const styles = StyleSheet.create({
-  mascot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   // On a narrow phone they are a little smaller.
-  words: { flexShrink: 1 },
-  fitting: { maxWidth: '100%' },
+  question: { flexShrink: 1 },
+  fitted: { maxWidth: '100%' },
+  mascot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
 });

@@ -37,7 +37,7 @@ export function StepPage({ title, onBack, isComplete = true, isBusy, onContinue,
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', padding: 24 },
-  column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 500, gap: 16 },
+  column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 500, gap: 20 },
   // All titles stand at the same height.
   bar: { height: 44 },
   // The focus ring of a row at the edge needs room.

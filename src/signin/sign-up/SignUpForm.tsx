@@ -6,7 +6,6 @@ import { $router } from '@/shell/router';
 import { MainButton, PasswordField } from '@/ui';
 
 import { EmailField } from '../EmailField';
-import { FormHead } from '../FormHead';
 import { PhoneField } from '../phone-code/PhoneField';
 import { usePhoneNumber } from '../phone-code/usePhoneNumber';
 import { LoginWithSocialView } from '../social/LoginWithSocialView';
@@ -46,7 +45,6 @@ export function SignUpForm({ isPhoneType, isGlobalUser, isBusy, onContinue }: Si
 
   return (
     <View style={styles.form}>
-      <FormHead tx="auth.signUp" />
       {isPhoneType ? (
         <PhoneField
           value={phone}

@@ -5,6 +5,7 @@ import { useParams } from '@/shell/router';
 import { TrackingService } from '@/shell/tracking';
 
 import { CodePage } from '../code/CodePage';
+import { FormHead } from '../FormHead';
 import { SignInPage } from '../SignInPage';
 import { SignUpForm } from './SignUpForm';
 import { useSignUp } from './useSignUp';
@@ -29,12 +30,15 @@ export default function SignUpScreen() {
       {check.sent ? (
         <CodePage check={check} />
       ) : (
-        <SignUpForm
-          isPhoneType={isPhoneType}
-          isGlobalUser={isGlobalUser}
-          isBusy={check.isAsking || isMailing}
-          onContinue={isPhoneType ? byPhone : byEmail}
-        />
+        <>
+          <FormHead tx="auth.signUp" />
+          <SignUpForm
+            isPhoneType={isPhoneType}
+            isGlobalUser={isGlobalUser}
+            isBusy={check.isAsking || isMailing}
+            onContinue={isPhoneType ? byPhone : byEmail}
+          />
+        </>
       )}
     </SignInPage>
   );

@@ -85,6 +85,7 @@ export function I18Text({
     weightStyle(weight ?? usualWeight, content),
     sizeStyle(size ?? usualSize),
     align && { textAlign: align },
+    align === 'center' && styles.balanced,
     centerVertical && styles.centerVertical,
     style,
     color ? { color } : undefined,
@@ -100,5 +101,7 @@ const styles = StyleSheet.create({
   /** A name without a space breaks where its parent ends. */
   text: { maxWidth: '100%', color: COLOR.gray[900] },
   rtl: { writingDirection: 'rtl' },
+  /** In a browser no word is left alone in the last line. */
+  balanced: { textWrap: 'balance' } as TextStyle,
   centerVertical: { textAlignVertical: 'center' },
 });
