@@ -42,7 +42,7 @@ test('a phone number becomes an account once its code is typed', async ({ page, 
   });
 });
 
-test('an address becomes an account at once', async ({ page }) => {
+test('an address becomes an account at once', async ({ page, service }) => {
   await page.goto('/abroad');
   for (let slide = 0; slide < 3; slide++) await page.getByRole('button', { name: 'Next' }).click();
   await page.getByRole('button', { name: 'Sign up with Email' }).click();
@@ -52,6 +52,13 @@ test('an address becomes an account at once', async ({ page }) => {
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('Invalid email address')).toBeVisible();
   await address.fill('new@tavo.example');
+
+  await test.step('whoever could not be signed in yet has made no account that belongs to somebody else', async () => {
+    await service.fault({ path: '/users/me', status: 500, body: { message: 'Not now.' } });
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByText('Not now.')).toBeVisible();
+  });
+
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(address).toHaveCount(0);
 });

@@ -10,6 +10,8 @@ export const save = async (answer: ProfileChanges) => expectSuccess(await api.us
 
 /** The learner's record as the service has it by now; what is new in it leads to the next step. */
 export async function reload(): Promise<void> {
+  // Signed out while the answer was being saved.
+  if (!store.getState().USER.current) return;
   expectSuccess(await store.dispatch(fetchUserMeAction()).unwrap());
   await profileSteps.retry();
 }

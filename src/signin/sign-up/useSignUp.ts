@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
@@ -12,19 +12,12 @@ import { useCodeCheck } from '../code/useCodeCheck';
 import { endPhoneCheck } from '../endPhoneCheck';
 import { refusalText } from '../refusalText';
 import { startSession } from '../startSession';
+import { mailSignUp } from './mailSignUp';
 import { emailProblem } from './rules';
 import type { NewAccount } from './SignUpForm';
 
 const BUSY_TIME = 5000;
 const PROBLEM_TIME = 2000;
-
-async function signUpByEmail({ name, password }: NewAccount): Promise<void> {
-  const problem = emailProblem(name);
-  if (problem) return $notifier.error(problem, '', PROBLEM_TIME);
-  const reply = await api.auth.signupGlobal({ email_phone: name, password });
-  if (reply.data?.token) await startSession(reply.data.token);
-  else $notifier.error(refusalText(reply), '', BUSY_TIME);
-}
 
 /** Makes an account: with an address at once, with a phone number once a code has proved it. */
 export function useSignUp() {
@@ -45,7 +38,14 @@ export function useSignUp() {
       await startSession(made.current.tokens, () => endPhoneCheck(requestId));
     },
   });
-  const byEmail = useTask(signUpByEmail);
+  const [makeAccount] = useState(mailSignUp);
+  const byEmail = useTask(async ({ name, password }: NewAccount) => {
+    const problem = emailProblem(name);
+    if (problem) return $notifier.error(problem, '', PROBLEM_TIME);
+    const reply = await makeAccount({ email_phone: name, password });
+    if (reply.data?.token) await startSession(reply.data.token);
+    else $notifier.error(refusalText(reply), '', BUSY_TIME);
+  });
 
   const byPhone = ({ name, phoneCode, password }: NewAccount) =>
     void check.ask(internationalNumber(phoneCode, name), () =>
