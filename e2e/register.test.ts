@@ -108,7 +108,20 @@ test('a newcomer from abroad also tells the country, and after a reload begins a
   await expect(heading(page, 'Choose your name & country')).toBeVisible();
   await expect(next(page)).toBeDisabled();
   await name.fill('Chai');
-  await next(page).click();
+
+  await test.step('a device that is too slow to begin the turn makes it all the same', async () => {
+    await page.evaluate(() => {
+      const move = Element.prototype.scroll as (this: Element, to?: ScrollToOptions) => void;
+      Element.prototype.scroll = function (this: Element, to?: ScrollToOptions) {
+        if (to?.behavior === 'smooth') this.dispatchEvent(new Event('scroll'));
+        else move.call(this, to);
+      } as typeof Element.prototype.scroll;
+    });
+    await next(page).click();
+    await page.waitForTimeout(1000);
+    await expect(heading(page, 'Choose your level')).toBeInViewport({ ratio: 1 });
+  });
+
   await choice(page, 'Basic').click();
   await next(page).click();
   await choice(page, 'Travel').click();

@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { openAs } from './openAs.ts';
 import { fillLogin, PASSWORD, signIn } from './signIn.ts';
 import { expect, test } from './test.ts';
@@ -59,6 +61,34 @@ for (const [name, tabs, opened] of learners) {
     await expect(bar.getByRole('tab', { selected: true, name: opened })).toBeVisible();
   });
 }
+
+test('a sign-in that is answered late takes nobody’s place', async ({ page }) => {
+  const openLogin = () => page.getByRole('button', { name: 'Already a member? Log in' }).click();
+  let release: () => void = () => undefined;
+  const released = new Promise<void>((resolve) => (release = resolve));
+  const answerLate = async (route: Route) => {
+    const response = await route.fetch();
+    await released;
+    await route.fulfill({ response });
+  };
+  await page.route('**/auth/login', answerLate, { times: 1 });
+  await page.goto('/');
+  await openLogin();
+  await fillLogin(page, '0900000004');
+  await page.getByTestId('login.loginButton').click();
+  await page.goBack();
+  await openLogin();
+  await fillLogin(page, '0900000001');
+  await page.getByTestId('login.loginButton').click();
+  const courses = page.getByRole('tab', { selected: true, name: 'Courses' });
+  await expect(courses).toBeVisible();
+
+  const late = page.waitForEvent('requestfinished', (request) => request.url().endsWith('/auth/login'));
+  release();
+  await late;
+  await page.waitForTimeout(1000);
+  await expect(courses).toBeVisible();
+});
 
 test('a wrong password is explained, and nothing typed is lost', async ({ page }) => {
   await page.goto('/');

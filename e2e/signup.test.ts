@@ -75,7 +75,7 @@ for (const [first, next] of [
   });
 }
 
-test('an address becomes an account at once', async ({ page }) => {
+test('an address becomes an account at once', async ({ page, service }) => {
   await page.goto('/abroad');
   for (let slide = 0; slide < 3; slide++) await page.getByRole('button', { name: 'Next' }).click();
   await page.getByRole('button', { name: 'Sign up with Email' }).click();
@@ -95,6 +95,13 @@ test('an address becomes an account at once', async ({ page }) => {
   const data = { email_phone: 'new@tavo.example', password: 'first-lesson' };
   await page.request.post('/v1.2/auth/signup-global', { data });
   await address.fill('new@tavo.example');
+
+  await test.step('whoever could not be signed in yet has made no account that belongs to somebody else', async () => {
+    await service.fault({ path: '/users/me', status: 500, body: { message: 'Not now.' } });
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByText('Not now.')).toBeVisible();
+  });
+
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(address).toHaveCount(0);
 });

@@ -77,3 +77,17 @@ test('a newcomer from abroad also picks a time, and pays unless there is a sessi
     expect(await service.requests('/register-plan')).toHaveLength(1);
   });
 });
+
+test('a first lesson is known to be booked, also when the answer got lost', async ({ page, service }) => {
+  const learner = await openNewcomer(page, 'abroad');
+  await service.control('learner', { learner, sessions_left: 1 });
+  const book = page.getByRole('button', { name: 'Book trial session' }).first();
+  await book.click();
+  await expect(title(page, 'Choose Teacher')).toBeVisible();
+  await book.click();
+  await page.getByRole('radio').first().click();
+  await service.fault({ path: '*/register-plan', lost: true, times: 9 });
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('Your trial class')).toBeVisible();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});

@@ -1,6 +1,7 @@
 import { ApiError, expectSuccess } from '@/core/http';
 import type { Tokens } from '@/core/model/records';
 import { session } from '@/core/session/session';
+import { selectIsAuthorized } from '@/core/store/accessors';
 import { store } from '@/core/store/store';
 import { fetchMissingInformationAction, fetchUserMeAction, UserActions } from '@/core/store/userSlice';
 
@@ -9,15 +10,18 @@ import { fetchMissingInformationAction, fetchUserMeAction, UserActions } from '@
  * what the service still has to be asked with the new tokens.
  */
 export async function startSession(tokens: Tokens, settle?: () => Promise<void>): Promise<void> {
+  if (selectIsAuthorized(store.getState())) return;
   session.start(tokens);
+  const { number } = session;
   try {
     await settle?.();
     expectSuccess(await store.dispatch(fetchMissingInformationAction()).unwrap());
     const { data } = expectSuccess(await store.dispatch(fetchUserMeAction()).unwrap());
     if (!data) throw new ApiError('');
   } catch (error) {
+    if (number !== session.number) return;
     store.dispatch(UserActions.logout());
     throw error;
   }
-  store.dispatch(UserActions.updateAuth('authorized'));
+  if (number === session.number) store.dispatch(UserActions.updateAuth('authorized'));
 }

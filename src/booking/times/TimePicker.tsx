@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { KeyboardScrollView, MainButton, MessageView } from '@/ui';
+import { FailureView, KeyboardScrollView, MainButton, MessageView } from '@/ui';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
@@ -26,12 +26,12 @@ export function TimePicker({ choice, isBusy, isDone = false, onConfirm, children
   const { days, day, time, hasFailed, pickDay, pickTime, retry } = choice;
   // Where little of the times would be left, the notice scrolls with them.
   const isLow = useScreenSize().height < 500;
-  const way = hasFailed ? ({ tx: 'vocabulary.action_retry', look: 'quiet', onPress: retry } as const) : undefined;
   return (
     <>
       {!(isLow && day) && <RefundNotice />}
       {!days && <LoadingTimes />}
-      {days && !day && <MessageView icon="tavoSorry" tx="mod.timeshiftEmpty" action={way} />}
+      {days && !day && !hasFailed && <MessageView icon="tavoSorry" tx="mod.timeshiftEmpty" />}
+      {hasFailed && <FailureView isQuiet onRetry={retry} />}
       {days && day && (
         <>
           <DayStrip days={days} day={day} onPick={pickDay} />

@@ -47,8 +47,8 @@ export const session = {
   isLost: (): boolean => ownId !== '' && !session.isOwn(),
 
   start(tokens: Tokens): void {
-    // The learner of another window gives way: what the device still keeps of that one goes first.
-    if (!session.isOwn()) {
+    // Whoever is signed in gives way, in another window, too: what the device still keeps of that learner goes first.
+    if (ownId || !session.isOwn()) {
       ownId = loadString(SESSION_ID);
       session.end();
     }

@@ -17,6 +17,8 @@ export const tell = (error: unknown): void => {
 
 /** The learner's record as the service has it by now; what is new in it leads to the next step. */
 export async function reload(): Promise<void> {
+  // Signed out while the answer was being saved.
+  if (!store.getState().USER.current) return;
   expectSuccess(await store.dispatch(fetchUserMeAction()).unwrap());
   await profileSteps.retry();
 }

@@ -37,6 +37,8 @@ const AT_REST = 60;
 /** A turn that the owner asked for takes no longer. */
 const ON_THE_WAY = 600;
 
+const isAt = (place: number, page: number): boolean => Math.abs(place - page) < 0.01;
+
 /** Pages side by side, turned by a swipe or by their owner. It fills the room that it is given. */
 export function Pager({
   index,
@@ -52,6 +54,8 @@ export function Pager({
   const [built, setBuilt] = useState<ReadonlySet<unknown>>(new Set());
   const latest = useRef({ index, onTurn });
   const turnedAt = useRef(0);
+  /** The page that the owner has turned away from, until it moves. */
+  const leaving = useRef(-1);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useMouseDrag(scroller, canSwipe && hasMouse);
 
@@ -69,12 +73,14 @@ export function Pager({
     scroller.current?.scrollTo({ x: turned(latest.current.index) * width, animated: isAnimated });
   };
   useLayoutEffect(() => {
-    const distance = Math.abs(index - latest.current.index);
+    const last = latest.current.index;
+    const distance = Math.abs(index - last);
     latest.current = { index, onTurn };
     if (distance > 0) {
       turnedAt.current = Date.now();
       // Where the pages rested before must not turn them back.
       clearTimeout(rest.current);
+      leaving.current = last;
     }
     // Pages further away come at once: those between would be built only to pass by.
     go(distance === 1 && !prefersStillness());
@@ -90,9 +96,13 @@ export function Pager({
     // Hidden screens have no width.
     if (!Number.isFinite(place)) return;
     build([pages[Math.floor(place + 0.02)]?.key, pages[Math.ceil(place - 0.02)]?.key]);
+    if (!isAt(place, leaving.current)) leaving.current = -1;
     const settle = () => {
       const nearest = Math.round(place);
-      if (Math.abs(place - nearest) < 0.01 && nearest !== latest.current.index) latest.current.onTurn(nearest);
+      if (!isAt(place, nearest) || nearest === latest.current.index) return;
+      // That a slow device has not moved yet is no wish to stay.
+      if (nearest === leaving.current) go(false);
+      else latest.current.onTurn(nearest);
     };
     clearTimeout(rest.current);
     rest.current = setTimeout(settle, Math.max(AT_REST, turnedAt.current + ON_THE_WAY - Date.now()));
