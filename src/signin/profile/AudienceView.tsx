@@ -10,7 +10,7 @@ import { Image } from '@/ui';
 import { ChoiceList } from './ChoiceList';
 import { ChoiceRow } from './ChoiceRow';
 import { reload, save, tell } from './saveProfile';
-import { StepPage } from './StepPage';
+import { ProfileStepPage } from './ProfileStepPage';
 
 const EVENTS: Partial<Record<number, string>> = {
   [UserAudienceType.PARENT]: TrackingEvents.Signup_Parent,
@@ -28,7 +28,7 @@ export function AudienceView() {
   }, tell);
 
   return (
-    <StepPage
+    <ProfileStepPage
       title="Tôi là..."
       isComplete={chosen !== undefined}
       isBusy={isBusy}
@@ -46,7 +46,7 @@ export function AudienceView() {
           )}
         </ChoiceList>
       </View>
-    </StepPage>
+    </ProfileStepPage>
   );
 }
 

@@ -4,14 +4,14 @@ import { I18Text } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
 import { profileSteps } from './profileSteps';
-import { StepPage } from './StepPage';
+import { ProfileStepPage } from './ProfileStepPage';
 
 /** Room for the learner's picture. No step leads here yet, and it saves nothing. */
 export const AvatarView = () => (
-  <StepPage title="Avatar của bạn" onContinue={profileSteps.close}>
+  <ProfileStepPage title="Avatar của bạn" onContinue={profileSteps.close}>
     <I18Text tx="common.skip" color={INK.gray} style={styles.skip} />
     <View style={styles.picture} />
-  </StepPage>
+  </ProfileStepPage>
 );
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { Icon } from '@/ui';
 import { ChoiceRow } from './ChoiceRow';
 import { profileSteps } from './profileSteps';
 import { save, tell } from './saveProfile';
-import { StepPage } from './StepPage';
+import { ProfileStepPage } from './ProfileStepPage';
 
 /** The icons' names are the wrong way round. */
 const GENDERS = [
@@ -23,7 +23,7 @@ export function GenderView() {
     await profileSteps.next();
   }, tell);
   return (
-    <StepPage
+    <ProfileStepPage
       title="Tôi là..."
       isComplete={gender !== undefined}
       isBusy={isBusy}
@@ -40,7 +40,7 @@ export function GenderView() {
           />
         ))}
       </View>
-    </StepPage>
+    </ProfileStepPage>
   );
 }
 

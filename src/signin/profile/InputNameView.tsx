@@ -11,7 +11,7 @@ import { Icon, TextField } from '@/ui';
 import { askToSignOut } from './askToSignOut';
 import { areNamesComplete, englishNameProblem, fullNameProblem } from './names';
 import { reload, save, tell } from './saveProfile';
-import { StepPage } from './StepPage';
+import { ProfileStepPage } from './ProfileStepPage';
 import { useSettled } from './useSettled';
 
 const PICTURES: Record<string, 'requireNameEN' | 'requireNameVN'> = { en: 'requireNameEN', vi: 'requireNameVN' };
@@ -37,7 +37,7 @@ export function InputNameView() {
   useEffect(() => void TrackingService.marketing(TrackingEvents.User_view_signup_update_name), []);
 
   return (
-    <StepPage
+    <ProfileStepPage
       title={t('global.your_name')}
       onBack={() => askToSignOut('Splasher')}
       isComplete={isComplete}
@@ -69,7 +69,7 @@ export function InputNameView() {
         <Icon icon="tavoName" />
         <Icon icon={picture} containerStyle={styles.question} style={styles.fitted} />
       </View>
-    </StepPage>
+    </ProfileStepPage>
   );
 }
 

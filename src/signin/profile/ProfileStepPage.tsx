@@ -5,7 +5,7 @@ import { I18Text, KeyboardScrollView, MainButton, Screen } from '@/ui';
 
 import { BackBar } from '../BackBar';
 
-interface StepPageProps {
+interface ProfileStepPageProps {
   title: string;
   onBack?: () => void;
   isComplete?: boolean;
@@ -15,7 +15,7 @@ interface StepPageProps {
 }
 
 /** One question about the learner. Its button stays in reach, however long the answers are. */
-export function StepPage({ title, onBack, isComplete = true, isBusy, onContinue, children }: StepPageProps) {
+export function ProfileStepPage({ title, onBack, isComplete = true, isBusy, onContinue, children }: ProfileStepPageProps) {
   return (
     <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
       <View style={styles.column}>
