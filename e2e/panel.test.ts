@@ -25,6 +25,13 @@ const isAboveKeyboard = (view: Locator, screen: { height: number }) =>
     expect(y + height).toBeLessThanOrEqual(screen.height - KEYBOARD);
   }).toPass();
 
+/**
+ * On a phone the drawer's gesture takes the finger from all else. A browser that isn't told so flings its own page as
+ * well, though nothing there can move, and the next tap only stops that: no click comes of it.
+ */
+const keepFromFlinging = (page: Page) =>
+  page.evaluate(() => addEventListener('touchmove', (event) => event.preventDefault(), { passive: false }));
+
 for (const [components, build] of Object.entries(BUILDS)) {
   test.describe(`with the components of a ${components}`, () => {
     test.use({ build, hasTouch: true });
@@ -73,6 +80,8 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await isAboveKeyboard(field, LYING);
       await field.blur();
 
+      // The drawer that browsers get has to do this itself.
+      if (build === BUILDS.phone) await keepFromFlinging(page);
       // Half-hearted it stays; meant, it goes.
       await drag(page, [BESIDE_TEXTS.lying, 200], [BESIDE_TEXTS.lying + 100, 200]);
       await expect(chat).toBeVisible();
