@@ -69,6 +69,7 @@ for (const by of ['service', 'firebase']) {
 
     await test.step('the questions that come below it take neither the back key nor the focus', async () => {
       await expect(firstQuestion).toBeAttached();
+      await expect(number).toBeVisible();
       await page.goBack();
       await button(page, 'Cancel').click();
     });

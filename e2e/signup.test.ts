@@ -27,6 +27,7 @@ test('a phone number becomes an account once its code is typed', async ({ page, 
   await fill(page, '+84 912 345 678');
   const code = page.getByRole('textbox', { name: 'Confirm phone number' });
   await expect(page.getByText('+84912345678')).toBeVisible();
+  await expect(page.getByText('This account already exists')).toBeHidden({ timeout: 1500 });
   await expect(page.getByText(/^Resend OTP in \d+s$/)).toBeVisible();
   await expect(code).toBeFocused();
 

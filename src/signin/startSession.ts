@@ -1,5 +1,6 @@
 import { ApiError, expectSuccess } from '@/core/http';
 import type { Tokens } from '@/core/model/records';
+import { $notifier } from '@/core/notices';
 import { session } from '@/core/session/session';
 import { selectIsAuthorized } from '@/core/store/accessors';
 import { store } from '@/core/store/store';
@@ -11,6 +12,8 @@ import { fetchMissingInformationAction, fetchUserMeAction, UserActions } from '@
  */
 export async function startSession(tokens: Tokens, settle?: () => Promise<void>): Promise<void> {
   if (selectIsAuthorized(store.getState())) return;
+  // What was said about an earlier attempt doesn't go along.
+  $notifier.hide();
   session.start(tokens);
   const { number } = session;
   try {

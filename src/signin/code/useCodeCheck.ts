@@ -29,13 +29,17 @@ interface CodeCheckOptions {
   countsAtOnce?: boolean;
 }
 
-/** A phone number that is proved by a one-time code: first it is typed, then, while there is `sent`, the code. */
+/**
+ * A phone number that is proved by a one-time code: first it is typed, then, while there is `sent`, the code. Why one of
+ * them was refused is not to be read over the other.
+ */
 export function useCodeCheck({ begun, again, confirm, tell, countsAtOnce = false }: CodeCheckOptions) {
   const [sent, setSent] = useState(begun);
   const [resends, setResends] = useState(0);
   const count = () => setResends((before) => before + 1);
 
   const asking = useTask(async (phone: string, ask: () => Promise<Envelope<Verification | undefined>>) => {
+    $notifier.hide();
     setSent({ phone, ...(await sentCode(await ask(), phone)) });
   }, tell);
 
@@ -48,7 +52,6 @@ export function useCodeCheck({ begun, again, confirm, tell, countsAtOnce = false
   }, tell ?? tellLonger);
 
   const confirming = useTask(async (last: CheckedPhone, code: string) => {
-    // What was wrong with the code before is not to be read on the next page.
     $notifier.hide();
     await confirm(await proofOf(last, code), last);
   }, tellLonger);
@@ -59,7 +62,10 @@ export function useCodeCheck({ begun, again, confirm, tell, countsAtOnce = false
     isAsking: asking.isBusy,
     isConfirming: confirming.isBusy,
     ask: asking.run,
-    back: () => setSent(undefined),
+    back: () => {
+      $notifier.hide();
+      setSent(undefined);
+    },
     resend: () => void (sent && resending.run(sent)),
     confirm: (code: string) => void (sent && confirming.run(sent, code)),
   };
