@@ -9,8 +9,8 @@ import { $router } from '@/shell/router';
 import { CodeStep } from '../code/CodeStep';
 import { internationalNumber } from '../code/internationalNumber';
 import { useCodeCheck } from '../code/useCodeCheck';
+import { PhoneEntry } from '../phone-code/PhoneEntry';
 import { StepPage } from '../StepPage';
-import { EnterPhoneView } from './EnterPhoneView';
 import { ErrorForgotModal } from './ErrorForgotModal';
 
 /** Whoever has the phone of an account may give it a new password. */
@@ -44,7 +44,12 @@ export default function ForgotPasswordScreen() {
           onResend={check.resend}
         />
       ) : (
-        <EnterPhoneView isBusy={check.isAsking} onNext={ask} />
+        <PhoneEntry
+          titleTx="forgot_password.forgot_password_title"
+          buttonTx="forgot_password.verify_otp_send"
+          isBusy={check.isAsking}
+          onNext={ask}
+        />
       )}
       <ErrorForgotModal visible={problem !== ''} title={problem} onClose={() => setProblem('')} />
     </StepPage>

@@ -1,11 +1,14 @@
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useIsGlobalUser } from '@/core/store/segments';
 import { TrackingEvents, TrackingService } from '@/shell/tracking';
 
+import { BackBar } from '../BackBar';
 import { CodePage } from '../code/CodePage';
+import { PhoneEntry } from '../phone-code/PhoneEntry';
 import { SignInPage } from '../SignInPage';
-import { PhoneEntry } from './PhoneEntry';
+import { askToSignOut } from './askToSignOut';
 import { usePhoneCheck } from './usePhoneCheck';
 
 interface UpdatePhoneViewProps {
@@ -27,7 +30,23 @@ export function UpdatePhoneView({ onDone }: UpdatePhoneViewProps) {
 
   return (
     <SignInPage>
-      {hasCode ? <CodePage check={check} /> : <PhoneEntry isBusy={check.isAsking} onNext={ask} />}
+      {hasCode ? (
+        <CodePage check={check} />
+      ) : (
+        <View style={styles.form}>
+          <BackBar onBack={() => askToSignOut('Login')} />
+          <PhoneEntry
+            titleTx="auth.enterParentPhoneLabel"
+            buttonTx="common.continue"
+            isBusy={check.isAsking}
+            onNext={ask}
+          />
+        </View>
+      )}
     </SignInPage>
   );
 }
+
+const styles = StyleSheet.create({
+  form: { gap: 20 },
+});
