@@ -74,6 +74,8 @@ test.describe('in Vietnam', () => {
 
     await next(page).dblclick();
     await expect(heading(page, 'Your Goal')).toHaveCount(0);
+    // Read already: the greeting needs the room.
+    await expect(page.getByText('Not now (400)')).toHaveCount(0, { timeout: 1000 });
     const saves = await service.requests('/users/update-profile');
     expect(saves).toHaveLength(3);
     expect(saves.at(-1)?.body).toEqual({

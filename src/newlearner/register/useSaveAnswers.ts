@@ -13,6 +13,8 @@ async function save(path: RegisterPath, answers: Answers, goals: readonly number
   const { number } = session;
   const { name, level } = answers;
   const changes = { name, temp_level: level, preference_hashtags: goals, ...path.ownFields(answers) };
+  // The reason of an earlier attempt would lie over the greeting.
+  $toash.hide();
   expectSuccess(await store.dispatch(updateProfileAction(changes)).unwrap());
   if (number !== session.number) return;
   if (!path.isGlobal) void store.dispatch(fetchUserMeAction());

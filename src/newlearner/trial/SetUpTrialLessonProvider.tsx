@@ -55,6 +55,8 @@ export function SetUpTrialLessonProvider({ start = SetUpLessonStep.NOT, children
       refModalSchedule,
       packageSchedule,
       async fetchPackageMod(moderatorId, startTime) {
+        // The reason of an earlier attempt would lie over the next step.
+        $toash.hide();
         try {
           const result = await decision.make({ topic: topicSelected, moderatorId, startTime });
           if (result?.next_action === TopicScheduleRegistrationNextAction.TRADITIONAL) {
@@ -73,6 +75,7 @@ export function SetUpTrialLessonProvider({ start = SetUpLessonStep.NOT, children
       async holdLesson(teacher) {
         if (decision.isOpen.get()) return;
         setTeacherSelected(teacher);
+        $notifier.hide();
         try {
           const isHeld = await decision.hold({ topic: topicSelected, moderatorId: teacher.id });
           if (isHeld) setStep(SetUpLessonStep.StepThree);
