@@ -55,9 +55,8 @@ test('from the first lesson a newcomer comes back to the tabs of a full learner'
   await button(page, 'Ask for a lesson').click();
   await expect(button(page, 'Leave room')).toBeVisible();
   await change(page, service, HOA, { default_tab: 3 });
-  // The teacher has come: this counts as a lesson.
-  await expect(page.getByText('Calling your teacher...')).toBeHidden();
-  await expect(button(page, 'Leave room')).toBeVisible();
+  // The clock runs once the teacher has come: this counts as a lesson.
+  await expect(page.getByRole('timer')).toHaveText(/^24:/);
   await button(page, 'Leave room').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Leave room' }).click();
   await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible();

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Portal as Teleport } from 'react-native-teleport';
 
@@ -14,7 +14,8 @@ function takeTouch(): boolean {
 
 /** Draws its content above the whole app. It stays a part of its screen: routes and providers reach into it. */
 export function Portal({ layer = 'overlay', isModal = true, children }: PortalProps) {
-  useEffect(() => (isModal ? openModal(layer) : undefined), [isModal, layer]);
+  // Before the next press can come: the second half of a double tap would close what the first has opened.
+  useLayoutEffect(() => (isModal ? openModal(layer) : undefined), [isModal, layer]);
   return (
     <Teleport hostName={layer}>
       <View

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -46,7 +46,8 @@ function putOnTop(modal: Modal, opener: Element | null): () => void {
 export function Portal({ layer = 'overlay', isModal = true, children }: PortalProps) {
   const place = useRef<View & HTMLElement>(null);
   const [opener] = useState(() => document.activeElement);
-  useEffect(() => {
+  // Before the next press can come: the second half of a double tap would close what the first has opened.
+  useLayoutEffect(() => {
     if (isModal && place.current) return putOnTop({ place: place.current, layer }, opener);
   }, [isModal, layer, opener]);
   return createPortal(
