@@ -81,9 +81,12 @@ test('questions and words follow the teacher, also when the topic could not be h
   page,
   service,
 }) => {
+  // Any news of the room asks for the topic again, also that a teacher has come.
+  await teacher(service, { auto: false });
   await service.fault({ path: `/topics/${WITHOUT_SLIDES}`, status: 503, times: 1 });
   await answerCall(page, service, WITHOUT_SLIDES);
-  await expect.poll(() => service.requests(`/topics/${WITHOUT_SLIDES}`)).toMatchObject([{ status: 503 }]);
+  const firstAnswer = async () => (await service.requests(`/topics/${WITHOUT_SLIDES}`))[0]?.status;
+  await expect.poll(firstAnswer).toBe(503);
   const [accepted] = await service.requests('/rooms/accept');
   const { room_id } = accepted!.body as { room_id: string };
   await service.control('publish', { topic: `room/${room_id}/room_topic_updated`, payload: {} });

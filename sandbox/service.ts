@@ -88,6 +88,8 @@ export async function startService(options: ServiceOptions): Promise<Service> {
       response.end();
     });
   });
+  // Idle connections are ended by those who ask: a busy service would cut off the next request with them.
+  server.keepAliveTimeout = 0;
   server.on('upgrade', (request: IncomingMessage, stream: Duplex, head: Buffer) => {
     stream.on('error', () => undefined);
     const isKnown = isCalledAtHome(request) && isOwnPage(request) && life.connect(request, stream, head);

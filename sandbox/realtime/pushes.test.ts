@@ -21,3 +21,20 @@ it('brings a push to the browsers of the learner who registered them last, also 
   pushes.send(2, link('too late'));
   expect(heard).toEqual(['early', 'second learner']);
 });
+
+it('brings a call once to each tab that listens while it rings, anything else only to those that are there', () => {
+  const pushes = new Pushes();
+  const heard: string[] = [];
+  const open = (tab: string) =>
+    pushes.listen('browser', (delivery) => heard.push(`${tab}: ${delivery.type === 'link' ? delivery.url : ''}`));
+  let rings = true;
+  pushes.register(1, 'browser');
+  open('first');
+  pushes.send(1, link('call'), () => rings);
+  pushes.send(1, link('news'));
+  open('second');
+  pushes.register(1, 'browser');
+  rings = false;
+  open('third');
+  expect(heard).toEqual(['first: call', 'first: news', 'second: call']);
+});

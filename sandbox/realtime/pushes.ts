@@ -5,16 +5,25 @@ type Deliver = (delivery: Delivery) => void;
 
 const WAITS_MS = 30_000;
 
+interface Sent {
+  learnerId: number;
+  delivery: Delivery;
+  until: number;
+  heardBy: Set<Deliver>;
+  /** Whether it still concerns browsers that have not heard it. */
+  isDue: () => boolean;
+}
+
 /** Brings pushes and links to the browsers of a learner, which are known by the push tokens that they register. */
 export class Pushes {
   private readonly owners = new Map<string, number>();
   private readonly listeners = new Map<Deliver, string>();
-  private waiting: { learnerId: number; delivery: Delivery; until: number }[] = [];
+  private sent: Sent[] = [];
 
   /** A token belongs to the learner who registered it last. */
   register(learnerId: number, token: string): void {
     this.owners.set(token, learnerId);
-    this.deliverWaiting();
+    this.deliver();
   }
 
   unregister(learnerId: number, token: string): void {
@@ -24,22 +33,29 @@ export class Pushes {
   /** Returns what ends the listening. */
   listen(token: string, deliver: Deliver): () => void {
     this.listeners.set(deliver, token);
-    this.deliverWaiting();
+    this.deliver();
     return () => this.listeners.delete(deliver);
   }
 
-  /** What no browser receives now waits a while for the learner's next one. */
-  send(learnerId: number, delivery: Delivery, until = Date.now() + WAITS_MS): void {
-    const receivers = [...this.listeners].filter(([, token]) => this.owners.get(token) === learnerId);
-    receivers.forEach(([deliver]) => deliver(delivery));
-    if (receivers.length === 0) this.waiting.push({ learnerId, delivery, until });
+  /**
+   * What no browser receives now waits a while for the learner's next one. A call also reaches those that come while it
+   * `rings`: one tab of a browser may listen already when another is still opening.
+   */
+  send(learnerId: number, delivery: Delivery, rings?: () => boolean): void {
+    const heardBy = new Set<Deliver>();
+    const isDue = rings ?? (() => heardBy.size === 0);
+    this.sent.push({ learnerId, delivery, until: Date.now() + WAITS_MS, heardBy, isDue });
+    this.deliver();
   }
 
-  private deliverWaiting(): void {
-    const { waiting } = this;
-    this.waiting = [];
-    for (const { learnerId, delivery, until } of waiting) {
-      if (until > Date.now()) this.send(learnerId, delivery, until);
+  private deliver(): void {
+    this.sent = this.sent.filter(({ until, isDue }) => until > Date.now() && isDue());
+    for (const { learnerId, delivery, heardBy } of this.sent) {
+      for (const [deliver, token] of this.listeners) {
+        if (this.owners.get(token) !== learnerId || heardBy.has(deliver)) continue;
+        heardBy.add(deliver);
+        deliver(delivery);
+      }
     }
   }
 }

@@ -39,7 +39,7 @@ function ring(call: Call): Room {
   const { id, ...offer } = callingOffer(room);
   const action: CallActionData = { ...offer, room_id: id };
   const data = { action: 'ACCEPT_SCHEDULE_ROOM', action_data: toText(action, call.origin), title: 'Tavo' };
-  pushes.send(learner.record.id, { type: 'message', message: { data } });
+  pushes.send(learner.record.id, { type: 'message', message: { data } }, () => room.phase === 'offered');
   return room;
 }
 
