@@ -16,6 +16,10 @@ async function askForLesson(page: Page): Promise<void> {
   await button(page, 'Ask for a lesson').click();
 }
 
+/** By its question: on the page before the lesson, "Look closely" is an "Ok" too. */
+const turnOnCamera = (page: Page): Promise<void> =>
+  page.getByRole('dialog', { name: 'Do you want to turn on your camera??' }).getByRole('button', { name: 'Ok' }).click();
+
 /** The button that asks first, and the one that means it. */
 const leaveButtons = (page: Page): Locator[] =>
   [page, page.getByRole('dialog')].map((place) => place.getByRole('button', { name: 'Leave room' }));
@@ -45,7 +49,7 @@ test.describe('with a camera', () => {
     await askForLesson(page);
     await expect(page.getByText('Calling your teacher...')).toBeVisible();
     await button(teacher, 'Accept Minh').click();
-    await button(page, 'Ok').click();
+    await turnOnCamera(page);
     await bothHearAndSee();
 
     await button(page, 'Chat').click();
@@ -59,7 +63,7 @@ test.describe('with a camera', () => {
     await expect(page.getByText('Are you still there?')).toBeVisible();
 
     await page.reload();
-    await button(page, 'Ok').click();
+    await turnOnCamera(page);
     await bothHearAndSee();
     await button(page, 'Chat').click();
     await expect(page.getByText('Are you still there?')).toBeVisible();
