@@ -44,7 +44,7 @@ test.describe('with a camera', () => {
     await teacher.goto('/teacher');
     await openAs(page, MINH);
     const network = await networkOf(page);
-    const bothHearAndSee = (timeout?: number) => Promise.all([page, teacher].map((side) => expectFlow(side, timeout)));
+    const bothHearAndSee = () => Promise.all([page, teacher].map((side) => expectFlow(side)));
 
     await askForLesson(page);
     await expect(page.getByText('Calling your teacher...')).toBeVisible();
@@ -58,7 +58,9 @@ test.describe('with a camera', () => {
     await service.control('teacher', { do: 'message', text: 'Are you still there?' });
     await page.waitForTimeout(10_000);
     await network.restore();
-    await bothHearAndSee(3000);
+    // The voices are back at once. After a cut a browser waits two seconds before it asks for a whole picture.
+    await Promise.all([page, teacher].map((side) => expectFlow(side, 3000, ['sound'])));
+    await bothHearAndSee();
     expect(await connectionsOf(page)).toBe(1);
     await expect(page.getByText('Are you still there?')).toBeVisible();
 
