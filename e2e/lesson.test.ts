@@ -16,6 +16,10 @@ async function askForLesson(page: Page): Promise<void> {
   await button(page, 'Ask for a lesson').click();
 }
 
+/** By its question: on the page before the lesson, "Look closely" is an "Ok" too. */
+const turnOnCamera = (page: Page): Promise<void> =>
+  page.getByRole('dialog', { name: 'Do you want to turn on your camera??' }).getByRole('button', { name: 'Ok' }).click();
+
 /** The button that asks first, and the one that means it. */
 const leaveButtons = (page: Page): Locator[] =>
   [page, page.getByRole('dialog')].map((place) => place.getByRole('button', { name: 'Leave room' }));
@@ -40,12 +44,12 @@ test.describe('with a camera', () => {
     await teacher.goto('/teacher');
     await openAs(page, MINH);
     const network = await networkOf(page);
-    const bothHearAndSee = (timeout?: number) => Promise.all([page, teacher].map((side) => expectFlow(side, timeout)));
+    const bothHearAndSee = () => Promise.all([page, teacher].map((side) => expectFlow(side)));
 
     await askForLesson(page);
     await expect(page.getByText('Calling your teacher...')).toBeVisible();
     await button(teacher, 'Accept Minh').click();
-    await button(page, 'Ok').click();
+    await turnOnCamera(page);
     await bothHearAndSee();
 
     await button(page, 'Chat').click();
@@ -54,12 +58,14 @@ test.describe('with a camera', () => {
     await service.control('teacher', { do: 'message', text: 'Are you still there?' });
     await page.waitForTimeout(10_000);
     await network.restore();
-    await bothHearAndSee(3000);
+    // The voices are back at once. After a cut a browser waits two seconds before it asks for a whole picture.
+    await Promise.all([page, teacher].map((side) => expectFlow(side, 3000, ['sound'])));
+    await bothHearAndSee();
     expect(await connectionsOf(page)).toBe(1);
     await expect(page.getByText('Are you still there?')).toBeVisible();
 
     await page.reload();
-    await button(page, 'Ok').click();
+    await turnOnCamera(page);
     await bothHearAndSee();
     await button(page, 'Chat').click();
     await expect(page.getByText('Are you still there?')).toBeVisible();

@@ -36,17 +36,20 @@ export const received = (page: Page) =>
     return flow;
   });
 
-/** The page hears and sees one other person, now and not only a while ago. */
-export async function expectFlow(page: Page, timeout = 8000): Promise<void> {
+/** The page hears and sees one other person (or only what `kinds` says), now and not only a while ago. */
+export async function expectFlow(
+  page: Page,
+  timeout = 8000,
+  kinds: readonly ('sound' | 'pictures')[] = ['sound', 'pictures'],
+): Promise<void> {
   let before = await received(page);
   await expect
     .poll(
       async () => {
         const now = await received(page);
-        const isFlowing = now.sound > before.sound && now.pictures > before.pictures;
-        // A new connection counts from zero.
-        if (now.sound < before.sound || now.pictures < before.pictures) before = now;
-        return { others: now.others, isFlowing };
+        // A new connection counts from zero, and one that is back from where it stood.
+        if (now.others !== before.others || kinds.some((kind) => now[kind] < before[kind])) before = now;
+        return { others: now.others, isFlowing: kinds.every((kind) => now[kind] > before[kind]) };
       },
       { timeout, intervals: [100] },
     )
