@@ -125,9 +125,9 @@ test('a call that comes in the middle of a step is answered, and the step waits 
   await expect(name).toBeVisible();
 });
 
-test('a popup waits until the question is answered', async ({ page, service }) => {
-  await openAs(page, LINH);
+test('popups wait for a question that stands there from the start', async ({ page, service }) => {
   await service.control('learner', { learner: LINH, name: null });
+  await openAs(page, LINH);
   await page.getByRole('textbox', { name: 'Full name' }).fill('Nguyễn Linh');
   const popups = page.waitForResponse(/user\/popups/);
   await service.control('teacher', { do: 'review', learner: LINH });

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 
 import type {
   ModeratorSummary,
@@ -9,21 +9,7 @@ import type {
   UIBlock,
   UserRecord,
 } from '../src/core/model/records.ts';
-import { startService } from './service.ts';
-import type { Service } from './service.ts';
-import { TestClient } from './testClient.ts';
-
-let service: Service;
-let app: TestClient;
-
-beforeAll(async () => {
-  service = await startService({ port: 0, quiet: true });
-});
-afterAll(() => service.close());
-beforeEach(async () => {
-  app = new TestClient(service.url);
-  await app.post('/sandbox/reset');
-});
+import { app, service } from './testService.ts';
 
 const remaining = async () =>
   (await app.get<PackageStats>('/v1.2/payment/package-inventories/stats')).data.remaining_session_count;

@@ -1,28 +1,14 @@
-import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 
 import { PaymentStatus } from '../src/core/model/enums.ts';
 import type { Goal, PurchaseReply, RegisteredTopic, Tokens, UIBlock, UserRecord } from '../src/core/model/records.ts';
 import { phoneCodes } from '../src/platform/phoneCodes/index.ts';
-import { startService } from './service.ts';
-import type { Service } from './service.ts';
-import { TestClient } from './testClient.ts';
+import { app, service } from './testService.ts';
 
 interface Check {
   next_action: string;
   request_id: string;
 }
-
-let service: Service;
-let app: TestClient;
-
-beforeAll(async () => {
-  service = await startService({ port: 0, quiet: true });
-});
-afterAll(() => service.close());
-beforeEach(async () => {
-  app = new TestClient(service.url);
-  await app.post('/sandbox/reset');
-});
 
 const me = async () => (await app.get<UserRecord>('/v1.2/users/me')).data;
 const started = async () => (await app.get<UIBlock[]>('/v1.2/configurations/ui-blocks?source=get_started')).data;

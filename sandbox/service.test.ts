@@ -1,21 +1,7 @@
-import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 
 import type { Tokens, UserRecord } from '../src/core/model/records.ts';
-import { startService } from './service.ts';
-import type { Service } from './service.ts';
-import { TestClient } from './testClient.ts';
-
-let service: Service;
-let app: TestClient;
-
-beforeAll(async () => {
-  service = await startService({ port: 0, quiet: true });
-});
-afterAll(() => service.close());
-beforeEach(async () => {
-  app = new TestClient(service.url);
-  await app.post('/sandbox/reset');
-});
+import { app, service } from './testService.ts';
 
 const refresh = (refresh_token: string) => app.post<Tokens>('/v1.2/auth/refresh-token', { refresh_token });
 const me = () => app.get<UserRecord>('/v1.2/users/me');

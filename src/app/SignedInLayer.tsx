@@ -22,8 +22,12 @@ import { useLearnerReports } from './useLearnerReports';
 const followUnread = () =>
   chatCounters.counts.subscribe(({ notiStats }) => unreadNotifications.set(notiStats?.unread_count ?? 0));
 
-/** Calls come before the profile's questions, popups and banners after them. */
-const followQuestions = () => profileSteps.step.subscribe((step) => isAsking.set(step !== undefined));
+/** Calls come before the profile's questions, popups and banners after them. The first one may be there already. */
+function followQuestions(): () => void {
+  const tell = () => isAsking.set(profileSteps.step.get() !== undefined);
+  tell();
+  return profileSteps.step.subscribe(tell);
+}
 
 /** With what the service shows a learner the record may have changed too: after a first lesson the path goes on. */
 const followRecord = () => channel.on(MQTTTopic.uiBlockChanged, () => void store.dispatch(fetchUserMeAction()));

@@ -6,7 +6,8 @@ import { fetchCountries } from '@/core/store/configSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { Flag, I18Text, Icon, Picker } from '@/ui';
-import { COLOR, INK } from '@/ui/theme';
+import { fieldFrame } from '@/ui/field/fieldFrame';
+import { INK } from '@/ui/theme';
 
 import { countryOptions } from './countryOptions';
 import { useRegisterInfoPackage } from './useRegisterInfoPackage';
@@ -49,16 +50,6 @@ export function CountryField() {
 
 const styles = StyleSheet.create({
   field: { gap: 6 },
-  frame: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    height: 52,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderColor: COLOR.gray[300],
-    borderRadius: 14,
-    backgroundColor: COLOR.white,
-  },
+  frame: fieldFrame,
   name: { flex: 1 },
 });

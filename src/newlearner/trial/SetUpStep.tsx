@@ -9,11 +9,14 @@ import { I18Text, Icon, Motion, useReadInFront } from '@/ui';
 
 const A_WHILE = 5000;
 
+/** Tell that a learner has stayed. */
+const LATER = { View_Topic_Test: 'View_Topic_Test_5s', View_Teacher_Test: 'View_Teacher_Test_5s' } as const;
+
 interface SetUpStepProps {
   of: SetUpLessonStep;
   tx: TranslationKey;
   /** Tells that the step is seen. */
-  event: 'View_Topic_Test' | 'View_Teacher_Test';
+  event: keyof typeof LATER | 'View_Confirm_Pay_Test';
   onBack?: () => void;
   children: ReactNode;
 }
@@ -32,8 +35,8 @@ export function SetUpStep({ of, tx, event, onBack, children }: SetUpStepProps) {
   useEffect(() => {
     if (!isShown) return;
     void TrackingService.logMKT(event, isGlobal);
-    if (!isGlobal) return;
-    const timer = setTimeout(() => void TrackingService.logMKT(`${event}_5s`), A_WHILE);
+    if (!isGlobal || event === 'View_Confirm_Pay_Test') return;
+    const timer = setTimeout(() => void TrackingService.logMKT(LATER[event]), A_WHILE);
     return () => clearTimeout(timer);
   }, [isShown, event, isGlobal]);
 

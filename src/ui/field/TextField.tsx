@@ -6,6 +6,7 @@ import { type TranslationKey, useTranslation } from '@/i18n';
 import { Motion, useLast } from '../motion';
 import { I18Text } from '../text/I18Text';
 import { COLOR, INK, weightStyle } from '../theme';
+import { fieldFrame } from './fieldFrame';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   /** Stands in the empty field; without a label it names the field for a screen reader, too. */
@@ -90,17 +91,7 @@ const LINE = 18;
 
 const styles = StyleSheet.create({
   field: { alignSelf: 'stretch', gap: 6 },
-  frame: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    height: 52,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderColor: COLOR.gray[300],
-    borderRadius: 14,
-    backgroundColor: COLOR.white,
-  },
+  frame: fieldFrame,
   tall: { height: 120, alignItems: 'flex-start' },
   focused: { borderColor: COLOR.primary[500] },
   wrong: { borderColor: COLOR.red[600] },
