@@ -45,7 +45,8 @@ test('whoever has told nothing yet is asked step by step, and reads why a step s
 
   await test.step('"Tôi là..." once more', async () => {
     await page.getByRole('radio', { name: 'Nữ' }).click();
-    await button(page, 'Continue').click();
+    // The question before may still be on its way out.
+    await button(page, 'Continue').last().click();
   });
 
   await expect(page.getByText('Account signed up successfully')).toBeVisible();
