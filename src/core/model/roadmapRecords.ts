@@ -40,7 +40,8 @@ export const RoadmapTopic = {
   square_image: '',
   room_id: maybe(''),
   room_info: maybe({ moderator_id: 0, moderator_relation_status: 0 as EFavoriteStatus }),
-  dropdown_buttons: [TopicActionButton],
+  /** Empty for a topic above the learner's level. */
+  dropdown_buttons: maybe([TopicActionButton]),
   topic_schedule_registrations: [ScheduleRegistration],
   quiz_status: maybe(0 as QuizStatus),
   quiz_id: maybe(0),
@@ -48,11 +49,11 @@ export const RoadmapTopic = {
 export type RoadmapTopic = Filled<typeof RoadmapTopic>;
 
 export const SkipLevelInfo = {
-  topic: TopicItem,
-  topic_id: 0,
+  topic: maybe(TopicItem),
+  topic_id: maybe(0),
   topic_hashtag_id: 0,
   hashtag_id: 0,
-  roadmap_id: 0,
+  roadmap_id: maybe(0),
 };
 export type SkipLevelInfo = Filled<typeof SkipLevelInfo>;
 
@@ -68,7 +69,7 @@ export type NextRoadmap = Filled<typeof NextRoadmap>;
 
 export const RoadmapInfo = {
   id: 0,
-  roadmap_id: 0,
+  roadmap_id: maybe(0),
   title: '',
   hashtag_id: 0,
   /** Position in `topics` of the current one, from 0. */
@@ -85,7 +86,7 @@ export const RoadmapCourse = {
   title: '',
   image: '',
   user_level: 0,
-  topic_count: 0,
+  topic_count: maybe(0),
   /** Present, though it may be null, only in the course that the learner studies. */
   topic_current: maybe(orNull(0)),
   /** 2 marks the Cambridge course. */

@@ -170,6 +170,20 @@ export const TrialPlan = {
 };
 export type TrialPlan = Filled<typeof TrialPlan>;
 
+/** How a new learner's free trial lesson stands, for the guide at the top of the home. */
+export const TutorialBlockConfig = {
+  /** As "position=home": which teachers are suggested. */
+  condition: '',
+  registration_status: 0,
+  /** The lesson's topic, once it can be taken. */
+  topic_id: maybe(0),
+  schedule_id: maybe(0),
+  topic_title: '',
+  topic_image: '',
+  topic_registration: maybe(RegisteredTopic),
+};
+export type TutorialBlockConfig = Filled<typeof TutorialBlockConfig>;
+
 /** One block of a screen that the service composes: `type`, and the configuration named after it. */
 export const UIBlock = {
   type: '',
@@ -187,6 +201,7 @@ export const UIBlock = {
   pending_purchase_config: maybe({ purchase_id: 0, user_plan: maybe(TrialPlan) }),
   temp_topic_registration_config: maybe({ user_plan: maybe(TrialPlan) }),
   alert_config: maybe({ alerts: [{ icon: '', description: '', color: '', bg_color: '' }] }),
+  tutorial_config: maybe(TutorialBlockConfig),
   current_status_session_config: maybe({ remaining_session: 0, suggest_packages: [SubscriptionPackage] }),
 };
 export type UIBlock = Filled<typeof UIBlock>;
