@@ -5,10 +5,11 @@ import type { DailyRoutes, ProfileRoutes, RoadmapRoutes } from '@/shell/router';
 import { HeaderRight, TopRightView } from '@/shell/header';
 import { I18Text } from '@/ui/text/I18Text';
 
+import { CoursesButton } from '../tabs/CoursesButton';
 import { SettingsButton } from '../tabs/SettingsButton';
 import { workbench } from '../workbench';
 import type { RouteTable } from './RouteTable';
-import { DailyAllDiffLevelTopic, DailyMain, ProfileHome } from './screens';
+import { DailyAllDiffLevelTopic, DailyMain, ProfileHome, RoadmapDetailScreen, RoadmapTabScreen } from './screens';
 
 const hidden: NativeStackNavigationOptions = { headerShown: false };
 const centred: NativeStackNavigationOptions = { headerTitleAlign: 'center' };
@@ -33,8 +34,8 @@ export const dailyRoutes: RouteTable<DailyRoutes> = {
 };
 
 export const roadmapRoutes: RouteTable<RoadmapRoutes> = {
-  RoadmapRoot: { options: hidden },
-  RoadmapDetail: { options: centred },
+  RoadmapRoot: { screen: RoadmapTabScreen, options: hidden },
+  RoadmapDetail: { screen: RoadmapDetailScreen, options: { ...centred, headerTitleStyle: { fontSize: 20 }, headerLeft: () => <CoursesButton /> } },
 };
 
 /** The profile and its pages. Learners from abroad have a start page of their own. */

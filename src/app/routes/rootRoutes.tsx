@@ -4,6 +4,7 @@ import { $router, type GuestRoutes, type LearnerRoutes, type ModalRoutes } from 
 import SplasherScreen from '@/signin/welcome/SplasherScreen';
 
 import { SettingsButton } from '../tabs/SettingsButton';
+import { workbench } from '../workbench';
 import type { RouteTable } from './RouteTable';
 import * as screens from './screens';
 
@@ -32,7 +33,7 @@ export const modalRoutes: RouteTable<ModalRoutes> = {
   SelectMod: { screen: screens.SelectModeratorScreen, options: standard },
   RoomHistoryScreen: { screen: screens.RoomHistoryScreen, options: standard },
   SearchRoom: { screen: screens.SearchRoomDialog, options: standard },
-  Target: { options: hidden },
+  Target: { screen: screens.TargetScreen, options: hidden },
   PaySchedule: { screen: screens.ConfirmAndPaySchedule, options: standardEdge },
 };
 
@@ -84,6 +85,7 @@ export const learnerRoutes: RouteTable<LearnerRoutes> = {
     options: { ...platform, headerRight: () => <SettingsButton onPress={openSettings} /> },
   },
   ProfileScreen: { screen: screens.ProfileTab, options: hidden },
+  ...workbench?.learnerRoutes,
 };
 
 export const guestRoutes: RouteTable<GuestRoutes> = {

@@ -17,6 +17,7 @@ const oneOf = <Name extends string>(load: () => Promise<Record<Name, AnyScreen>>
 
 const guests = () => import('@/signin/screens');
 const newcomers = () => import('@/newlearner/screens');
+const courses = () => import('@/roadmap/screens');
 
 export const LoginScreen = oneOf(guests, 'LoginScreen');
 export const SignUpScreen = oneOf(guests, 'SignUpScreen');
@@ -33,6 +34,10 @@ export const SetUpTrialVNLesson = oneOf(newcomers, 'SetUpTrialVNLesson');
 export const ConfirmAndPaySchedule = oneOf(newcomers, 'ConfirmAndPaySchedule');
 export const GetStartedMain = oneOf(newcomers, 'GetStartedMain');
 export const GetStartedVNMain = oneOf(newcomers, 'GetStartedVNMain');
+export const RoadmapLoads = oneOf(courses, 'RoadmapLoads');
+export const RoadmapTabScreen = oneOf(courses, 'RoadmapTabScreen');
+export const RoadmapDetailScreen = oneOf(courses, 'RoadmapDetailScreen');
+export const TargetScreen = oneOf(courses, 'TargetScreen');
 export const SlideScreen = screen(() => import('@/signin/welcome/SlideScreen'));
 export const RootTabbarView = screen(() => import('../tabs/RootTabbarView'));
 export const ProfileTab = screen(() => import('../tabs/tabStacks').then((module) => ({ default: module.ProfileTab })));

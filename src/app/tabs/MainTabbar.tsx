@@ -19,9 +19,9 @@ function useDefaultTab(defaultTab: DefaultTab | undefined): void {
     if (defaultTab === known.current) return;
     known.current = defaultTab;
     if (defaultTab === DefaultTab.MAIN) switchTab('Topics');
-    if (defaultTab === DefaultTab.ROADMAP_LEVEL || defaultTab === DefaultTab.ROADMAP_DETAIL) {
-      switchTab('Roadmap', { screen: 'RoadmapRoot' });
-    }
+    if (defaultTab === DefaultTab.ROADMAP_LEVEL) switchTab('Roadmap', { screen: 'RoadmapRoot' });
+    // The tab may never have been open: then it isn't there to bring its course forward.
+    if (defaultTab === DefaultTab.ROADMAP_DETAIL) switchTab('Roadmap', { screen: 'RoadmapDetail' });
   }, [defaultTab]);
 }
 

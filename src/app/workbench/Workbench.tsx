@@ -8,6 +8,7 @@ import Gallery from '@/ui/gallery/Gallery';
 import { lazyView } from '@/ui/lazyView';
 import { COLOR, INK } from '@/ui/theme';
 
+import { Home } from './Home';
 import { Newcomers } from './Newcomers';
 import { People } from './People';
 import { Profile } from './Profile';
@@ -35,6 +36,7 @@ export default function Workbench() {
             <Profile />
             <Rooms />
             <Newcomers />
+            <Home />
           </>
         )}
         <QuickReplies />

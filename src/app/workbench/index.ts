@@ -1,5 +1,7 @@
 import { lazyView } from '@/ui/lazyView';
 
+const bare = { headerShown: false };
+
 /**
  * For development builds. `isDevelopment` would do but for one thing: only a condition that stands here in full keeps
  * what is imported below out of released builds.
@@ -20,6 +22,17 @@ export const workbench =
             options: { title: '' },
           },
           DailyOldAllDiffLevelTopic: { screen: lazyView(() => import('@/daily/older/DailyAllDiffLevelTopic')) },
+        },
+
+        /** The home and its parts, which no tab shows. */
+        learnerRoutes: {
+          HomeScreen: { screen: lazyView(() => import('@/roadmap/home/HomeScreen')), options: bare },
+          ListLevelRoadmapScreen: {
+            screen: lazyView(() => import('@/roadmap/home/road/ListLevelRoadmapScreen')),
+            options: bare,
+          },
+          RoadmapLevelCard: { screen: lazyView(() => import('@/roadmap/workbench/LevelCards')) },
+          BlockTutorialComponent: { screen: lazyView(() => import('@/roadmap/workbench/TutorialPage')) },
         },
 
         /** Goes where the browser's address leads. Phones have none. */

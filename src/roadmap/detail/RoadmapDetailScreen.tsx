@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+
+import { useTranslation } from '@/i18n';
+import { Screen } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { useRoadmapMain } from '../main/useRoadmapMain';
+import { CourseSheets } from '../sheets/CourseSheets';
+import { RoadmapTopicList } from './RoadmapTopicList';
+
+/** The course on show, lesson by lesson. */
+export default function RoadmapDetailScreen() {
+  const { t } = useTranslation();
+  const { currentRoadmap } = useRoadmapMain();
+  const navigation = useNavigation();
+  const title = currentRoadmap?.title || t('common.webLoading');
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  return (
+    <Screen backgroundColor={COLOR.background[500]}>
+      <CourseSheets>
+        <RoadmapTopicList />
+      </CourseSheets>
+    </Screen>
+  );
+}

@@ -1,0 +1,6 @@
+import { Screen } from '@/ui';
+
+/** Under construction. */
+const HomeScreen = () => <Screen />;
+
+export default HomeScreen;

@@ -1,0 +1,6 @@
+import { Screen } from '@/ui';
+
+/** Under construction. */
+const ListLevelRoadmapScreen = () => <Screen />;
+
+export default ListLevelRoadmapScreen;

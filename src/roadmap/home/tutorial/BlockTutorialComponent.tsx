@@ -1,0 +1,4 @@
+import type { TutorialBlockConfig } from '@/core/model/topicRecords';
+
+/** Under construction. */
+export const BlockTutorialComponent = ({ config }: { config?: TutorialBlockConfig }) => (config ? null : null);

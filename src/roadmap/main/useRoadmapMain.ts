@@ -1,0 +1,20 @@
+import { topicSchedule } from '@/booking';
+import { api } from '@/core/api';
+import { session } from '@/core/session/session';
+import { useStateOf } from '@/core/State';
+import { RelationActions } from '@/core/store/relationSlice';
+import { store } from '@/core/store/store';
+
+import { Roadmaps } from './Roadmaps';
+
+/** The learner's own. The Courses tab keeps them up to date. */
+export const roadmaps = new Roadmaps(
+  { ...api.roadmap, ...api.common },
+  {
+    syncBookings: topicSchedule.sync,
+    noteTeachers: (roadmap) => store.dispatch(RelationActions.updateModStatsFromRoadmap(roadmap)),
+  },
+);
+session.onEnd(roadmaps.clear);
+
+export const useRoadmapMain = () => useStateOf(roadmaps.state);

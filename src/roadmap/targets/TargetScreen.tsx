@@ -1,0 +1,6 @@
+import { Screen } from '@/ui';
+
+/** Under construction. */
+const TargetScreen = () => <Screen />;
+
+export default TargetScreen;

@@ -1,0 +1,6 @@
+import { Screen } from '@/ui';
+
+/** Under construction. */
+const LevelCards = () => <Screen />;
+
+export default LevelCards;
