@@ -1,18 +1,18 @@
-import type { LevelRoadmap, RoadmapCourse, RoadmapInfo, RoadmapTopic } from '../../src/core/model/records.ts';
+import type { RoadmapCourse, RoadmapInfo, RoadmapTopic } from '../../src/core/model/records.ts';
 import { courseOfLevel, COURSES, nextCourse } from '../library/courses.ts';
 import type { Course } from '../library/courses.ts';
 import { courseLevel, entryOf, TEST_TOPIC_ID, topicById } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
 import { activeBookings } from '../world/bookingState.ts';
 import type { Learner } from '../world/learner.ts';
-import { levelName } from '../world/levels.ts';
 import { registration } from './bookingViews.ts';
 import { favourite } from './favourite.ts';
+import { nextRoadmap } from './levelViews.ts';
 import { quizInfo, topicButtons } from './topicButtons.ts';
 import { picture, sized, topicItem } from './topicViews.ts';
 
 const TOPICS_A_STAGE = 4;
-const STAGE_NAMES = ['Getting going', 'Getting better', 'Getting bold'];
+const STAGE_NAMES = ['Getting going', 'Getting better', 'Getting bold', 'Getting heard'];
 
 export const ownCourse = ({ record }: Learner): Course | undefined => courseOfLevel(courseLevel(record.level));
 
@@ -52,7 +52,6 @@ function roadmapTopic(learner: Learner, course: Course, topic: Topic, at: number
 
 export function roadmap(learner: Learner, course: Course): RoadmapInfo {
   const { topics } = course;
-  const next = nextCourse(course);
   const test = topicById(TEST_TOPIC_ID);
   const done = (topic: Topic) => learner.lessons.some(({ topicId }) => topicId === topic.id);
   const stages = Array.from({ length: Math.ceil(topics.length / TOPICS_A_STAGE) }, (_, at) => {
@@ -78,7 +77,8 @@ export function roadmap(learner: Learner, course: Course): RoadmapInfo {
     stages,
     topics: topics.map((topic, at) => roadmapTopic(learner, course, topic, at)),
     ...(test &&
-      course === ownCourse(learner) && {
+      course === ownCourse(learner) &&
+      nextCourse(course) && {
         skip_level_info: {
           topic: topicItem(learner, test),
           topic_id: test.id,
@@ -87,21 +87,12 @@ export function roadmap(learner: Learner, course: Course): RoadmapInfo {
           roadmap_id: course.id,
         },
       }),
-    ...(next &&
-      course.type === 1 && {
-        next_roadmap: {
-          roadmap_id: next.id,
-          level: next.level,
-          name: next.title,
-          objectives: next.topics.slice(0, 4).map(({ objective }) => objective),
-          image: picture('levels', next.level),
-        },
-      }),
+    ...(course.type === 1 && { next_roadmap: nextRoadmap(course) }),
   };
 }
 
 export const courseList = (learner: Learner, level: number | undefined): RoadmapCourse[] =>
-  COURSES.filter((course) => level === undefined || course.level === courseLevel(level)).map((course) => ({
+  COURSES.filter((course) => level === undefined || course.level === level).map((course) => ({
     id: course.id,
     title: course.title,
     image: picture('courses', course.id),
@@ -109,16 +100,4 @@ export const courseList = (learner: Learner, level: number | undefined): Roadmap
     topic_count: course.topics.length,
     ...(course === ownCourse(learner) && { topic_current: stepOf(learner, course) }),
     type: course.type,
-  }));
-
-export const levelRoadmaps = (): LevelRoadmap[] =>
-  COURSES.filter(({ type }) => type === 1).map(({ level, topics }, at) => ({
-    level,
-    name: levelName(level),
-    short_name: `Level ${at + 1}`,
-    star: at + 1,
-    image: picture('levels', level),
-    animation: picture('levels', level),
-    objectives: topics.slice(0, 4).map(({ objective }) => objective),
-    status: 2,
   }));

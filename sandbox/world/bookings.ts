@@ -1,20 +1,14 @@
 import { PackageTag, RegistrationTopicStatus } from '../../src/core/model/enums.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
 import { Refusal } from '../http/refusal.ts';
+import type { Course } from '../library/courses.ts';
 import type { Topic } from '../library/library.ts';
 import { NATIVE, teacherById } from '../library/teachers.ts';
-import { activeBookings, isActive } from './bookingState.ts';
+import { activeBookings } from './bookingState.ts';
 import type { Booking, Learner, OwnedPackage } from './learner.ts';
 import { freeSlots } from './slots.ts';
 import { blocksChanged, seconds } from './world.ts';
 import type { World } from './world.ts';
-
-/** Cancellations that give the session back. */
-const FREE_CANCELLATIONS = 3;
-/** A later cancellation costs the session: the teacher finds nobody else so soon. */
-const REFUND_UNTIL = 30 * 60;
-export const cancellationsLeft = ({ bookings }: Learner) =>
-  Math.max(0, FREE_CANCELLATIONS - bookings.filter(({ status }) => status === RegistrationTopicStatus.REFUNDED).length);
 
 /** The package from which a lesson with this teacher is taken: the one that ends first. */
 export function packageFor(learner: Learner, teacherId: number): OwnedPackage {
@@ -48,10 +42,12 @@ export function checkSlot(world: World, learner: Learner, teacherId: number, sta
 }
 
 /** The lessons of a course are studied in order, so their bookings must be in order too. */
-function checkOrder(learner: Learner, topic: Topic, course: Topic[], startAt: number): void {
-  const place = course.indexOf(topic);
+function checkOrder(learner: Learner, topic: Topic, { topics }: Course, startAt: number): void {
+  const place = topics.indexOf(topic);
+  // The test of a course stands in no order.
+  if (place < 0) return;
   for (const booking of activeBookings(learner)) {
-    const other = course.findIndex(({ id }) => id === booking.topicId);
+    const other = topics.findIndex(({ id }) => id === booking.topicId);
     if (other < 0 || other === place) continue;
     if (other < place && booking.startAt > startAt) {
       const message = 'This lesson comes after one that you have booked for later.';
@@ -68,8 +64,8 @@ export interface BookingRequest {
   topic: Topic;
   teacherId: number;
   startAt: number;
-  /** The topics of the course from which the lesson is booked. */
-  course?: Topic[];
+  /** The course from which the lesson is booked. */
+  course?: Course;
 }
 
 export function book(world: World, learner: Learner, { topic, teacherId, startAt, course }: BookingRequest): Booking {
@@ -85,24 +81,9 @@ export function book(world: World, learner: Learner, { topic, teacherId, startAt
     startAt,
     status,
     packageId: taken.id,
+    courseId: course?.id,
   };
   learner.bookings.unshift(booking);
   blocksChanged(world, learner.record.id);
   return booking;
-}
-
-/** Tells whether the session was given back. */
-export function cancelBooking(world: World, learner: Learner, id: number): boolean {
-  const booking = learner.bookings.find((item) => item.id === id && isActive(item));
-  if (!booking)
-    throw new Refusal('This booking does not exist any more.', ERROR_CODE.CANCEL_NOT_EXIST_SCHEDULE_REGISTRATION);
-  if (booking.startAt <= seconds()) {
-    throw new Refusal('This lesson has already started.', ERROR_CODE.CANCEL_SCHEDULE_REGISTRATION_TIMEOUT);
-  }
-  const refunded = cancellationsLeft(learner) > 0 && booking.startAt - seconds() >= REFUND_UNTIL;
-  booking.status = refunded ? RegistrationTopicStatus.REFUNDED : RegistrationTopicStatus.CANCEL;
-  const from = learner.packages.find((item) => item.id === booking.packageId);
-  if (refunded && from) from.remaining += 1;
-  blocksChanged(world, learner.record.id);
-  return refunded;
 }
