@@ -2,17 +2,15 @@ import { isTablet } from '@/ui/layout/deviceLayout';
 
 import type { TopicRow } from '../detail/rowsOf';
 import { AnimatedStartButton } from './AnimatedStartButton';
-import { BookedLessons } from './BookedLessons';
 import { CurrentTopicContentMobile } from './CurrentTopicContentMobile';
-import { TopicSummary } from './TopicSummary';
+import { CurrentTopicContentTablet } from './CurrentTopicContentTablet';
 
-const CurrentTopicContent = isTablet ? TopicSummary : CurrentTopicContentMobile;
+const CurrentTopicContent = isTablet ? CurrentTopicContentTablet : CurrentTopicContentMobile;
 
 /** The topic to take now. */
 export const CurrentTopicItem = ({ row }: { row: TopicRow }) => (
   <>
     <CurrentTopicContent row={row} />
-    <BookedLessons row={row} />
     <AnimatedStartButton />
   </>
 );
