@@ -1,4 +1,7 @@
+import { StyleSheet, View } from 'react-native';
+
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { INK } from '@/ui/theme';
 
 import type { TopicRow } from '../detail/rowsOf';
 import { AnimatedStartButton } from './AnimatedStartButton';
@@ -11,6 +14,18 @@ const CurrentTopicContent = isTablet ? CurrentTopicContentTablet : CurrentTopicC
 export const CurrentTopicItem = ({ row }: { row: TopicRow }) => (
   <>
     <CurrentTopicContent row={row} />
+    <View style={styles.frame} />
     <AnimatedStartButton />
   </>
 );
+
+const styles = StyleSheet.create({
+  /** Around the whole card. */
+  frame: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 2,
+    borderColor: INK.blue,
+    borderRadius: 16,
+    pointerEvents: 'none',
+  },
+});

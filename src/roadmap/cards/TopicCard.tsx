@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { shallowEqual } from 'react-redux';
 import { StyleSheet, View } from 'react-native';
 
-import { COLOR, INK } from '@/ui/theme';
+import { COLOR } from '@/ui/theme';
 
 import { RoadmapTopicPopover } from '../actions/RoadmapTopicPopover';
 import type { TopicRow } from '../detail/rowsOf';
@@ -20,7 +20,7 @@ export const TopicCard = memo(
     return (
       <View style={[styles.place, isCurrent && styles.current]}>
         <RoadmapTopicPopover row={row} offset={isCurrent ? -60 : -50}>
-          <View style={[styles.card, isCurrent && styles.invites]}>
+          <View style={styles.card}>
             <Item row={row} />
           </View>
         </RoadmapTopicPopover>
@@ -35,5 +35,4 @@ const styles = StyleSheet.create({
   /** Room for the bubble above it. */
   current: { paddingTop: 32 },
   card: { gap: 12, borderRadius: 16, padding: 16, backgroundColor: COLOR.white },
-  invites: { borderWidth: 2, padding: 14, borderColor: INK.blue },
 });
