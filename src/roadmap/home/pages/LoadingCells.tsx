@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+
+import { ShimmerPlaceholder } from '@/ui';
+import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
+import { GridRow } from '@/ui/list/GridRow';
+
+const ROWS = [0, 1, 2, 3];
+const SIDE = Array.from({ length: NUM_OF_COLS }, (_, place) => place + 1);
+
+/** Topics that are on their way. */
+export const LoadingCells = () =>
+  ROWS.map((row) => (
+    <GridRow key={row} items={SIDE} columns={NUM_OF_COLS}>
+      {() => <ShimmerPlaceholder loading shimmerStyle={styles.cell} />}
+    </GridRow>
+  ));
+
+const styles = StyleSheet.create({
+  cell: { height: 200, margin: 0, borderRadius: 16 },
+});
