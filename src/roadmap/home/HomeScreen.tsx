@@ -20,11 +20,19 @@ const ROADMAP = { key: 'roadmap', tx: 'common.tabRoadmap' } as const;
 const TOPIC = { key: 'topic', tx: 'tabbar.daily' } as const;
 const COURSE = { key: 'course', tx: 'common.tabCambridge' } as const;
 
+const Booked = () => <BlockTopicRegistrationView style={styles.booked} />;
+
+const booked = <Booked />;
+// Made once: turning from one to another draws none of them anew.
+const levels = <LevelsPage header={booked} />;
+const topics = <ListTopicView header={booked} />;
+const cambridgeTopics = <ListCambridgeView topView={booked} />;
+
 /** The learner's booked lessons, and below them the way through the levels, the topics of the day, or a course. */
 export default function HomeScreen() {
   useHomeLoads();
   const id = useId();
-  const { cambridge } = useHome();
+  const { cambridge, roadmapDetailConfig: own } = useHome();
   const level = useChild()?.level ?? 0;
   const [{ topicType, roadmapUIType }, go] = usePlace();
 
@@ -34,7 +42,9 @@ export default function HomeScreen() {
   const index = found < 0 ? tabs.length - 1 : found;
   const turn = (place: number) => go({ topicType: tabs[place]?.key });
 
-  const booked = <BlockTopicRegistrationView style={styles.booked} />;
+  // Whoever turns out to have no course finds the levels.
+  const isInCourse = roadmapUIType === 'detail' && own !== null && own?.roadmap_id !== null;
+
   const ownCourse = (
     <>
       {booked}
@@ -42,9 +52,9 @@ export default function HomeScreen() {
     </>
   );
   const pages = {
-    roadmap: roadmapUIType === 'level' ? <LevelsPage header={booked} /> : <ListRoadmapDetailView header={ownCourse} />,
-    topic: <ListTopicView header={booked} />,
-    course: <ListCambridgeView topView={booked} />,
+    roadmap: isInCourse ? <ListRoadmapDetailView header={ownCourse} /> : levels,
+    topic: topics,
+    course: cambridgeTopics,
   };
   return (
     <Screen safeAreaEdges={['top']}>

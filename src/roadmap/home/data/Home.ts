@@ -27,8 +27,8 @@ interface HomeState {
   topicTodays?: readonly ScheduledTopic[];
   topicTomorrow?: readonly ScheduledTopic[];
   uiBlockDaily?: readonly UIBlock[];
-  /** The learner's own course. */
-  roadmapDetailConfig?: UIBlock['road_map_detail_config'];
+  /** The learner's own course; null for whoever has none. */
+  roadmapDetailConfig?: UIBlock['road_map_detail_config'] | null;
   /** That of the learner's level, if it has one. */
   cambridge?: RoadmapCourse;
   /** Something could not be had, and nothing is on its way any more. */
@@ -56,7 +56,7 @@ export class Home {
     this.loadConfig = this.load(
       () => service.getUiBlock(SourceUIBlock.ROADMAP_DETAIL),
       (blocks) => ({
-        roadmapDetailConfig: blocks.find(({ type }) => type === 'roadmap_detail')?.road_map_detail_config,
+        roadmapDetailConfig: blocks.find(({ type }) => type === 'roadmap_detail')?.road_map_detail_config ?? null,
       }),
     );
     this.loadCambridge = this.load(
@@ -79,8 +79,7 @@ export class Home {
     const isCurrent = this.latest.ask();
     this.change({ hasFailed: false });
     void this.neighbours.syncBookings();
-    void this.hashtags.refresh();
-    const loads = [this.loadCourses(isCurrent), ...this.others.map((load) => load())];
+    const loads = [this.loadCourses(isCurrent), this.loadHashtags(), ...this.others.map((load) => load())];
     const hasFailed = (await Promise.all(loads)).includes(false);
     if (isCurrent()) this.change({ hasFailed });
   };
@@ -106,6 +105,11 @@ export class Home {
     const hasConfig = await this.loadConfig();
     if (!hasConfig && isCurrent()) this.neighbours.tellFailure('Error when get roadmap detail');
     return hasConfig && (!this.level || (await this.loadCambridge()));
+  }
+
+  private async loadHashtags(): Promise<boolean> {
+    await this.hashtags.refresh();
+    return this.hashtags.state.get().failed !== 'first';
   }
 
   /** Makes an operation that asks anew, and tells whether that went well. An older answer never replaces a newer one. */

@@ -5,6 +5,7 @@ import { I18Text, Icon, Image } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { useHome } from '../data/useHome';
+import { column } from './column';
 
 /** Which level the learner's own course belongs to, and the way back to the road of all levels. */
 export function LevelHeader({ onBack }: { onBack: () => void }) {
@@ -12,7 +13,7 @@ export function LevelHeader({ onBack }: { onBack: () => void }) {
   const { levels, roadmapDetailConfig } = useHome();
   const level = levels?.find((one) => one.level === roadmapDetailConfig?.user_level);
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, column]}>
       <Icon icon="backButton" accessibilityLabel={t('common.back')} onPress={onBack} />
       {level && (
         <>

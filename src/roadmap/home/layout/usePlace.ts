@@ -24,7 +24,7 @@ export function usePlace(): [place: Place, go: (to: Partial<Place>) => void] {
   const sentTo = useChild()?.default_tab;
   const [followed, setFollowed] = useState<DefaultTab>();
   const [place, setPlace] = useState(START);
-  const go = (to: Partial<Place>) => setPlace({ ...place, ...to });
+  const go = (to: Partial<Place>) => setPlace((from) => ({ ...from, ...to }));
   if (sentTo && sentTo !== followed) {
     setFollowed(sentTo);
     go(PLACES[sentTo] ?? {});

@@ -37,7 +37,14 @@ export function BlockHashtagComponent({ hashtags }: { hashtags: Pages<Hashtag> }
   return (
     <View style={styles.card}>
       <SectionTitle icon="hashtag" tx="common.hashtags" />
-      <PagedList horizontal pages={hashtags} renderItem={chip} skeleton={<Skeleton />} contentContainerStyle={styles.row} />
+      <PagedList
+        horizontal
+        pages={hashtags}
+        renderItem={chip}
+        skeleton={<Skeleton />}
+        hasRetry
+        contentContainerStyle={styles.row}
+      />
     </View>
   );
 }
@@ -45,7 +52,15 @@ export function BlockHashtagComponent({ hashtags }: { hashtags: Pages<Hashtag> }
 const CHIP = { height: 60, marginEnd: 8, borderRadius: 12 };
 
 const styles = StyleSheet.create({
-  card: { gap: 8, marginHorizontal: 16, marginBottom: 24, paddingVertical: 16, borderRadius: 16, backgroundColor: COLOR.white },
+  card: {
+    gap: 8,
+    marginHorizontal: 16,
+    marginBottom: 24,
+    paddingTop: 16,
+    paddingBottom: 8,
+    borderRadius: 16,
+    backgroundColor: COLOR.white,
+  },
   // Else the list would cut off the frame around the chip that has the focus.
   row: { paddingVertical: 4, paddingStart: 16, paddingEnd: 8 },
   chip: { ...CHIP, justifyContent: 'center', gap: 2, paddingHorizontal: 16, backgroundColor: COLOR.primary[100] },

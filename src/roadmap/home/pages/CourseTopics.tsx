@@ -41,30 +41,36 @@ export function CourseTopics({ course, hasFailed, onRetry, start = 0, header }: 
       </View>
     );
   };
-  const topicList = (
-    <LongList
-      ref={list}
-      horizontal={isTablet}
-      data={topics}
-      keyExtractor={keyOf}
-      renderItem={cell}
-      ListHeaderComponent={isTablet ? undefined : header}
-      ListEmptyComponent={hasFailed ? <FailureView isQuiet onRetry={onRetry} /> : course ? undefined : LoadingCells}
-      contentContainerStyle={styles.content}
-    />
-  );
-  if (!isTablet) return topicList;
+  const missing = hasFailed ? <FailureView isQuiet onRetry={onRetry} /> : <LoadingCells />;
+  const row = { ref: list, data: topics, keyExtractor: keyOf, renderItem: cell };
+  if (!isTablet) {
+    return (
+      <LongList
+        {...row}
+        ListHeaderComponent={header}
+        ListEmptyComponent={course ? undefined : missing}
+        contentContainerStyle={styles.content}
+      />
+    );
+  }
   return (
     <ScrollView contentContainerStyle={styles.content}>
       {header}
-      <View style={styles.strip}>{topicList}</View>
+      {course ? (
+        <View style={styles.strip}>
+          <LongList {...row} horizontal />
+        </View>
+      ) : (
+        missing
+      )}
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: 16, paddingBottom: 24 },
-  strip: { flexGrow: 1, justifyContent: 'center' },
+  /** In the middle of what the header leaves. */
+  strip: { marginVertical: 'auto' },
   cell: { paddingHorizontal: 16, paddingBottom: 16 },
   station: { width: 400 },
   lower: { marginTop: 64 },

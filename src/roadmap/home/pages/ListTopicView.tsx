@@ -9,6 +9,7 @@ import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
 import { GridRow } from '@/ui/list/GridRow';
 
 import { home, useHome } from '../data/useHome';
+import { column } from '../layout/column';
 import { BlockHashtagComponent } from './BlockHashtagComponent';
 import { CannotLearningTopicComponent } from './CannotLearningTopicComponent';
 import { LoadingCells } from './LoadingCells';
@@ -32,17 +33,18 @@ const rowsOf = (day: Day, topics: readonly ScheduledTopic[]): Row[] => [
 const keyOf = ({ key }: Row) => key;
 
 function drawRow({ item: { day, topics } }: { item: Row }) {
-  if (!topics) {
-    return (
-      <View style={styles.title}>
-        <SectionTitle icon="calendarSun" tx={`common.${day}`} />
-      </View>
-    );
-  }
   return (
-    <GridRow items={topics} columns={NUM_OF_COLS}>
-      {(topic) => <TopicCell topic={topic} onPress={() => openScheduledTopic(topic, day === 'tomorrowTopic')} />}
-    </GridRow>
+    <View style={column}>
+      {topics ? (
+        <GridRow items={topics} columns={NUM_OF_COLS}>
+          {(topic) => <TopicCell topic={topic} onPress={() => openScheduledTopic(topic, day === 'tomorrowTopic')} />}
+        </GridRow>
+      ) : (
+        <View style={styles.title}>
+          <SectionTitle icon="calendarSun" tx={`common.${day}`} />
+        </View>
+      )}
+    </View>
   );
 }
 
@@ -62,7 +64,7 @@ export function ListTopicView({ header }: { header: ReactElement }) {
       ListHeaderComponent={
         <>
           {header}
-          {blocks && <BlockHashtagComponent hashtags={home.hashtags} />}
+          <View style={column}>{blocks && <BlockHashtagComponent hashtags={home.hashtags} />}</View>
         </>
       }
       ListEmptyComponent={hasFailed ? <FailureView isQuiet onRetry={() => void home.refresh()} /> : LoadingCells}
