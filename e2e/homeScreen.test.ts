@@ -18,7 +18,7 @@ async function openHome(page: Page): Promise<void> {
 test.describe('with a finger', () => {
   test.use({ hasTouch: true });
 
-  test('topics, the Cambridge course and the levels lie side by side; a level leads to its course', async ({ page }) => {
+  test('topics, the Cambridge course and the levels lie side by side; a level opens its course', async ({ page }) => {
     await openHome(page);
     await isCurrent(page, 'Daily Topics');
     await button(page, 'Living with other people').click();
@@ -32,7 +32,7 @@ test.describe('with a finger', () => {
 
     await tab(page, 'Communication Courses').click();
     await button(page, 'Level 1').click();
-    await expect(page.getByRole('tab', { name: 'Courses', exact: true })).toHaveAttribute('aria-selected', 'true');
+    await expect(page.getByRole('heading', { name: 'First words' })).toBeVisible();
   });
 });
 

@@ -112,7 +112,7 @@ export class Home {
     return this.hashtags.state.get().failed !== 'first';
   }
 
-  /** Makes an operation that asks anew, and tells whether that went well. An older answer never replaces a newer one. */
+  /** Makes a load that tells whether it went well. An older answer never replaces a newer one. */
   private load<T>(ask: () => Promise<Envelope<T>>, pick: (data: T) => Partial<HomeState>): () => Promise<boolean> {
     const newest = new Newest();
     this.newest.push(newest);

@@ -6,7 +6,7 @@ import { MQTTTopic, useMQTT, usePopup } from '@/realtime';
 
 import { home } from './useHome';
 
-/** For the home's screen: its content comes at first and when the service has news, waiting popups when it is in front. */
+/** Loads the home at first, when the service has news, and after a failure once the network is back. */
 export function useHomeLoads(): void {
   const events = useMQTT();
   const id = useChild()?.id;
