@@ -5,6 +5,6 @@ export { HomeworkButton } from './hashtag/HomeworkButton';
 export { CanScheduleModal, type CanScheduleRef } from './detail/step/CanScheduleModal';
 export { SuggestedTeachers } from './older/blocks/SuggestedTeachers';
 export { useFavouritesOf } from './older/blocks/useFavouritesOf';
-export { pictureOf, placeOf, scheduledPlaceOf } from './openTopic';
+export { openScheduledTopic, pictureOf, placeOf, scheduledPlaceOf } from './openTopic';
 export { CardRow } from './tab/rows/CardRow';
 export { RowTitle } from './tab/rows/RowTitle';
