@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppLevel } from '@/core/store/accessors';
 import { useTask } from '@/core/useTask';
 import { I18Text, Icon, PillButton } from '@/ui';
-import { paint, COLOR } from '@/ui/theme';
+import { COLOR, paint } from '@/ui/theme';
 
 import { ComingSoon } from '../levels/ComingSoon';
 import { Objectives } from '../levels/Objectives';

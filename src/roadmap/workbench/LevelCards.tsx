@@ -1,6 +1,6 @@
-import { useTask } from '@/core/useTask';
 import { useChild } from '@/core/store/accessors';
 import { Screen } from '@/ui';
+import { COLOR } from '@/ui/theme';
 
 import { levelState } from '../home/road/levelState';
 import { openLevel } from '../home/road/openLevel';
@@ -10,9 +10,12 @@ import { useLevels } from '../levels/useLevels';
 /** Every level as a card. No page of the app shows them. */
 export default function LevelCards() {
   const own = useChild()?.level;
-  const { run: open } = useTask(openLevel);
   return (
-    <Screen preset="scroll" safeAreaEdges={['top', 'bottom']} contentContainerStyle={{ paddingVertical: 80, gap: 24 }}>
+    <Screen
+      preset="scroll"
+      backgroundColor={COLOR.background[50]}
+      contentContainerStyle={{ paddingTop: 60, paddingBottom: 40, gap: 24 }}
+    >
       {useLevels().map((level, index) => (
         <RoadmapLevelCard
           key={level.level}
@@ -20,7 +23,7 @@ export default function LevelCards() {
           index={index}
           state={levelState(level.level, own) === 'ahead' ? 'grayscale' : 'animated'}
           disabled={level.status === 1}
-          onPress={() => void open(level)}
+          onPress={() => void openLevel(level)}
         />
       ))}
     </Screen>

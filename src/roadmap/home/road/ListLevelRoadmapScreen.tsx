@@ -14,20 +14,33 @@ export default function ListLevelRoadmapScreen() {
   const { t } = useTranslation();
   const close = useClosePage();
   const levels = useLevels();
-  const Levels = isTablet ? RoadmapView : ListLevelRoadmapView;
+  const back = (
+    <View style={[styles.bar, isTablet && styles.corner]}>
+      <Icon icon="backButton" accessibilityLabel={t('common.back')} onPress={close} />
+    </View>
+  );
+  if (!isTablet) {
+    return (
+      <Screen safeAreaEdges={['top']}>
+        <ScreenBGView />
+        {back}
+        <ListLevelRoadmapView levels={levels} />
+      </Screen>
+    );
+  }
   return (
-    <Screen safeAreaEdges={['top', 'bottom']}>
+    <Screen safeAreaEdges={['top']} preset="auto" contentContainerStyle={styles.page}>
       <ScreenBGView />
-      <View style={[styles.bar, isTablet && styles.beside]}>
-        <Icon icon="backButton" accessibilityLabel={t('common.back')} onPress={close} />
-      </View>
-      <Levels levels={levels} />
+      <RoadmapView levels={levels} />
+      {back}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 8 },
-  /** The road has its first and last station at the side, and leaves the corner free. */
-  beside: { zIndex: 1, marginBottom: -56 },
+  /** The road leaves it free. */
+  corner: { position: 'absolute', top: 0, start: 0 },
+  /** Clear of the water. */
+  page: { flexGrow: 1, justifyContent: 'center', paddingBottom: 60 },
 });

@@ -2,7 +2,6 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LevelRoadmap } from '@/core/model/roadmapRecords';
-import { useTask } from '@/core/useTask';
 import { LongList } from '@/ui';
 
 import { LevelRoadmapItemView } from './LevelRoadmapItemView';
@@ -18,21 +17,18 @@ const keyOf = ({ level }: LevelRoadmap) => String(level);
 const Gap = () => <View style={styles.gap} />;
 
 /** The levels one below the other, from side to side like a path. */
-export function ListLevelRoadmapView({ levels, header }: ListLevelRoadmapViewProps) {
-  const { run: open } = useTask(openLevel);
-  return (
-    <LongList
-      data={levels}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => (
-        <LevelRoadmapItemView lv={item} index={index} alignSpace={36} onPress={open} />
-      )}
-      ItemSeparatorComponent={Gap}
-      ListHeaderComponent={header}
-      contentContainerStyle={styles.content}
-    />
-  );
-}
+export const ListLevelRoadmapView = ({ levels, header }: ListLevelRoadmapViewProps) => (
+  <LongList
+    data={levels}
+    keyExtractor={keyOf}
+    renderItem={({ item, index }) => (
+      <LevelRoadmapItemView lv={item} index={index} alignSpace={36} onPress={openLevel} />
+    )}
+    ItemSeparatorComponent={Gap}
+    ListHeaderComponent={header}
+    contentContainerStyle={styles.content}
+  />
+);
 
 const styles = StyleSheet.create({
   gap: { height: 16 },

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LevelRoadmap } from '@/core/model/roadmapRecords';
-import { useTask } from '@/core/useTask';
 
 import { LevelRoadmapItemView } from './LevelRoadmapItemView';
 import { openLevel } from './openLevel';
@@ -13,11 +12,14 @@ interface RoadmapViewProps {
   levels: readonly LevelRoadmap[];
 }
 
-/** Around the road: its stations reach beyond it. */
-const MARGIN = { x: 86, y: 112 };
-const FRAME = { width: ROAD.width + 2 * MARGIN.x, height: ROAD.height + 2 * MARGIN.y };
+/** Around the road, whose stations reach beyond it. */
+const MARGIN = { x: 86, top: 134, bottom: 116 };
+const FRAME = { width: ROAD.width + 2 * MARGIN.x, height: MARGIN.top + ROAD.height + MARGIN.bottom };
 
-/** Where the middle of each picture is on the road. */
+/** From a station's corner to the middle of its picture. */
+const MIDDLE = { x: 100, y: 116 };
+
+/** Where these middles are, level by level: large or small, no picture touches another. */
 const STATIONS = [
   [80, 380],
   [353, 448],
@@ -31,7 +33,6 @@ const STATIONS = [
 /** The levels along a drawn road, as large as the page is wide. */
 export function RoadmapView({ levels }: RoadmapViewProps) {
   const [width, setWidth] = useState(0);
-  const { run: open } = useTask(openLevel);
   const scale = width / FRAME.width;
   return (
     <View
@@ -39,11 +40,11 @@ export function RoadmapView({ levels }: RoadmapViewProps) {
       style={[styles.frame, { height: FRAME.height * scale }]}
     >
       {width > 0 && levels.length > 0 && (
-        <View style={[styles.road, { transform: [{ scale }] }]}>
+        <View style={[styles.road, { transform: [{ scale }, { translateX: MARGIN.x }, { translateY: MARGIN.top }] }]}>
           <RoadmapPathView width={ROAD.width} height={ROAD.height} />
           {STATIONS.slice(0, levels.length).map(([x, y], index) => (
-            <View key={index} style={[styles.station, { left: x + MARGIN.x - 100, top: y + MARGIN.y - 116 }]}>
-              <LevelRoadmapItemView lv={levels[index]} index={index} vertical onPress={open} />
+            <View key={index} style={[styles.station, { left: x - MIDDLE.x, top: y - MIDDLE.y }]}>
+              <LevelRoadmapItemView lv={levels[index]} index={index} vertical onPress={openLevel} />
             </View>
           ))}
         </View>
@@ -53,16 +54,7 @@ export function RoadmapView({ levels }: RoadmapViewProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { alignSelf: 'stretch' },
-  road: {
-    position: 'absolute',
-    left: 0,
-    top: 0,
-    width: FRAME.width,
-    height: FRAME.height,
-    paddingHorizontal: MARGIN.x,
-    paddingVertical: MARGIN.y,
-    transformOrigin: 'top left',
-  },
+  frame: { alignSelf: 'center', width: '100%', maxWidth: FRAME.width },
+  road: { position: 'absolute', left: 0, top: 0, ...ROAD, transformOrigin: 'top left' },
   station: { position: 'absolute' },
 });

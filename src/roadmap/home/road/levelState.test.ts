@@ -17,6 +17,7 @@ it.each([
 });
 
 it('draws the current level large, by its place on the road', () => {
-  expect([0, 1, 2, 3, 4, 5, 6].map((index) => pictureSize('current', index))).toEqual([300, 280, 260, 250, 220, 250, 250]);
+  const sizes = [0, 1, 2, 3, 4, 5, 6].map((index) => pictureSize('current', index));
+  expect(sizes).toEqual([300, 280, 260, 250, 220, 250, 250]);
   expect(pictureSize('passed', 0)).toBe(140);
 });
