@@ -7,7 +7,7 @@ import type { TopicRow } from '../detail/rowsOf';
 
 /** Under construction. */
 export const TopicCard = memo(({ row }: { row: TopicRow }) => (
-  <RoadmapTopicPopover row={row} offset={row.status === 'current' ? -60 : -50}>
+  <RoadmapTopicPopover row={row}>
     <I18Text text={row.topic.title} />
   </RoadmapTopicPopover>
 ));

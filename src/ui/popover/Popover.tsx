@@ -28,7 +28,12 @@ export interface PopoverProps extends PopoverState {
 const DURATION = 150;
 
 /** A box that stands at a view. A press beside it, the back key and any navigation close it. */
-export function Popover({
+export function Popover(popover: PopoverProps) {
+  const { isPresent } = usePresence(popover.isOpen, DURATION);
+  return isPresent && <OpenPopover {...popover} />;
+}
+
+function OpenPopover({
   anchor,
   isOpen,
   close,
@@ -43,8 +48,7 @@ export function Popover({
 }: PopoverProps) {
   const isInFront = useIsInFront();
   const isShown = isOpen && isInFront;
-  const leave = useRegistration(isShown, close);
-  const { isPresent } = usePresence(isShown, DURATION, leave);
+  useRegistration(isOpen, close);
   const window = useWindowDimensions();
   const { top, right, bottom, left } = useSafeAreaInsets();
   const [from, setFrom] = useState<Box>();
@@ -57,7 +61,6 @@ export function Popover({
   useEffect(() => {
     if (isShown) anchor.current?.measureInWindow((x, y, width, height) => setFrom({ x, y, width, height }));
   }, [anchor, isShown, window.width, window.height]);
-  if (!isPresent) return null;
 
   const area = { x: left, y: top, width: window.width - left - right, height: window.height - top - bottom };
   const place = from && size.width > 0 ? placeBeside(from, size, area, placement, offset) : undefined;
@@ -81,6 +84,7 @@ export function Popover({
             duration={DURATION}
             role={role as 'dialog'}
             aria-label={label}
+            onAccessibilityEscape={close}
             style={[styles.box, style]}
           >
             {children}
