@@ -5,10 +5,9 @@ import { staticFiles } from '../http/staticFiles.ts';
 
 const folder = (path: string) => staticFiles(resolve(import.meta.dirname, path));
 
-/** Pages that have files of their own, the fonts of all pages, and the videos of the demo lesson. */
+/** Pages that have files of their own, and the fonts of all pages. */
 const FOLDERS = {
   '/pages/slides/': folder('slides'),
-  '/roomdemo/': folder('roomdemo'),
   '/pages/fonts/': folder('../../node_modules/@fontsource/manrope'),
 };
 

@@ -8,6 +8,8 @@ export interface LessonQuestion {
   title: TranslationKey;
   message: TranslationKey;
   yes: TranslationKey;
+  /** "Close" unless said. */
+  no?: TranslationKey;
 }
 
 interface ConfirmLessonModalProps {
@@ -32,7 +34,7 @@ export function ConfirmLessonModal({ ref, question, onConfirm }: ConfirmLessonMo
         <I18Text tx={question?.title} role="heading" size="lg" weight="medium" style={styles.title} />
         <I18Text tx={question?.message} style={styles.message} />
         <View style={styles.buttons}>
-          <MainButton tx="common.action_close" look="quiet" onPress={close} style={styles.button} />
+          <MainButton tx={question?.no ?? 'common.action_close'} look="quiet" onPress={close} style={styles.button} />
           <MainButton tx={question?.yes} onPress={confirm} style={styles.button} />
         </View>
         <CloseButton onPress={close} style={styles.close} />

@@ -1,3 +1,4 @@
+export { ConfirmLessonModal, type LessonQuestion } from './ConfirmLessonModal';
 export { OutlineLabel } from './buttons/OutlineLabel';
 export { TopicButtonComponent } from './buttons/TopicButtonComponent';
 export { HomeworkButton } from './hashtag/HomeworkButton';
@@ -9,3 +10,4 @@ export { useFavouritesOf } from './older/blocks/useFavouritesOf';
 export { pictureOf, placeOf, scheduledPlaceOf } from './openTopic';
 export { CardRow } from './tab/rows/CardRow';
 export { RowTitle } from './tab/rows/RowTitle';
+export { shade } from './tab/rows/shade';
