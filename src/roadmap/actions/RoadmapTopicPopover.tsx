@@ -12,28 +12,26 @@ interface RoadmapTopicPopoverProps {
   children: ReactNode;
 }
 
-/** It hangs on the card, and leaves all texts of the card in sight. */
-const OVER_EDGE = -8;
-
 /** Around a topic's card: a press beside the card's own buttons offers what can be done with the topic. */
 export function RoadmapTopicPopover({ row: { topic }, row, children }: RoadmapTopicPopoverProps) {
   const menu = usePopover();
-  const isLocked = !topic.dropdown_buttons?.length;
+  const isAboveLevel = !topic.dropdown_buttons?.length;
   return (
     <>
-      <Touch ref={menu.anchor} role="group" onPress={menu.open}>
+      <Touch ref={menu.anchor} role="group" onPress={menu.open} style={styles.card}>
         {/* For keys and screen readers: as large as the card, and under it. */}
         <Touch
           role="button"
           aria-label={topic.title}
           aria-expanded={menu.isOpen}
           onPress={menu.open}
+          onAccessibilityTap={menu.open}
           style={styles.opener}
         />
         {children}
       </Touch>
-      <Popover {...menu} label={topic.title} offset={OVER_EDGE} dim={0.3} style={isLocked && styles.locked}>
-        {isLocked ? (
+      <Popover {...menu} label={topic.title} offset={2} hasArrow dim={0.3} style={isAboveLevel && styles.locked}>
+        {isAboveLevel ? (
           <I18Text tx="common.topic_not_for_level" align="center" color={COLOR.white} />
         ) : (
           <TopicActions row={row} />
@@ -44,6 +42,7 @@ export function RoadmapTopicPopover({ row: { topic }, row, children }: RoadmapTo
 }
 
 const styles = StyleSheet.create({
+  card: { borderRadius: 16 },
   opener: { ...StyleSheet.absoluteFill, borderRadius: 16, pointerEvents: 'none' },
   locked: { maxWidth: 264, paddingHorizontal: 20, backgroundColor: COLOR.gray[800] },
 });

@@ -64,6 +64,7 @@ function OpenPopover({
 
   const area = { x: left, y: top, width: window.width - left - right, height: window.height - top - bottom };
   const place = from && size.width > 0 ? placeBeside(from, size, area, placement, offset) : undefined;
+  const { backgroundColor = COLOR.white } = StyleSheet.flatten(style) ?? {};
   // Not "left" and "top": the box would be squeezed against the screen's edge while it is measured.
   const transform = place && [{ translateX: place.left }, { translateY: place.top }];
   return (
@@ -85,12 +86,16 @@ function OpenPopover({
             role={role as 'dialog'}
             aria-label={label}
             onAccessibilityEscape={close}
-            style={[styles.box, style]}
+            style={[styles.box, style, { backgroundColor }]}
           >
             {children}
             {hasArrow && place && (
               <View
-                style={[styles.arrow, { left: place.arrow - 7 }, place.side === 'top' ? styles.below : styles.above]}
+                style={[
+                  styles.arrow,
+                  { left: place.arrow - 7, backgroundColor },
+                  place.side === 'top' ? styles.below : styles.above,
+                ]}
               />
             )}
           </Motion>
@@ -108,14 +113,12 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     borderRadius: 12,
     padding: 12,
-    backgroundColor: COLOR.white,
     boxShadow: '0 2px 16px rgba(0, 0, 0, 0.25)',
   },
   arrow: {
     position: 'absolute',
     width: 14,
     height: 14,
-    backgroundColor: COLOR.white,
     transform: [{ rotate: '45deg' }],
   },
   above: { top: -6 },
