@@ -17,10 +17,12 @@ interface ConfirmLessonModalProps {
   /** Has to be there when the sheet opens. */
   question?: LessonQuestion;
   onConfirm: () => void;
+  /** Called once when it has gone, whatever the answer. */
+  onDismiss?: () => void;
 }
 
 /** Asks before a lesson is taken or booked that the learner has had or booked already. */
-export function ConfirmLessonModal({ ref, question, onConfirm }: ConfirmLessonModalProps) {
+export function ConfirmLessonModal({ ref, question, onConfirm, onDismiss }: ConfirmLessonModalProps) {
   const { t } = useTranslation();
   const sheet = useSheet(ref);
   const close = () => sheet.current?.dismiss();
@@ -29,7 +31,7 @@ export function ConfirmLessonModal({ ref, question, onConfirm }: ConfirmLessonMo
     close();
   };
   return (
-    <BottomSheet ref={sheet} isDetached label={question && t(question.title)}>
+    <BottomSheet ref={sheet} isDetached onDismiss={onDismiss} label={question && t(question.title)}>
       <View style={styles.content}>
         <I18Text tx={question?.title} role="heading" size="lg" weight="medium" style={styles.title} />
         <I18Text tx={question?.message} style={styles.message} />

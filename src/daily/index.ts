@@ -10,4 +10,3 @@ export { useFavouritesOf } from './older/blocks/useFavouritesOf';
 export { pictureOf, placeOf, scheduledPlaceOf } from './openTopic';
 export { CardRow } from './tab/rows/CardRow';
 export { RowTitle } from './tab/rows/RowTitle';
-export { shade } from './tab/rows/shade';

@@ -48,7 +48,7 @@ export function ScheduleRow({ schedule, index, day, onPress }: ScheduleRowProps)
 
 const styles = StyleSheet.create({
   lesson: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
+  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
   tag: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 8, backgroundColor: COLOR.gray[200] },
   teacher: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },

@@ -1,29 +1,34 @@
 import { StyleSheet, View } from 'react-native';
 
-import { pictureOf, shade } from '@/daily';
+import { pictureOf } from '@/daily';
 import { I18Text, ImageSharedElement } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import type { TopicRow } from '../detail/rowsOf';
+import { BookedLessons } from './BookedLessons';
 import { LessonLabel } from './LessonLabel';
+import { TopicLineargradientView } from './TopicLineargradientView';
 
-/** The title stands in the picture, which is higher than usual if it has to. */
-export const CurrentTopicContentMobile = ({ row: { index, topic } }: { row: TopicRow }) => (
+/** The title stands in the picture, which is higher than usual if it has to be. */
+export const CurrentTopicContentMobile = ({ row }: { row: TopicRow }) => (
   <>
-    <LessonLabel index={index} />
+    <LessonLabel index={row.index} />
     <View style={styles.picture}>
-      <ImageSharedElement source={{ uri: pictureOf(topic, 512) }} style={StyleSheet.absoluteFill} />
+      <ImageSharedElement source={{ uri: pictureOf(row.topic, 512) }} style={StyleSheet.absoluteFill} />
       <View style={styles.usual} />
       <View style={styles.foot}>
-        <I18Text text={topic.title} size="lg" weight="medium" color={COLOR.white} />
+        <TopicLineargradientView>
+          <I18Text text={row.topic.title} size="lg" weight="medium" color={COLOR.white} />
+        </TopicLineargradientView>
       </View>
     </View>
+    <BookedLessons row={row} />
   </>
 );
 
 const styles = StyleSheet.create({
   picture: { flexDirection: 'row', alignItems: 'flex-end', borderRadius: 16, overflow: 'hidden' },
+  /** Both are as wide as the picture, one over the other: the higher one decides. */
   usual: { width: '100%', aspectRatio: 16 / 9 },
-  /** Over the view beside it: the higher one of both decides. */
-  foot: { width: '100%', marginStart: '-100%', padding: 16, paddingTop: 64, backgroundImage: shade(180, 0, 35) },
+  foot: { width: '100%', marginStart: '-100%' },
 });

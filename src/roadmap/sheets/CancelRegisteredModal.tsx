@@ -30,6 +30,12 @@ export function CancelRegisteredModal({ ref, onContinue }: CancelRegisteredModal
       sheet.current?.present();
     },
   }));
-  const go = () => lesson.current && onContinue(lesson.current);
-  return <ConfirmLessonModal ref={sheet} question={QUESTION} onConfirm={go} />;
+  const isSure = useRef(false);
+  const confirm = () => void (isSure.current = true);
+  // Not before: the second half of a double tap would cancel the lesson.
+  const goOn = () => {
+    if (isSure.current && lesson.current) onContinue(lesson.current);
+    isSure.current = false;
+  };
+  return <ConfirmLessonModal ref={sheet} question={QUESTION} onConfirm={confirm} onDismiss={goOn} />;
 }

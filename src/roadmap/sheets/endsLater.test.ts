@@ -17,7 +17,7 @@ const endsLaterAt = (booked: readonly number[], index: number) => {
 test.each([
   ['the current topic, with the next one booked', [0, 1, 1], 1, true],
   ['a topic still to come, with the next one booked', [0, 0, 1, 1], 2, true],
-  ['one with a gap before the next booking', [0, 1, 0, 1], 1, true],
+  ['one that the next topic does not build on', [0, 1, 0, 1], 1, false],
   ['one of two lessons of a topic', [0, 2, 1], 1, false],
   ['the last booking of a course', [0, 1, 1], 2, false],
   ['a studied topic', [1, 1, 1], 0, false],

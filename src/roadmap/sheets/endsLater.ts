@@ -2,8 +2,8 @@ import type { RoadmapTopic } from '@/core/model/roadmapRecords';
 
 import type { TopicRow } from '../detail/rowsOf';
 
-const bookingsOf = ({ topic_schedule_registrations: lessons }: RoadmapTopic): number => lessons.length;
+const bookingsOf = (topic?: RoadmapTopic): number => topic?.topic_schedule_registrations.length ?? 0;
 
-/** Lessons are taken in order: without the only one of a topic still to be studied, none booked after it can be. */
+/** The next lesson builds on this one: without the only booking of a topic not studied yet, it and all later ones fall. */
 export const endsLater = ({ status, index, topic }: TopicRow, topics: readonly RoadmapTopic[] = []): boolean =>
-  status !== 'done' && bookingsOf(topic) === 1 && topics.slice(index + 1).some(bookingsOf);
+  status !== 'done' && bookingsOf(topic) === 1 && bookingsOf(topics[index + 1]) > 0;
