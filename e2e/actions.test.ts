@@ -22,25 +22,28 @@ async function take(page: Page, topic: string, action: string): Promise<void> {
 
 test('a lesson of a course leads to teachers for now or later, to its page and to lessons of others', async ({
   page,
-  service,
 }) => {
   await openAs(page, LINH);
   await openCourse(page, 'Everyday English');
   const next = 'Asking for directions';
   const teachers = page.getByRole('main', { name: 'Select Teacher' });
-  const places = [
-    ['Start Session', teachers],
-    ['Book now', teachers],
-    ['Preview', page.getByRole('heading', { name: next })],
-  ] as const;
-  for (const [action, place] of places) {
+  for (const [action, isForLater] of [
+    ['Start Session', 'false'],
+    ['Book now', 'true'],
+  ] as const) {
+    const asked = page.waitForRequest(/available-moderators/);
     await take(page, next, action);
-    await expect(place).toBeVisible();
+    expect(new URL((await asked).url()).searchParams.get('is_tomorrow')).toBe(isForLater);
+    await expect(teachers).toBeVisible();
     await page.goBack();
-    await expect(place).toBeHidden();
+    await expect(teachers).toHaveCount(0);
   }
-  const asked = await service.requests('/topics/available-moderators');
-  expect(asked.map(({ query }) => query.is_tomorrow)).toEqual(['false', 'true']);
+
+  await take(page, next, 'Preview');
+  const heading = page.getByRole('heading', { name: next });
+  await expect(heading).toBeVisible();
+  await page.goBack();
+  await expect(heading).toHaveCount(0);
 
   await take(page, next, 'Listen');
   await expect(page.getByRole('dialog', { name: 'Listen' })).toContainText(next);
