@@ -3,6 +3,8 @@ export { OutlineLabel } from './buttons/OutlineLabel';
 export { TopicButtonComponent } from './buttons/TopicButtonComponent';
 export { HomeworkButton } from './hashtag/HomeworkButton';
 export { CanScheduleModal, type CanScheduleRef } from './detail/step/CanScheduleModal';
+export { selectModParams } from './detail/step/selectModParams';
+export { useListenRoomModal } from './listen/listenRoom';
 export { SuggestedTeachers } from './older/blocks/SuggestedTeachers';
 export { useFavouritesOf } from './older/blocks/useFavouritesOf';
 export { openScheduledTopic, pictureOf, placeOf, scheduledPlaceOf } from './openTopic';
