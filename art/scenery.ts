@@ -105,9 +105,9 @@ export const gloss = (): Drawing => ({
 
 export const dashedLink = (): Drawing =>
   own(
-    48,
-    96,
-    `<path d="M44 3C10 10 4 40 4 93" fill="none" stroke="#957D5B" stroke-width="3" stroke-dasharray="1 9" stroke-linecap="round"/>`,
+    100,
+    240,
+    `<path d="M96 4C34 22 4 96 4 236" fill="none" stroke="#957D5B" stroke-width="4" stroke-dasharray="1 11" stroke-linecap="round"/>`,
   );
 
 export const lessonBackdrop = (): Drawing =>

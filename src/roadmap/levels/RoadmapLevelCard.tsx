@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LevelRoadmap } from '@/core/model/roadmapRecords';
 import { UserLevel } from '@/core/model/enums';
 import { useChild } from '@/core/store/accessors';
+import { useTask } from '@/core/useTask';
 import { I18Text, Icon, PillButton, Touch } from '@/ui';
 
 import { ComingSoon } from './ComingSoon';
@@ -17,7 +18,7 @@ interface RoadmapLevelCardProps {
   /** Only an animated one has its colours. */
   state?: 'grayscale' | 'animated';
   disabled?: boolean;
-  onPress: () => void;
+  onPress: () => Promise<void>;
 }
 
 /** One level with all that is known about it, as a stop on the way down from the first one. */
@@ -25,14 +26,16 @@ export function RoadmapLevelCard({ item, index, state, disabled, onPress }: Road
   const own = useChild()?.level;
   const isClosed = item.status === 1;
   const isOdd = index % 2 === 1;
+  const { isBusy, run } = useTask(onPress);
+  const press = () => void run();
   const { grayscaleAmount, style } = cardPicture(index, isClosed ? 'grayscale' : state);
   return (
-    <Touch role="group" disabled={disabled} onPress={onPress} style={styles.card}>
+    <Touch role="group" disabled={disabled} onPress={press} style={styles.card}>
       <View>
         <Icon icon="cloudSM" containerStyle={[styles.cloud, isOdd ? styles.low : styles.high]} />
         <Icon icon="cloudSM" containerStyle={[styles.cloud, styles.pale, isOdd ? styles.high : styles.low]} />
         {index > 0 && (
-          <Icon icon="rDashVertical" containerStyle={[styles.link, isOdd ? styles.atStart : styles.atEnd]} />
+          <Icon icon="rDashVertical" style={styles.way} containerStyle={[styles.link, !isOdd && styles.turned]} />
         )}
         <RoadmapLevelImageView level={item} grayscaleAmount={grayscaleAmount} style={style} />
         <View style={styles.shadow} />
@@ -43,7 +46,11 @@ export function RoadmapLevelCard({ item, index, state, disabled, onPress }: Road
         {item.tooltip ? <Icon icon="rTip" accessibilityLabel={item.tooltip} /> : null}
       </View>
       <Objectives tx="roadmap.objectives" icon="check" objectives={item.objectives} />
-      {isClosed ? <ComingSoon /> : <PillButton tx="roadmap.viewRoadmap" disabled={disabled} onPress={onPress} />}
+      {isClosed ? (
+        <ComingSoon />
+      ) : (
+        <PillButton tx="roadmap.viewRoadmap" disabled={disabled} isLoading={isBusy} onPress={press} />
+      )}
     </Touch>
   );
 }
@@ -54,9 +61,10 @@ const styles = StyleSheet.create({
   pale: { opacity: 0.4 },
   high: { top: 40, start: -60 },
   low: { bottom: 24, end: -60 },
-  link: { position: 'absolute', top: -20 },
-  atStart: { start: -40 },
-  atEnd: { end: -40, transform: [{ scaleX: -1 }] },
+  /** From below the button of the card above to the edge of this picture's ground. */
+  link: { position: 'absolute', top: -20, bottom: '24%', start: '8%', width: '42%' },
+  turned: { start: '50%', transform: [{ scaleX: -1 }] },
+  way: { width: '100%', height: '100%' },
   shadow: { alignSelf: 'center', width: 100, height: 8, borderRadius: 50, backgroundColor: 'rgba(0, 0, 0, 0.08)' },
   own: { position: 'absolute', bottom: 0, alignSelf: 'center' },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },

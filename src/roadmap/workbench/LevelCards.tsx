@@ -23,7 +23,7 @@ export default function LevelCards() {
           index={index}
           state={levelState(level.level, own) === 'ahead' ? 'grayscale' : 'animated'}
           disabled={level.status === 1}
-          onPress={() => void openLevel(level)}
+          onPress={() => openLevel(level)}
         />
       ))}
     </Screen>

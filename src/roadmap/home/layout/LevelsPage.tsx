@@ -4,20 +4,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useChild } from '@/core/store/accessors';
 import { ChasingDots, FailureView } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
-import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
 import { home, useHome } from '../data/useHome';
 import { ListLevelRoadmapView } from '../road/ListLevelRoadmapView';
 import { RoadmapView } from '../road/RoadmapView';
 
-/** Up to this width, in heights of the screen, the whole road is in view. */
-const WHOLE = 1.35;
-
 /** The road of all levels: a list on a phone, drawn on a tablet. Whoever has still to be tested stands on none. */
 export function LevelsPage({ header }: { header: ReactElement }) {
   const { levels, hasFailed } = useHome();
-  const { height } = useScreenSize();
   const level = useChild()?.level ?? 0;
   const shown = level < 0 ? [] : levels;
   if (shown && !isTablet) {
@@ -32,9 +27,7 @@ export function LevelsPage({ header }: { header: ReactElement }) {
     <ScrollView contentContainerStyle={[styles.page, styles.top]}>
       {header}
       {shown ? (
-        <View style={[styles.road, { maxWidth: height * WHOLE }]}>
-          <RoadmapView levels={shown} />
-        </View>
+        <RoadmapView levels={shown} />
       ) : (
         coming
       )}
@@ -43,7 +36,7 @@ export function LevelsPage({ header }: { header: ReactElement }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
+  /** Clear of the water. */
+  page: { flexGrow: 1, paddingBottom: 40 },
   top: { paddingTop: 16 },
-  road: { width: '100%', alignSelf: 'center' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LevelRoadmap } from '@/core/model/roadmapRecords';
 import { useChild } from '@/core/store/accessors';
+import { useTask } from '@/core/useTask';
 import { I18Text, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
@@ -18,7 +19,7 @@ interface LevelRoadmapItemViewProps {
   alignSpace?: number;
   /** A station of the drawn road, not a row of a list. */
   vertical?: boolean;
-  onPress: (level: LevelRoadmap) => void;
+  onPress: (level: LevelRoadmap) => Promise<void>;
 }
 
 /** One level: its picture, name and stars. The learner's own is large and moves; those ahead are grey. */
@@ -33,6 +34,8 @@ export const LevelRoadmapItemView = memo(function LevelRoadmapItemView({
   const isCurrent = state === 'current';
   const isTurned = index % 2 === 1;
   const size = pictureSize(state, index);
+  const { isBusy, run } = useTask(onPress);
+  const press = { role: 'button', 'aria-busy': isBusy, onPress: () => void run(lv) } as const;
   const picture = (
     <RoadmapLevelImageView
       level={lv}
@@ -43,13 +46,13 @@ export const LevelRoadmapItemView = memo(function LevelRoadmapItemView({
   );
   const name = (
     <View style={[styles.label, vertical && isCurrent && styles.raised]}>
-      <I18Text text={lv.short_name} size="xs" weight="medium" align="center" />
+      <I18Text text={lv.short_name} size={vertical ? 'sm' : 'xs'} weight="medium" align="center" />
     </View>
   );
   const stars = <LevelRateStar star={lv.star} />;
   if (vertical) {
     return (
-      <Touch role="button" onPress={() => onPress(lv)} style={styles.station}>
+      <Touch {...press} style={[styles.station, isBusy && styles.busy]}>
         {name}
         <View style={[styles.wideBox, { height: (BOX_HEIGHT + size) / 2 }]}>{picture}</View>
         {stars}
@@ -57,7 +60,7 @@ export const LevelRoadmapItemView = memo(function LevelRoadmapItemView({
     );
   }
   return (
-    <Touch role="button" onPress={() => onPress(lv)} style={[styles.row, isTurned && styles.turned]}>
+    <Touch {...press} style={[styles.row, isTurned && styles.turned, isBusy && styles.busy]}>
       {isCurrent ? (
         picture
       ) : (
@@ -86,11 +89,14 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 480,
     paddingHorizontal: 8,
+    borderRadius: 24,
   },
   turned: { flexDirection: 'row-reverse' },
-  station: { alignItems: 'center', gap: 16 },
+  station: { alignItems: 'center', gap: 16, borderRadius: 24 },
+  /** As under the finger, until its course opens. */
+  busy: { opacity: 0.6 },
   box: { width: 120, height: 120, alignItems: 'center', justifyContent: 'center' },
-  wideBox: { width: 200, alignItems: 'center', justifyContent: 'flex-end' },
+  wideBox: { minWidth: 200, alignItems: 'center', justifyContent: 'flex-end' },
   picture: { height: 'auto', aspectRatio: 1, marginTop: 0 },
   /** On a narrow phone it leaves room for the name. */
   flexible: { flexShrink: 1 },

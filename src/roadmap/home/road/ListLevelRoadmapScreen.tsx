@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   /** The road leaves it free. */
   corner: { position: 'absolute', top: 0, start: 0 },
   /** Clear of the water. */
-  page: { flexGrow: 1, justifyContent: 'center', paddingBottom: 60 },
+  page: { flexGrow: 1, paddingBottom: 40 },
 });

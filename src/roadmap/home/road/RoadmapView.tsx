@@ -2,47 +2,38 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LevelRoadmap } from '@/core/model/roadmapRecords';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 
 import { LevelRoadmapItemView } from './LevelRoadmapItemView';
 import { openLevel } from './openLevel';
 import { ROAD } from './path/road';
 import { RoadmapPathView } from './path/RoadmapPathView';
+import { ACROSS, UPRIGHT } from './roads';
 
 interface RoadmapViewProps {
   levels: readonly LevelRoadmap[];
 }
 
-/** Around the road, whose stations reach beyond it. */
-const MARGIN = { x: 86, top: 134, bottom: 116 };
-const FRAME = { width: ROAD.width + 2 * MARGIN.x, height: MARGIN.top + ROAD.height + MARGIN.bottom };
+/** Where there is less room than that the page scrolls: names have to be read. */
+const SMALLEST = 0.75;
 
-/** From a station's corner to the middle of its picture. */
-const MIDDLE = { x: 100, y: 116 };
-
-/** Where these middles are, level by level: large or small, no picture touches another. */
-const STATIONS = [
-  [80, 380],
-  [353, 448],
-  [627, 432],
-  [960, 286],
-  [667, 14],
-  [393, 30],
-  [84, 14],
-] as const;
-
-/** The levels along a drawn road, as large as the page is wide. */
+/** The levels along a drawn road, all in view where there is room. */
 export function RoadmapView({ levels }: RoadmapViewProps) {
-  const [width, setWidth] = useState(0);
-  const scale = width / FRAME.width;
+  const [room, setRoom] = useState({ width: 0, height: 0 });
+  const screen = useScreenSize();
+  const { width, height, line, stations } = screen.width < screen.height ? UPRIGHT : ACROSS;
+  const scale = Math.min(1, room.width / width, room.height / height);
   return (
     <View
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.frame, { height: FRAME.height * scale }]}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
+      style={[styles.room, { minHeight: height * SMALLEST }]}
     >
-      {width > 0 && levels.length > 0 && (
-        <View style={[styles.road, { transform: [{ scale }, { translateX: MARGIN.x }, { translateY: MARGIN.top }] }]}>
-          <RoadmapPathView width={ROAD.width} height={ROAD.height} />
-          {STATIONS.slice(0, levels.length).map(([x, y], index) => (
+      {scale > 0 && levels.length > 0 && (
+        <View style={[styles.road, { width, height, transform: [{ scale }] }]}>
+          <View style={[styles.line, line]}>
+            <RoadmapPathView width={ROAD.width} height={ROAD.height} />
+          </View>
+          {stations.slice(0, levels.length).map(([x, y], index) => (
             <View key={index} style={[styles.station, { left: x - MIDDLE.x, top: y - MIDDLE.y }]}>
               <LevelRoadmapItemView lv={levels[index]} index={index} vertical onPress={openLevel} />
             </View>
@@ -53,8 +44,13 @@ export function RoadmapView({ levels }: RoadmapViewProps) {
   );
 }
 
+/** From a station's corner to the middle of its picture, which can be as wide as the station. */
+const MIDDLE = { x: 150, y: 116 };
+
 const styles = StyleSheet.create({
-  frame: { alignSelf: 'center', width: '100%', maxWidth: FRAME.width },
-  road: { position: 'absolute', left: 0, top: 0, ...ROAD, transformOrigin: 'top left' },
-  station: { position: 'absolute' },
+  room: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  /** However large, it leaves the room as it is. */
+  road: { position: 'absolute' },
+  line: { position: 'absolute', ...ROAD },
+  station: { position: 'absolute', width: 2 * MIDDLE.x, alignItems: 'center', pointerEvents: 'box-none' },
 });
