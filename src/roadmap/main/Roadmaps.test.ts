@@ -88,6 +88,21 @@ test('the next level comes in place of the course on show, also when news come m
   expect(shown()).toBe('Course 1');
 });
 
+test('a next level that could not be had comes with the next reload', async () => {
+  const { service, roadmaps, shown } = make();
+  roadmaps.choose(course(2));
+  await settle();
+  service.getRoadmapDetail.mockRejectedValueOnce(new Error('No network'));
+  await roadmaps.follow(3);
+  expect(shown()).toBeUndefined();
+  roadmaps.makeUp();
+  await settle();
+  expect(shown()).toBe('Course 3');
+  await roadmaps.reload();
+  await settle();
+  expect(shown()).toBe('Course 1');
+});
+
 test('what is refused leaves everything as it was, and is made up for once the network is back', async () => {
   const { service, roadmaps, shown } = make();
   service.getListRoadmapOfALevel.mockResolvedValueOnce(refusal);

@@ -84,13 +84,13 @@ export class Roadmaps {
     void this.onFetchRoadmap(course.id);
   };
 
-  /** The next level's course takes the place of the one on show. Later reloads show the service's choice again. */
-  follow = async (id: Id): Promise<void> => {
+  /**
+   * The next level's course takes the place of the one on show. If it can't be had, the next reload brings it; later
+   * ones show the service's choice again.
+   */
+  follow = (id: Id): Promise<void> => {
     this.following = id;
-    await this.onFetchRoadmap(id);
-    if (this.following !== id) return;
-    this.following = undefined;
-    this.change({ currentGeneralRoadmap: undefined });
+    return this.onFetchRoadmap(id);
   };
 
   /** For the end of a session, and of the tabs. */
@@ -121,6 +121,9 @@ export class Roadmaps {
     if (!data || !counts()) return;
     this.neighbours.noteTeachers(data);
     this.change({ currentRoadmap: data });
+    if (id !== this.following) return;
+    this.following = undefined;
+    this.change({ currentGeneralRoadmap: undefined });
   }
 
   private async tried<T>(answer: Promise<Envelope<T>>): Promise<Envelope<T> | undefined> {
