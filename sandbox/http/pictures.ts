@@ -1,10 +1,20 @@
 import type { ServerResponse } from 'node:http';
+import { Resvg } from '@resvg/resvg-js';
 
 import { draw } from '../pictures/draw.ts';
 import type { World } from '../world/world.ts';
 
-const drawn = new Map<string, string | undefined>();
+const drawn = new Map<string, string | Buffer | undefined>();
 const MOST_DRAWN = 1000;
+
+/** Phones can take the colours only out of pictures that are made of points. */
+const isOfPoints = (name: string) => name.endsWith('.png');
+
+function make(name: string): string | Buffer | undefined {
+  const svg = draw(name);
+  if (!svg || !isOfPoints(name)) return svg;
+  return new Resvg(svg, { fitTo: { mode: 'zoom', value: 2 }, font: { loadSystemFonts: false } }).render().asPng();
+}
 
 const isPicture = (path: string) => /^\/(images|uploads)\//.test(path);
 /** A video's still picture, at the address that video sites have for it. */
@@ -32,10 +42,10 @@ export function sendPicture({ uploads }: World, response: ServerResponse, addres
   }
   if (!drawn.has(name)) {
     if (drawn.size >= MOST_DRAWN) drawn.clear();
-    drawn.set(name, draw(name));
+    drawn.set(name, make(name));
   }
   const picture = drawn.get(name);
-  if (picture) send('image/svg+xml', picture);
+  if (picture) send(isOfPoints(name) ? 'image/png' : 'image/svg+xml', picture);
   else response.writeHead(404).end();
   return true;
 }

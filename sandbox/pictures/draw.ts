@@ -86,7 +86,7 @@ const KINDS: Record<string, (name: string, id: number) => string | undefined> = 
  * "topics/21/512x0.svg", changes nothing, since these drawings are sharp at any size.
  */
 export function draw(address: string): string | undefined {
-  const [kind = '', name = ''] = address.replace(/\.svg$/, '').split('/');
+  const [kind = '', name = ''] = address.replace(/\.(svg|png)$/, '').split('/');
   const own = KINDS[kind];
   if (own) return own(name, Number(name) || 0);
   const emblem = EMBLEMS[kind]?.[name];

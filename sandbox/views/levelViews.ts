@@ -5,13 +5,15 @@ import type { Course } from '../library/courses.ts';
 import { levelName } from '../world/levels.ts';
 import { picture } from './topicViews.ts';
 
+const still = (level: number) => `/images/levels/${level}.png`;
+
 const objectivesOf = ({ topics }: Course) => topics.slice(0, 4).map(({ objective }) => objective);
 
 /** Where a course leads; without an id as long as that is not open yet. */
 export function nextRoadmap(course: Course): NextRoadmap {
   const next = nextCourse(course);
   const { level, title: name, objectives } = next ? { ...next, objectives: objectivesOf(next) } : NOT_OPEN_YET;
-  return { ...(next && { roadmap_id: next.id }), level, name, objectives, image: picture('levels', level) };
+  return { ...(next && { roadmap_id: next.id }), level, name, objectives, image: still(level) };
 }
 
 const TOOLTIPS: Record<number, string> = {
@@ -32,7 +34,7 @@ export function levelRoadmaps(): LevelRoadmap[] {
     name: levelName(level),
     short_name: `Level ${at + 1}`,
     star: Math.ceil(((at + 1) * MOST_STARS) / all.length),
-    image: picture('levels', level),
+    image: still(level),
     animation: picture('moving-levels', level),
     ...(TOOLTIPS[level] && { tooltip: TOOLTIPS[level] }),
     ...more,
