@@ -49,8 +49,8 @@ test('after the last lesson comes a test, the next course, or the word that one 
   });
 });
 
-for (const [width, height] of [[1180, 820], [1024, 768]] as const) {
-  test(`on a tablet of ${width} points the whole road is in view, and a level opens its course`, async ({ page }) => {
+for (const [width, height] of [[1180, 820], [1024, 768], [820, 1180]] as const) {
+  test(`on a tablet of ${width} by ${height} points the whole road is in view, and a level opens its course`, async ({ page }) => {
     await page.setViewportSize({ width, height });
     await openAs(page, MINH);
     await page.goto('/workbench/ListLevelRoadmapScreen');
@@ -61,3 +61,14 @@ for (const [width, height] of [[1180, 820], [1024, 768]] as const) {
     await expect(course(page, 'Finding your voice')).toBeVisible();
   });
 }
+
+test('a level that takes long to open leaves a learner in peace who has gone elsewhere', async ({ page, service }) => {
+  await openAs(page, MINH);
+  await service.fault({ path: '/roadmap', delayMs: 1500 });
+  const courses = page.waitForResponse('**/v1.2/roadmap');
+  await pressLevel(page, 'Level 1');
+  await button(page, 'Go back').click();
+  await courses;
+  await page.waitForTimeout(300);
+  await expect(page.getByRole('tab', { name: 'Topics' })).toHaveAttribute('aria-selected', 'true');
+});

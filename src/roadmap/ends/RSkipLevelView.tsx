@@ -6,7 +6,7 @@ import { COLOR } from '@/ui/theme';
 
 import { roadmaps } from '../main/useRoadmapMain';
 
-/** The test is a lesson with any teacher who is there now. It counts for the course that it leads to. */
+/** The test is a lesson with any teacher who is there now. The service says for which course it counts. */
 function join() {
   const { currentRoadmap } = roadmaps.state.get();
   const { topic, topic_id, topic_hashtag_id, hashtag_id, roadmap_id } = currentRoadmap?.skip_level_info ?? {};
@@ -25,7 +25,7 @@ function join() {
 export const RSkipLevelView = () => (
   <View style={styles.place}>
     <View style={styles.card}>
-      <Icon icon="tavoName" size={112} containerStyle={styles.picture} />
+      <Icon icon="tavoName" style={styles.name} containerStyle={styles.picture} />
       <View style={styles.offer}>
         <I18Text tx="roadmap.testToNextLevel" weight="medium" />
         <MainButton tx="roadmap.testexam" onPress={join} />
@@ -36,7 +36,8 @@ export const RSkipLevelView = () => (
 
 const styles = StyleSheet.create({
   place: { alignSelf: 'center', width: '100%', maxWidth: 592, padding: 16 },
-  card: { flexDirection: 'row', padding: 16, borderRadius: 16, backgroundColor: COLOR.background[100] },
+  card: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLOR.background[100] },
   picture: { flex: 2, alignItems: 'center', justifyContent: 'center' },
+  name: { width: '100%', maxWidth: 112, height: 112 },
   offer: { flex: 3, gap: 12, paddingVertical: 18 },
 });

@@ -100,7 +100,8 @@ const styles = StyleSheet.create({
   picture: { height: 'auto', aspectRatio: 1, marginTop: 0 },
   /** On a narrow phone it leaves room for the name. */
   flexible: { flexShrink: 1 },
-  texts: { alignItems: 'flex-start', gap: 16 },
+  /** At least as wide as the stars. */
+  texts: { flexShrink: 1, minWidth: 88, alignItems: 'flex-start', gap: 16 },
   atEnd: { alignItems: 'flex-end' },
   label: {
     zIndex: 1,
