@@ -2,7 +2,7 @@ import { useChild } from '@/core/store/accessors';
 import { Screen } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { levelState } from '../home/road/levelState';
+import { isReached, levelState } from '../home/road/levelState';
 import { openLevel } from '../home/road/openLevel';
 import { RoadmapLevelCard } from '../levels/RoadmapLevelCard';
 import { useLevels } from '../levels/useLevels';
@@ -21,7 +21,7 @@ export default function LevelCards() {
           key={level.level}
           item={level}
           index={index}
-          state={levelState(level.level, own) === 'ahead' ? 'grayscale' : 'animated'}
+          state={isReached(levelState(level.level, own)) ? 'animated' : 'grayscale'}
           disabled={level.status === 1}
           onPress={() => openLevel(level)}
         />

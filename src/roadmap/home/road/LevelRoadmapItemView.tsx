@@ -9,7 +9,7 @@ import { COLOR } from '@/ui/theme';
 
 import { RoadmapLevelImageView } from '../../levels/RoadmapLevelImageView';
 import { LevelRateStar } from './LevelRateStar';
-import { levelState, pictureSize } from './levelState';
+import { isReached, levelState, pictureSize } from './levelState';
 
 interface LevelRoadmapItemViewProps {
   lv: LevelRoadmap;
@@ -39,7 +39,7 @@ export const LevelRoadmapItemView = memo(function LevelRoadmapItemView({
   const picture = (
     <RoadmapLevelImageView
       level={lv}
-      grayscaleAmount={state === 'current' || state === 'passed' ? 0 : 1}
+      grayscaleAmount={isReached(state) ? 0 : 1}
       useStaticImage={!isCurrent}
       style={[styles.picture, { width: size }, !vertical && isCurrent && styles.flexible]}
     />

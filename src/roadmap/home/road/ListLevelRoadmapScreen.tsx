@@ -14,25 +14,13 @@ export default function ListLevelRoadmapScreen() {
   const { t } = useTranslation();
   const close = useClosePage();
   const levels = useLevels();
-  const back = (
-    <View style={[styles.bar, isTablet && styles.corner]}>
-      <Icon icon="backButton" accessibilityLabel={t('common.back')} onPress={close} />
-    </View>
-  );
-  if (!isTablet) {
-    return (
-      <Screen safeAreaEdges={['top']}>
-        <ScreenBGView />
-        {back}
-        <ListLevelRoadmapView levels={levels} />
-      </Screen>
-    );
-  }
   return (
-    <Screen safeAreaEdges={['top']} preset="auto" contentContainerStyle={styles.page}>
+    <Screen safeAreaEdges={['top']} preset={isTablet ? 'auto' : 'fixed'} contentContainerStyle={isTablet && styles.page}>
       <ScreenBGView />
-      <RoadmapView levels={levels} />
-      {back}
+      <View style={[styles.bar, isTablet && styles.corner]}>
+        <Icon icon="backButton" accessibilityLabel={t('common.back')} onPress={close} />
+      </View>
+      {isTablet ? <RoadmapView levels={levels} /> : <ListLevelRoadmapView levels={levels} />}
     </Screen>
   );
 }
@@ -40,7 +28,7 @@ export default function ListLevelRoadmapScreen() {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 8 },
   /** The road leaves it free. */
-  corner: { position: 'absolute', top: 0, start: 0 },
+  corner: { position: 'absolute', top: 0, start: 0, zIndex: 1 },
   /** Clear of the water. */
   page: { flexGrow: 1, paddingBottom: 40 },
 });

@@ -13,6 +13,9 @@ export function levelState(level: number, own: number | undefined): LevelState {
   return distance === 0 ? 'current' : distance > 0 ? 'ahead' : 'passed';
 }
 
+/** What is still to come is grey. */
+export const isReached = (state: LevelState): boolean => state === 'current' || state === 'passed';
+
 const CURRENT_SIZES = [300, 280, 260, 250, 220];
 
 /** The learner's own level is the large one; the road has less room for it further on. */
