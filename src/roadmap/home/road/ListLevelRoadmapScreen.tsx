@@ -15,7 +15,11 @@ export default function ListLevelRoadmapScreen() {
   const close = useClosePage();
   const levels = useLevels();
   return (
-    <Screen safeAreaEdges={['top']} preset={isTablet ? 'auto' : 'fixed'} contentContainerStyle={isTablet && styles.page}>
+    <Screen
+      safeAreaEdges={['top']}
+      preset={isTablet ? 'auto' : 'fixed'}
+      contentContainerStyle={isTablet && styles.page}
+    >
       <ScreenBGView />
       <View style={[styles.bar, isTablet && styles.corner]}>
         <Icon icon="backButton" accessibilityLabel={t('common.back')} onPress={close} />
