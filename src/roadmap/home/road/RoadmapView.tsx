@@ -10,6 +10,8 @@ import { RoadmapPathView } from './path/RoadmapPathView';
 
 interface RoadmapViewProps {
   levels: readonly LevelRoadmap[];
+  /** The room that it has from top to bottom. */
+  maxHeight?: number;
 }
 
 /** Around the road, whose stations reach beyond it. */
@@ -30,14 +32,15 @@ const STATIONS = [
   [84, 14],
 ] as const;
 
-/** The levels along a drawn road, as large as the page is wide. */
-export function RoadmapView({ levels }: RoadmapViewProps) {
+/** The levels along a drawn road, as large as there is room. */
+export function RoadmapView({ levels, maxHeight = FRAME.height }: RoadmapViewProps) {
   const [width, setWidth] = useState(0);
   const scale = width / FRAME.width;
+  const maxWidth = FRAME.width * Math.min(1, maxHeight / FRAME.height);
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.frame, { height: FRAME.height * scale }]}
+      style={[styles.frame, { maxWidth, height: FRAME.height * scale }]}
     >
       {width > 0 && levels.length > 0 && (
         <View style={[styles.road, { transform: [{ scale }, { translateX: MARGIN.x }, { translateY: MARGIN.top }] }]}>
@@ -54,7 +57,7 @@ export function RoadmapView({ levels }: RoadmapViewProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { alignSelf: 'center', width: '100%', maxWidth: FRAME.width },
+  frame: { alignSelf: 'center', width: '100%' },
   road: { position: 'absolute', left: 0, top: 0, ...ROAD, transformOrigin: 'top left' },
   station: { position: 'absolute' },
 });
