@@ -5,13 +5,14 @@ import type { RoadmapInfo, RoadmapTopic } from '@/core/model/roadmapRecords';
 import { $notifier } from '@/core/notices';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
-import { FailureView, Icon, LongList } from '@/ui';
+import { FailureView, LongList } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import type { LongListRef } from '@/ui/list';
 
 import { detailOf } from '../../actions/detailOf';
 import { isLocked } from '../../detail/rowsOf';
-import { LoadingCells } from './LoadingCells';
+import { LoadingCell } from './LoadingCell';
+import { Station } from './Station';
 import { TopicCell } from './TopicCell';
 
 interface CourseTopicsProps {
@@ -27,7 +28,7 @@ interface CourseTopicsProps {
 
 const keyOf = ({ topic_id }: RoadmapTopic, index: number) => `${topic_id}-${index}`;
 
-/** The topics of a course: one below the other on a phone; on a tablet side by side, each on an island. */
+/** The topics of a course: one below the other on a phone, side by side on a tablet. */
 export function CourseTopics({ course, hasFailed, onRetry, start = 0, header }: CourseTopicsProps) {
   const { t } = useTranslation();
   const list = useRef<LongListRef>(null);
@@ -44,18 +45,27 @@ export function CourseTopics({ course, hasFailed, onRetry, start = 0, header }: 
       else if (course) $router.push('TopicDetailScreen', detailOf({ topic, index }, course));
     };
     return (
-      <View style={[styles.cell, isTablet && styles.station, isTablet && index % 2 === 1 && styles.lower]}>
+      <Station index={index}>
         <TopicCell topic={topic} isLocked={isAhead} onPress={open} />
-        {isTablet && <Icon icon={index % 3 === 0 ? 'island' : 'island2'} containerStyle={styles.island} />}
-      </View>
+      </Station>
     );
   };
-  const missing = hasFailed ? <FailureView isQuiet onRetry={onRetry} /> : <LoadingCells />;
-  const row = { ref: list, data: topics, keyExtractor: keyOf, renderItem: cell };
+  const missing = hasFailed ? (
+    <FailureView isQuiet onRetry={onRetry} />
+  ) : (
+    <View style={isTablet && [styles.strip, styles.coming, styles.stations]}>
+      {[0, 1, 2, 3].map((index) => (
+        <Station key={index} index={index}>
+          <LoadingCell />
+        </Station>
+      ))}
+    </View>
+  );
+  const rows = { ref: list, data: topics, keyExtractor: keyOf, renderItem: cell };
   if (!isTablet) {
     return (
       <LongList
-        {...row}
+        {...rows}
         ListHeaderComponent={header}
         ListEmptyComponent={course ? undefined : missing}
         contentContainerStyle={styles.content}
@@ -67,7 +77,7 @@ export function CourseTopics({ course, hasFailed, onRetry, start = 0, header }: 
       {header}
       {course ? (
         <View style={styles.strip}>
-          <LongList {...row} horizontal contentContainerStyle={styles.stations} />
+          <LongList {...rows} horizontal contentContainerStyle={styles.stations} />
         </View>
       ) : (
         missing
@@ -82,8 +92,5 @@ const styles = StyleSheet.create({
   strip: { marginVertical: 'auto' },
   /** The first one stands below the start of the header. */
   stations: { paddingHorizontal: '5%' },
-  cell: { paddingHorizontal: 16, paddingBottom: 16 },
-  station: { width: 400 },
-  lower: { marginTop: 64 },
-  island: { alignSelf: 'center', marginTop: 12 },
+  coming: { flexDirection: 'row', overflow: 'hidden' },
 });

@@ -24,7 +24,8 @@ export const TopicCell = ({ topic, isLocked = false, onPress }: TopicCellProps) 
 
 const styles = StyleSheet.create({
   cell: { borderWidth: 1, borderColor: COLOR.gray[200], borderRadius: 16, backgroundColor: COLOR.white },
-  picture: { aspectRatio: 343 / 150, borderTopStartRadius: 15, borderTopEndRadius: 15 },
+  /** On a phone held sideways there is still room for the title. */
+  picture: { aspectRatio: 343 / 150, maxHeight: 180, borderTopStartRadius: 15, borderTopEndRadius: 15 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
   title: { flex: 1 },
 });
