@@ -49,6 +49,45 @@ test('the service sends learners to the lessons of their own course, and back le
   await expect(button(page, 'Level 3')).toBeVisible();
 });
 
+test('a course that was refused comes with "Retry", and what fails later takes nothing away', async ({
+  page,
+  service,
+}) => {
+  const course = '**/roadmap/3';
+  const refuse = () => page.route(course, (route) => route.fulfill({ json: { error_code: 1, message: 'Not now' } }));
+  const interview = button(page, 'A good job interview');
+  const alert = page.getByText('Failed to fetch roadmap detail');
+  await service.control('learner', { learner: MINH, default_tab: 4 });
+  await refuse();
+  await openHome(page);
+  await expect(alert).toBeVisible();
+  await button(page, 'OK').click();
+  await page.unroute(course);
+  await button(page, 'Retry').click();
+  await expect(interview).toBeInViewport();
+
+  await refuse();
+  const refused = page.waitForResponse(course);
+  await service.control('learner', { learner: MINH, sessions_left: 5 });
+  await refused;
+  await expect(interview).toBeInViewport();
+  await expect(alert).toBeHidden();
+});
+
+test('whose Cambridge course has gone finds the topics of the day, and stays there when it is back', async ({
+  page,
+  service,
+}) => {
+  await openHome(page);
+  const cambridge = tab(page, 'YLE Cambridge Courses');
+  await cambridge.click();
+  await service.control('learner', { learner: MINH, level: 2201 });
+  await isCurrent(page, 'Daily Topics');
+  await service.control('learner', { learner: MINH, level: 2401 });
+  await expect(cambridge).toBeVisible();
+  await isCurrent(page, 'Daily Topics');
+});
+
 test('topics of the day that are locked say why', async ({ page, service }) => {
   const alert = { type: 'alert', alert_config: { alerts: [{ description: 'Take your first lesson.' }] } };
   await service.fault({

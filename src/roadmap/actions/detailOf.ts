@@ -6,7 +6,10 @@ import type { TopicRow } from '../detail/rowsOf';
 import { inOrder } from './actionButtons';
 
 /** What a topic's own page has to know of its place in the course. */
-export function detailOf({ topic, index }: TopicRow, roadmap: RoadmapInfo): RootRoutes['TopicDetailScreen'] {
+export function detailOf(
+  { topic, index }: Pick<TopicRow, 'topic' | 'index'>,
+  roadmap: RoadmapInfo,
+): RootRoutes['TopicDetailScreen'] {
   const { topic_id, topic_hashtag_id } = topic;
   const button = inOrder(topic.dropdown_buttons);
   return {

@@ -34,16 +34,14 @@ export default function HomeScreen() {
   const id = useId();
   const { cambridge, roadmapDetailConfig: own } = useHome();
   const level = useChild()?.level ?? 0;
-  const [{ topicType, roadmapUIType }, go] = usePlace();
+  const [{ topicType, roadmapUIType }, go] = usePlace(cambridge !== undefined);
 
   const tabs = cambridge ? [ROADMAP, TOPIC, COURSE] : [ROADMAP, TOPIC];
-  const found = tabs.findIndex(({ key }) => key === topicType);
-  // A course that is gone gives way to the page beside it.
-  const index = found < 0 ? tabs.length - 1 : found;
+  const index = tabs.findIndex(({ key }) => key === topicType);
   const turn = (place: number) => go({ topicType: tabs[place]?.key });
 
   // Whoever turns out to have no course finds the levels.
-  const isInCourse = roadmapUIType === 'detail' && own !== null && own?.roadmap_id !== null;
+  const isInCourse = roadmapUIType === 'detail' && (own === undefined || Boolean(own?.roadmap_id));
 
   const ownCourse = (
     <>
@@ -52,7 +50,7 @@ export default function HomeScreen() {
     </>
   );
   const pages = {
-    roadmap: isInCourse ? <ListRoadmapDetailView header={ownCourse} /> : levels,
+    roadmap: isInCourse ? <ListRoadmapDetailView header={ownCourse} isShown={topicType === 'roadmap'} /> : levels,
     topic: topics,
     course: cambridgeTopics,
   };

@@ -90,7 +90,7 @@ export function LongList<Row>({
       {...PACE}
       {...list}
       key={numColumns}
-      style={[list.style, snapToInterval !== undefined && styles.stopping]}
+      style={[list.style, list.horizontal && styles.strip, snapToInterval !== undefined && styles.stopping]}
       showsHorizontalScrollIndicator={false}
       ref={flat}
       data={data}
@@ -104,6 +104,8 @@ export function LongList<Row>({
 }
 
 const styles = StyleSheet.create({
+  /** At its end it doesn't turn the page on which it stands. */
+  strip: { overscrollBehaviorX: 'contain' } as ViewStyle,
   stopping: { scrollSnapType: 'x mandatory' } as ViewStyle,
   stop: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
 });

@@ -28,9 +28,8 @@ function make() {
       source === SourceUIBlock.ROADMAP_DETAIL ? own() : Promise.resolve(reply<UIBlock[]>([{ type: 'hash_tag' }])),
     getHashtag: vi.fn(async () => reply([{ id: 1 } as Hashtag])),
   };
-  const tellFailure = vi.fn();
-  const home = new Home(service, { syncBookings: async () => undefined, tellFailure });
-  return { service, own, tellFailure, home, shown: home.state.get };
+  const home = new Home(service, async () => undefined);
+  return { service, own, home, shown: home.state.get };
 }
 
 test('everything comes at once, and the Cambridge course is that of the learner’s level', async () => {
@@ -62,14 +61,13 @@ test.each([[[configOf(0)]], [[]]])('without a level there is no Cambridge course
 });
 
 test('what is refused leaves everything as it was, and is made up for once the network is back', async () => {
-  const { service, own, tellFailure, home, shown } = make();
+  const { service, own, home, shown } = make();
   await home.refresh();
   const before = shown();
   own.mockResolvedValueOnce(refusal);
   service.getLevelRoadmap.mockResolvedValueOnce(refusal);
   await home.refresh();
   expect(shown()).toEqual({ ...before, hasFailed: true });
-  expect(tellFailure).toHaveBeenCalledTimes(1);
 
   service.getLevelRoadmap.mockResolvedValueOnce(reply([level(2001)]));
   home.makeUp();
@@ -91,13 +89,32 @@ test('an older answer never replaces a newer one, and counts if the newer questi
   expect(shown().levels).toEqual([level(2)]);
 });
 
+test('the Cambridge course of a level that the learner has left comes too late', async () => {
+  const { service, own, home, shown } = make();
+  const late = later<ReturnType<typeof reply<RoadmapCourse[]>>>();
+  service.getListRoadmapOfALevel.mockReturnValueOnce(late.promise).mockResolvedValueOnce(refusal);
+  const first = home.refresh();
+  await vi.waitFor(() => expect(service.getListRoadmapOfALevel).toHaveBeenCalled());
+  own.mockResolvedValueOnce(reply([configOf(2601)]));
+  await home.refresh();
+  late.give(reply([course(8, 2)]));
+  await first;
+  expect(shown().cambridge).toBeUndefined();
+});
+
+test('only the hashtags were refused: they, too, are made up for', async () => {
+  const { service, home } = make();
+  service.getHashtag.mockResolvedValueOnce(refusal);
+  await home.refresh();
+  home.makeUp();
+  await vi.waitFor(() => expect(home.hashtags.state.get().rows).toHaveLength(1));
+});
+
 test('nobody gets the home of the learner before', async () => {
-  const { own, tellFailure, home, shown } = make();
-  own.mockResolvedValueOnce(refusal);
+  const { home, shown } = make();
   const loaded = home.refresh();
   home.clear();
   await loaded;
   expect(shown()).toEqual({ hasFailed: false });
   expect(home.hashtags.state.get().rows).toEqual([]);
-  expect(tellFailure).not.toHaveBeenCalled();
 });

@@ -14,11 +14,6 @@ type HomeApi = Pick<(typeof api)['roadmap'], 'getLevelRoadmap' | 'getListRoadmap
   Pick<(typeof api)['topics'], 'getTopicToday' | 'getTopicTomorrow'> &
   Pick<(typeof api)['common'], 'getUiBlock' | 'getHashtag'>;
 
-interface Neighbours {
-  syncBookings: () => Promise<void>;
-  tellFailure: (message: string) => void;
-}
-
 /** What is missing has not come yet. */
 interface HomeState {
   /** Of the level road, in the service's order. */
@@ -43,15 +38,15 @@ const CAMBRIDGE = 2;
 export class Home {
   readonly state = new State(EMPTY);
   readonly hashtags: Pages<Hashtag>;
-  private neighbours: Neighbours;
+  private syncBookings: () => Promise<void>;
   private latest = new Latest();
   private newest: Newest[] = [];
   private loadConfig: () => Promise<boolean>;
-  private loadCambridge: () => Promise<boolean>;
+  private loadCambridge: (level: number) => Promise<boolean>;
   private others: (() => Promise<boolean>)[];
 
-  constructor(service: HomeApi, neighbours: Neighbours) {
-    this.neighbours = neighbours;
+  constructor(service: HomeApi, syncBookings: () => Promise<void>) {
+    this.syncBookings = syncBookings;
     this.hashtags = new Pages(service.getHashtag);
     this.loadConfig = this.load(
       () => service.getUiBlock(SourceUIBlock.ROADMAP_DETAIL),
@@ -59,9 +54,9 @@ export class Home {
         roadmapDetailConfig: blocks.find(({ type }) => type === 'roadmap_detail')?.road_map_detail_config ?? null,
       }),
     );
-    this.loadCambridge = this.load(
-      () => service.getListRoadmapOfALevel(this.level),
-      (courses) => ({ cambridge: courses.find(({ type }) => type === CAMBRIDGE) }),
+    this.loadCambridge = this.load(service.getListRoadmapOfALevel, (courses, level) =>
+      // Meanwhile the learner may have reached another one.
+      level === this.level ? { cambridge: courses.find(({ type }) => type === CAMBRIDGE) } : {},
     );
     this.others = [
       this.load(service.getLevelRoadmap, (levels) => ({ levels })),
@@ -78,15 +73,17 @@ export class Home {
   refresh = async (): Promise<void> => {
     const isCurrent = this.latest.ask();
     this.change({ hasFailed: false });
-    void this.neighbours.syncBookings();
-    const loads = [this.loadCourses(isCurrent), this.loadHashtags(), ...this.others.map((load) => load())];
+    void this.syncBookings();
+    // As many as are shown: whoever looks through them stays at the same one.
+    void this.hashtags.reload();
+    const loads = [this.loadCourses(), ...this.others.map((load) => load())];
     const hasFailed = (await Promise.all(loads)).includes(false);
     if (isCurrent()) this.change({ hasFailed });
   };
 
   /** For whoever has the network back. */
   makeUp = (): void => {
-    if (this.state.get().hasFailed) void this.refresh();
+    if (this.state.get().hasFailed || this.hashtags.state.get().failed) void this.refresh();
   };
 
   /** For the end of a session, and of the home. */
@@ -101,26 +98,23 @@ export class Home {
     return this.state.get().roadmapDetailConfig?.user_level;
   }
 
-  private async loadCourses(isCurrent: () => boolean): Promise<boolean> {
+  private async loadCourses(): Promise<boolean> {
     const hasConfig = await this.loadConfig();
-    if (!hasConfig && isCurrent()) this.neighbours.tellFailure('Error when get roadmap detail');
-    return hasConfig && (!this.level || (await this.loadCambridge()));
-  }
-
-  private async loadHashtags(): Promise<boolean> {
-    await this.hashtags.refresh();
-    return this.hashtags.state.get().failed !== 'first';
+    return hasConfig && (!this.level || (await this.loadCambridge(this.level)));
   }
 
   /** Makes a load that tells whether it went well. An older answer never replaces a newer one. */
-  private load<T>(ask: () => Promise<Envelope<T>>, pick: (data: T) => Partial<HomeState>): () => Promise<boolean> {
+  private load<T, Question = void>(
+    ask: (question: Question) => Promise<Envelope<T>>,
+    pick: (data: T, question: Question) => Partial<HomeState>,
+  ): (question: Question) => Promise<boolean> {
     const newest = new Newest();
     this.newest.push(newest);
-    return async () => {
+    return async (question) => {
       const counts = newest.ask();
       try {
-        const { data } = expectSuccess(await ask());
-        if (counts()) this.change(pick(data));
+        const { data } = expectSuccess(await ask(question));
+        if (counts()) this.change(pick(data, question));
         return true;
       } catch (error) {
         console.warn('[HOME]', error);

@@ -26,7 +26,8 @@ export function LevelHeader({ onBack }: { onBack: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  /** As high before its level has come. */
+  row: { minHeight: 76, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
   picture: { width: 60, height: 60 },
   name: {
     flexShrink: 1,

@@ -21,7 +21,9 @@ export function LevelsPage({ header }: { header: ReactElement }) {
   const coming = hasFailed ? (
     <FailureView isQuiet onRetry={() => void home.refresh()} />
   ) : (
-    <ChasingDots color={COLOR.gray[400]} />
+    <View style={styles.coming}>
+      <ChasingDots color={COLOR.gray[400]} />
+    </View>
   );
   return (
     <ScrollView contentContainerStyle={[styles.page, styles.top]}>
@@ -39,4 +41,5 @@ const styles = StyleSheet.create({
   /** Clear of the water. */
   page: { flexGrow: 1, paddingBottom: 40 },
   top: { paddingTop: 16 },
+  coming: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

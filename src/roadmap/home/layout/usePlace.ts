@@ -20,14 +20,16 @@ const PLACES: Partial<Record<DefaultTab, Partial<Place>>> = {
 };
 
 /** Where the learner is in the home, and the way to another place. The service can send them to one, too. */
-export function usePlace(): [place: Place, go: (to: Partial<Place>) => void] {
+export function usePlace(hasCambridge: boolean): [place: Place, go: (to: Partial<Place>) => void] {
   const sentTo = useChild()?.default_tab;
   const [followed, setFollowed] = useState<DefaultTab>();
   const [place, setPlace] = useState(START);
   const go = (to: Partial<Place>) => setPlace((from) => ({ ...from, ...to }));
-  if (sentTo && sentTo !== followed) {
+  if (sentTo !== followed) {
     setFollowed(sentTo);
-    go(PLACES[sentTo] ?? {});
+    if (sentTo) go(PLACES[sentTo] ?? {});
   }
+  // A course that is gone gives way to the page beside it. Should it come back, nobody is taken away from there.
+  if (place.topicType === 'course' && !hasCambridge) go({ topicType: 'topic' });
   return [place, go];
 }

@@ -2,12 +2,17 @@ import { type ReactElement, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { RoadmapInfo, RoadmapTopic } from '@/core/model/roadmapRecords';
-import { FailureView, Icon, LongList } from '@/ui';
+import { $notifier } from '@/core/notices';
+import { useTranslation } from '@/i18n';
+import { $router } from '@/shell/router';
+import { FailureView, LongList } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import type { LongListRef } from '@/ui/list';
 
-import { LoadingCells } from './LoadingCells';
-import { openCourseTopic } from './openCourseTopic';
+import { detailOf } from '../../actions/detailOf';
+import { isLocked } from '../../detail/rowsOf';
+import { LoadingCell } from './LoadingCell';
+import { Station } from './Station';
 import { TopicCell } from './TopicCell';
 
 interface CourseTopicsProps {
@@ -23,30 +28,44 @@ interface CourseTopicsProps {
 
 const keyOf = ({ topic_id }: RoadmapTopic, index: number) => `${topic_id}-${index}`;
 
-/** The topics of a course: one below the other on a phone; on a tablet side by side, each on an island. */
+/** The topics of a course: one below the other on a phone, side by side on a tablet. */
 export function CourseTopics({ course, hasFailed, onRetry, start = 0, header }: CourseTopicsProps) {
+  const { t } = useTranslation();
   const list = useRef<LongListRef>(null);
   const topics = course?.topics ?? [];
-  const last = topics.length - 1;
+  const place = Math.min(start, topics.length - 1);
   useEffect(() => {
-    if (start > 0 && last > 0) list.current?.scrollToIndex({ index: Math.min(start, last), viewPosition: 0.5 });
-  }, [start, last]);
+    if (place > 0) list.current?.scrollToIndex({ index: place, viewPosition: 0.5 });
+  }, [place]);
 
-  const cell = ({ item, index }: { item: RoadmapTopic; index: number }) => {
-    const topic = <TopicCell topic={item} onPress={() => course && openCourseTopic(course, index)} />;
+  const cell = ({ item: topic, index }: { item: RoadmapTopic; index: number }) => {
+    const isAhead = isLocked(topic);
+    const open = () => {
+      if (isAhead) $notifier.alert(t('common.topic_not_for_level'));
+      else if (course) $router.push('TopicDetailScreen', detailOf({ topic, index }, course));
+    };
     return (
-      <View style={[styles.cell, isTablet && styles.station, isTablet && index % 2 === 1 && styles.lower]}>
-        {topic}
-        {isTablet && <Icon icon={index % 3 === 0 ? 'island' : 'island2'} containerStyle={styles.island} />}
-      </View>
+      <Station index={index}>
+        <TopicCell topic={topic} isLocked={isAhead} onPress={open} />
+      </Station>
     );
   };
-  const missing = hasFailed ? <FailureView isQuiet onRetry={onRetry} /> : <LoadingCells />;
-  const row = { ref: list, data: topics, keyExtractor: keyOf, renderItem: cell };
+  const missing = hasFailed ? (
+    <FailureView isQuiet onRetry={onRetry} />
+  ) : (
+    <View style={isTablet && [styles.strip, styles.coming, styles.stations]}>
+      {[0, 1, 2, 3].map((index) => (
+        <Station key={index} index={index}>
+          <LoadingCell />
+        </Station>
+      ))}
+    </View>
+  );
+  const rows = { ref: list, data: topics, keyExtractor: keyOf, renderItem: cell };
   if (!isTablet) {
     return (
       <LongList
-        {...row}
+        {...rows}
         ListHeaderComponent={header}
         ListEmptyComponent={course ? undefined : missing}
         contentContainerStyle={styles.content}
@@ -58,7 +77,7 @@ export function CourseTopics({ course, hasFailed, onRetry, start = 0, header }: 
       {header}
       {course ? (
         <View style={styles.strip}>
-          <LongList {...row} horizontal />
+          <LongList {...rows} horizontal contentContainerStyle={styles.stations} />
         </View>
       ) : (
         missing
@@ -71,8 +90,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: 16, paddingBottom: 24 },
   /** In the middle of what the header leaves. */
   strip: { marginVertical: 'auto' },
-  cell: { paddingHorizontal: 16, paddingBottom: 16 },
-  station: { width: 400 },
-  lower: { marginTop: 64 },
-  island: { alignSelf: 'center', marginTop: 12 },
+  /** The first one stands below the start of the header. */
+  stations: { paddingHorizontal: '5%' },
+  coming: { flexDirection: 'row', overflow: 'hidden' },
 });

@@ -1,24 +1,41 @@
-import { type ReactElement, useEffect } from 'react';
+import { type ReactElement, useEffect, useRef } from 'react';
 
 import { $alert } from '@/core/notices';
+import { useIsInFront } from '@/ui/overlay/useIsInFront';
 
 import { useCourse } from '../data/useCourse';
 import { home, useHome } from '../data/useHome';
 import { CourseTopics } from './CourseTopics';
 
+interface ListRoadmapDetailViewProps {
+  header: ReactElement;
+  /** The learner has not turned to another tab. */
+  isShown: boolean;
+}
+
 /** The learner's own course, from the topic on that comes next. */
-export function ListRoadmapDetailView({ header }: { header: ReactElement }) {
+export function ListRoadmapDetailView({ header, isShown }: ListRoadmapDetailViewProps) {
   const { roadmapDetailConfig, hasFailed } = useHome();
-  const { data, error, refetch } = useCourse(roadmapDetailConfig?.roadmap_id);
+  const { data, isError, refetch } = useCourse(roadmapDetailConfig?.roadmap_id);
+  const course = data?.data;
+
+  const isWaiting = useIsInFront() && isShown;
+  const hasTold = useRef(false);
+  const isUnknown = !roadmapDetailConfig && hasFailed;
+  const failure = isUnknown ? 'Error when get roadmap detail' : isError && 'Failed to fetch roadmap detail';
   useEffect(() => {
-    if (error) $alert.show('Error', 'Failed to fetch roadmap detail');
-  }, [error]);
+    if (course || !failure || hasTold.current) return;
+    // Once: from then on the page itself says so.
+    hasTold.current = true;
+    if (isWaiting) $alert.show('Error', failure);
+  }, [course, failure, isWaiting]);
+
   return (
     <CourseTopics
-      course={data?.data}
-      hasFailed={error !== null || (!roadmapDetailConfig && hasFailed)}
-      onRetry={() => void (roadmapDetailConfig ? refetch() : home.refresh())}
-      start={data?.data?.current_step}
+      course={course}
+      hasFailed={Boolean(failure)}
+      onRetry={() => void (isUnknown ? home.refresh() : refetch())}
+      start={course?.current_step}
       header={header}
     />
   );

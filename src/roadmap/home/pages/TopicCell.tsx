@@ -1,24 +1,31 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { pictureOf } from '@/daily';
-import { I18Text, ImageSharedElement, Touch } from '@/ui';
+import { I18Text, Icon, ImageSharedElement, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 interface TopicCellProps {
   topic: { title: string; thumb: string; image: string };
+  /** It is above the learner's level. */
+  isLocked?: boolean;
   onPress: () => void;
 }
 
 /** A topic to step into. */
-export const TopicCell = ({ topic, onPress }: TopicCellProps) => (
+export const TopicCell = ({ topic, isLocked = false, onPress }: TopicCellProps) => (
   <Touch role="button" onPress={onPress} style={styles.cell}>
     <ImageSharedElement source={{ uri: pictureOf(topic, 512) }} style={styles.picture} />
-    <I18Text text={topic.title} weight="medium" numberOfLines={2} style={styles.title} />
+    <View style={styles.row}>
+      <I18Text text={topic.title} weight="medium" numberOfLines={2} style={styles.title} />
+      {isLocked && <Icon icon="lock" size={20} />}
+    </View>
   </Touch>
 );
 
 const styles = StyleSheet.create({
   cell: { borderWidth: 1, borderColor: COLOR.gray[200], borderRadius: 16, backgroundColor: COLOR.white },
-  picture: { aspectRatio: 343 / 150, borderTopStartRadius: 15, borderTopEndRadius: 15 },
-  title: { margin: 12 },
+  /** On a phone held sideways there is still room for the title. */
+  picture: { aspectRatio: 343 / 150, maxHeight: 180, borderTopStartRadius: 15, borderTopEndRadius: 15 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
+  title: { flex: 1 },
 });
