@@ -16,26 +16,28 @@ test('a demo class is fetched once, also behind a closed sheet, and then plays a
   await page.route('**/roomdemo/*.mp4', (route) => void waiting.push(route));
   await openAs(page, LINH);
   await page.goto(GUIDE);
+  await askForLevel(page);
 
-  await test.step('a download that fails says so, and can be tried again', async () => {
-    await askForLevel(page);
+  const start = async () => {
     await level(page, 'Beginner').click();
-    await expect(level(page, 'Beginner')).toHaveText('0%');
     await expect.poll(() => waiting.length).toBe(2);
+  };
+  await test.step('a download that fails says so, also to who comes back to it, and can be tried again', async () => {
+    await start();
+    await button(page, 'Close').click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await askForLevel(page);
+    await expect(level(page, 'Beginner')).toHaveText('0%');
     await Promise.all(waiting.splice(0).map((route) => route.abort()));
     await expect(page.getByText('Connection is unstable, please try again later.')).toBeVisible();
     await expect(level(page, 'Beginner')).toHaveText('Watch');
   });
 
-  await test.step('closed during the download, nothing opens later', async () => {
-    await level(page, 'Beginner').click();
-    await expect.poll(() => waiting.length).toBe(2);
+  await test.step('closed in the moment in which the download ends, nothing opens', async () => {
+    await start();
     await button(page, 'Close').click();
-    await expect(page.getByRole('dialog')).toHaveCount(0);
-    await askForLevel(page);
-    await expect(level(page, 'Beginner')).toHaveText('0%');
     await Promise.all(waiting.splice(0).map((route) => route.continue()));
-    await expect(level(page, 'Beginner')).toHaveText('Watch');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
     await page.waitForTimeout(500);
     expect(await player(page).count()).toBe(0);
   });
@@ -55,10 +57,14 @@ test('a demo class is fetched once, also behind a closed sheet, and then plays a
 test('the free lesson is asked for once, and the guide follows it until it begins', async ({ page, service }) => {
   await openAs(page, LINH);
   await page.goto(GUIDE);
-  await service.fault({ path: '/users/update-demo-class', delayMs: 500 });
+  const REGISTER = '/users/update-demo-class';
+  await service.fault({ path: REGISTER, body: { error_code: 1, message: 'All free classes are taken.' } });
+  await button(page, 'Get 1 Free Trial class').click();
+  await expect(page.getByText('All free classes are taken.')).toBeVisible();
+  await service.fault({ path: REGISTER, delayMs: 500 });
   await button(page, 'Get 1 Free Trial class').dblclick();
   await expect(page.getByText('Register successful!')).toBeVisible();
-  expect(await service.requests('/users/update-demo-class')).toHaveLength(1);
+  expect(await service.requests(REGISTER)).toHaveLength(2);
 
   const stands = (registration_status: number) => service.control('learner', { learner: LINH, registration_status });
   await stands(1);
@@ -68,7 +74,7 @@ test('the free lesson is asked for once, and the guide follows it until it begin
   await stands(5);
   await button(page, 'Join').click();
   await expect(page.getByRole('heading', { name: 'Select Teacher' })).toBeVisible();
-  await button(page, 'Close').click();
+  await page.goBack();
 
   await stands(3);
   await expect(page.getByText("It's time for class")).toBeVisible();

@@ -51,7 +51,7 @@ export { MessageView } from './screen/MessageView';
 export { Screen } from './screen/Screen';
 export { ScreenBGView } from './screen/ScreenBGView';
 export { RefreshControl, useScrollEnd } from './scroll';
-export { BottomSheet, type BottomSheetRef, SheetHeader, useSheet, useShownSheet } from './sheet';
+export { BottomSheet, type BottomSheetRef, SheetHeader, SheetIsOpen, useSheet, useShownSheet } from './sheet';
 export { BulletText } from './text/BulletText';
 export { $sizeStyles, I18Text } from './text/I18Text';
 export { I18TextMarkdown } from './text/I18TextMarkdown';

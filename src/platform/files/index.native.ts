@@ -9,13 +9,20 @@ const fileOf = (name: string): File => new File(Paths.document, name);
 export const files: Files = {
   has: async (name) => fileOf(name).exists,
   async download(address, name, tell) {
-    // A download that is cut off leaves its half behind.
     const part = fileOf(`${name}.part`);
-    await File.downloadFileAsync(address, part, {
-      idempotent: true,
-      onProgress: ({ bytesWritten, totalBytes }) => totalBytes > 0 && tell(bytesWritten / totalBytes),
-    });
-    await part.move(fileOf(name), { overwrite: true });
+    try {
+      await File.downloadFileAsync(address, part, {
+        // One that ended with the app has left its half behind.
+        idempotent: true,
+        onProgress: ({ bytesWritten, totalBytes }) => totalBytes > 0 && tell(bytesWritten / totalBytes),
+      });
+      if (part.size === 0) throw new Error(`${address} has sent nothing`);
+      await part.move(fileOf(name), { overwrite: true });
+    } catch (error) {
+      // Half a file is of no use, and the device may be full.
+      if (part.exists) part.delete();
+      throw error;
+    }
   },
   async addressOf(name) {
     const file = fileOf(name);

@@ -15,11 +15,16 @@ const keyOf = (name: string): string => `/files/${encodeURIComponent(name)}`;
 
 async function find(name: string): Promise<Response | undefined> {
   const file = unsaved.get(name);
-  return file ? new Response(file) : (await caches.open(CACHE)).match(keyOf(name));
+  if (file) return new Response(file);
+  try {
+    return await (await caches.open(CACHE)).match(keyOf(name));
+  } catch {
+    // Where it keeps nothing, it finds nothing.
+    return undefined;
+  }
 }
 
-/** Fails when the reply ends too early. */
-function wholeOf(reply: Response, tell: (share: number) => void): Promise<Blob> {
+async function wholeOf(reply: Response, tell: (share: number) => void): Promise<Blob> {
   const total = Number(reply.headers.get('content-length'));
   let come = 0;
   const counter = new TransformStream<Uint8Array, Uint8Array>({
@@ -29,7 +34,10 @@ function wholeOf(reply: Response, tell: (share: number) => void): Promise<Blob> 
       rest.enqueue(part);
     },
   });
-  return new Response(reply.body?.pipeThrough(counter), reply).blob();
+  const file = await new Response(reply.body?.pipeThrough(counter), reply).blob();
+  // Not every browser minds a reply that ends too early.
+  if (come === 0 || come < total) throw new Error(`${reply.url} has sent ${come} bytes of ${total}`);
+  return file;
 }
 
 export const files: Files = {

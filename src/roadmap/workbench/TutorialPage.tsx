@@ -7,15 +7,18 @@ import { COLOR } from '@/ui/theme';
 import { BlockTutorialComponent } from '../home/tutorial/BlockTutorialComponent';
 import { reloadGuide, useGuide } from '../home/tutorial/guideQuery';
 
+/** What fails is to be seen on the page, or is made up for by the next event. */
+const refresh = () => void reloadGuide().catch(() => undefined);
+
 /** The guide for new learners, as the service has it for this one. */
 export default function TutorialPage() {
   const events = useMQTT();
   const { data: config, isLoadingError } = useGuide();
-  useEffect(() => events.on(MQTTTopic.uiBlockChanged, () => void reloadGuide()), [events]);
+  useEffect(() => events.on(MQTTTopic.uiBlockChanged, refresh), [events]);
   return (
     <Screen preset="scroll" safeAreaEdges={['bottom']} backgroundColor={COLOR.background[500]}>
       {isLoadingError ? (
-        <FailureView onRetry={() => void reloadGuide()} />
+        <FailureView onRetry={refresh} />
       ) : (
         <BlockTutorialComponent config={config ?? undefined} />
       )}

@@ -8,6 +8,7 @@ import { Portal, useBackKey } from '../overlay';
 import { Veil } from '../overlay/Veil';
 import { heightsIn, roomIn } from './heights';
 import { MovingSheet } from './MovingSheet';
+import { SheetIsOpen } from './SheetIsOpen';
 import type { BottomSheetProps } from './types';
 import { useArea } from './useArea';
 import { useOpening } from './useOpening';
@@ -75,7 +76,7 @@ function OpenSheet({
         onGone={onGone}
       >
         <KeyboardIsAway value>
-          {children}
+          <SheetIsOpen value={isShown}>{children}</SheetIsOpen>
           {!isFloating && margin > 0 && <View style={{ height: margin }} />}
         </KeyboardIsAway>
       </MovingSheet>

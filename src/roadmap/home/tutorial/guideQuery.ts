@@ -16,8 +16,11 @@ export const useGuide = () =>
     },
   });
 
-/** Ends when the news are shown. What is already on its way may not know them: it is dropped. */
-export async function reloadGuide(): Promise<void> {
-  await queryClient.cancelQueries(GUIDE);
-  await queryClient.invalidateQueries(GUIDE);
+/**
+ * Ends when the news are shown, and fails when they could not be had. What is already on its way may not know them: it
+ * is dropped, and whoever waits for it waits for this.
+ */
+export function reloadGuide(): Promise<void> {
+  void queryClient.cancelQueries(GUIDE, { silent: true });
+  return queryClient.invalidateQueries(GUIDE, { throwOnError: true });
 }

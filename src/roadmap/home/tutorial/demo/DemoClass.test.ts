@@ -32,9 +32,16 @@ test.each([
   expect(state().action).toBe(action);
 });
 
+test('a press that comes before anybody has looked fetches nothing that is there', async () => {
+  const { demo, downloads } = make(['mod.mp4', 'user.mp4']);
+  expect(await demo.download()).toBe(true);
+  expect(downloads).toEqual([]);
+});
+
 test('whoever comes back to a download finds it going on', async () => {
   const { demo, downloads, state } = make();
   const first = demo.download();
+  await settle();
   downloads[0]?.tell(1);
   downloads[1]?.tell(0.5);
   const second = demo.download();
@@ -45,21 +52,25 @@ test('whoever comes back to a download finds it going on', async () => {
     'https://videos/roomdemo/user.mp4',
   ]);
   downloads.forEach(({ end }) => end.give());
-  await Promise.all([first, second]);
+  expect(await Promise.all([first, second])).toEqual([true, true]);
   expect(state().action).toBe('readyToPlay');
 });
 
 test('after a failure it can be fetched again, once nothing of the first attempt is still being written', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
   const { demo, downloads, state } = make();
   const told = vi.fn();
-  const attempt = demo.download().catch(told);
+  demo.failed.listen(told);
+  const attempt = demo.download();
+  await settle();
   downloads[0]?.end.refuse(new Error('Cut off'));
   await settle();
   expect(state().action).toBe('downloading');
   downloads[1]?.end.give();
-  await attempt;
-  expect(told).toHaveBeenCalledWith(new Error('Cut off'));
+  expect(await attempt).toBe(false);
+  expect(told).toHaveBeenCalledOnce();
   expect(state()).toEqual({ action: 'needDownload', progress: 0 });
   void demo.download();
+  await settle();
   expect(downloads).toHaveLength(4);
 });

@@ -1,5 +1,6 @@
 import { State } from '@/core/State';
 import type { Files } from '@/platform/files';
+import { Signal } from '@/platform/Signal';
 
 interface DemoClassState {
   action: 'needDownload' | 'downloading' | 'readyToPlay';
@@ -8,14 +9,17 @@ interface DemoClassState {
 }
 
 const NOTHING_YET: DemoClassState = { action: 'needDownload', progress: 0 };
+const READY: DemoClassState = { action: 'readyToPlay', progress: 1 };
 
 /** The recordings of one demo class. A download goes on for whoever comes back to it. */
 export class DemoClass {
   readonly state = new State(NOTHING_YET);
+  /** A download has failed: whoever sees it going on wants to know, not only who began it. */
+  readonly failed = new Signal();
   private files: Files;
   private folder: string;
   private names: readonly string[];
-  private running?: Promise<void>;
+  private running?: Promise<boolean>;
 
   /** `folder` is the address below which the recordings lie by their names. */
   constructor(files: Files, folder: string, names: readonly string[]) {
@@ -25,17 +29,36 @@ export class DemoClass {
   }
 
   checkReadyFiles = async (): Promise<void> => {
-    try {
-      const found = await Promise.all(this.names.map(this.files.has));
-      if (!this.running) this.state.set(found.every(Boolean) ? { action: 'readyToPlay', progress: 1 } : NOTHING_YET);
-    } catch (error) {
-      console.warn('[DEMO] could not look for the recordings', error);
-    }
+    const isThere = await this.isThere();
+    if (!this.running) this.state.set(isThere ? READY : NOTHING_YET);
   };
 
-  /** Ends when both have come. If one fails it waits for the other: two downloads must never write the same file. */
-  download = (): Promise<void> => (this.running ??= this.load().finally(() => (this.running = undefined)));
+  /** Tells whether both are there in the end. A press may come before `checkReadyFiles` has found them. */
+  download = (): Promise<boolean> => (this.running ??= this.bring().finally(() => (this.running = undefined)));
 
+  private async isThere(): Promise<boolean> {
+    try {
+      return (await Promise.all(this.names.map(this.files.has))).every(Boolean);
+    } catch (error) {
+      console.warn('[DEMO] could not look for the recordings', error);
+      return false;
+    }
+  }
+
+  private async bring(): Promise<boolean> {
+    try {
+      if (!(await this.isThere())) await this.load();
+      this.state.set(READY);
+      return true;
+    } catch (error) {
+      console.warn('[DEMO]', error);
+      this.state.set(NOTHING_YET);
+      this.failed.emit();
+      return false;
+    }
+  }
+
+  /** If one fails it waits for the other: two downloads must never write the same file. */
   private async load(): Promise<void> {
     const shares = this.names.map(() => 0);
     const follow = (at: number) => (share: number) => {
@@ -48,7 +71,6 @@ export class DemoClass {
       this.names.map((name, at) => this.files.download(`${this.folder}/${name}`, name, follow(at))),
     );
     const failure = ends.find((end) => end.status === 'rejected');
-    this.state.set(failure ? NOTHING_YET : { action: 'readyToPlay', progress: 1 });
     if (failure) throw failure.reason;
   }
 }

@@ -39,7 +39,8 @@ export function SelectTypeOfDemoClassDialog({ ref }: { ref: Ref<SelectTypeOfDemo
             <I18Text text={name} weight="bold" />
             <I18Text tx={subtitle} size="xs" color={COLOR.gray[700]} />
           </View>
-          <WatchDemoButton type={level} isNative={isNative} onPress={close} />
+          {/* A sheet can be opened for the other teachers while it still closes. */}
+          <WatchDemoButton key={String(isNative)} type={level} isNative={isNative} onPress={close} />
         </View>
       ))}
     </BottomSheet>

@@ -1,13 +1,14 @@
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Latest } from '@/core/Latest';
 import { $notifier } from '@/core/notices';
 import { useTask } from '@/core/useTask';
 import { $t } from '@/i18n';
 import { files } from '@/platform/files';
 import { $router } from '@/shell/router';
 import { TrackingEvents, TrackingService } from '@/shell/tracking';
-import { PillButton } from '@/ui';
+import { PillButton, SheetIsOpen } from '@/ui';
 
 import type { DemoLevel } from './roomDemoInfos';
 import { useRoomDemoFiles } from './useRoomDemoFiles';
@@ -19,27 +20,24 @@ interface WatchDemoButtonProps {
   onPress?: () => void;
 }
 
-function tellFailure(error: unknown): void {
-  console.warn('[DEMO]', error);
-  $notifier.error($t('internet.unknown-error'));
-}
+const tellFailure = (): void => $notifier.error($t('internet.unknown-error'));
 
-/** Fetches a demo class and plays it, unless the learner has left the button meanwhile. */
+/** Fetches a demo class and plays it, unless the learner has closed the sheet meanwhile. */
 export function WatchDemoButton({ type, isNative = false, onPress }: WatchDemoButtonProps) {
   const { action, progress, modFileName, userFileName, onDownloadFiles, getTopicInfo } = useRoomDemoFiles(
     type,
     isNative,
+    tellFailure,
   );
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => void (isShown.current = false);
-  }, []);
+  const isOpen = useContext(SheetIsOpen);
+  const [wish] = useState(() => new Latest());
+  useEffect(() => () => wish.withdraw(), [wish, isOpen]);
 
   const { run } = useTask(async () => {
-    if (action === 'needDownload') await onDownloadFiles();
+    const isWanted = wish.ask();
+    if (action !== 'readyToPlay' && !(await onDownloadFiles())) return;
     const [modURL, userURL] = await Promise.all([files.addressOf(modFileName), files.addressOf(userFileName)]);
-    if (!isShown.current) return;
+    if (!isWanted()) return;
     onPress?.();
     if ($router.current()?.name === 'RoomDemo') return;
     void TrackingService.marketing(TrackingEvents.Engage_democlass_click);

@@ -19,12 +19,13 @@ function classOf(names: string[]): DemoClass {
   return known;
 }
 
-export function useRoomDemoFiles(type: DemoLevel, isNative: boolean) {
+export function useRoomDemoFiles(type: DemoLevel, isNative: boolean, tellFailure: () => void) {
   const { modFileName, userFileName } = recordingsOf(type, isNative);
   const demo = classOf([modFileName, userFileName]);
   const { action, progress } = useStateOf(demo.state);
   const { lang } = useUserInfo() ?? {};
   useEffect(() => void demo.checkReadyFiles(), [demo]);
+  useEffect(() => demo.failed.listen(tellFailure), [demo, tellFailure]);
   return {
     action,
     progress,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ModeratorSuggestion } from '@/core/model/moderatorRecords';
 import { I18Text, iconRegistry, Image, ShimmerPlaceholder } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 import { MOST_TEACHERS } from './useSuggestedTeachers';
@@ -14,7 +15,7 @@ export const ListModTutorialComponent = ({ mods }: { mods?: readonly ModeratorSu
     {mods
       ? mods.map(({ moderator_id, moderator_info: { avatar, name } }) => (
           <View key={moderator_id} style={styles.cell}>
-            <View>
+            <View style={styles.place}>
               <Image source={avatar} defaultSource={iconRegistry.avatarDefault} style={styles.picture} />
               <View style={styles.dot} />
             </View>
@@ -23,7 +24,7 @@ export const ListModTutorialComponent = ({ mods }: { mods?: readonly ModeratorSu
         ))
       : COMING.map((place) => (
           <View key={place} style={styles.cell}>
-            <ShimmerPlaceholder loading shimmerStyle={[styles.picture, styles.coming]} />
+            <ShimmerPlaceholder loading style={styles.place} shimmerStyle={[styles.picture, styles.coming]} />
             <ShimmerPlaceholder loading shimmerStyle={styles.name} />
           </View>
         ))}
@@ -31,9 +32,11 @@ export const ListModTutorialComponent = ({ mods }: { mods?: readonly ModeratorSu
 );
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
-  cell: { width: '25%', alignItems: 'center', gap: 6, paddingHorizontal: 2 },
-  picture: { width: 56, height: 56, borderRadius: 16, backgroundColor: COLOR.gray[100] },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, marginHorizontal: -8 },
+  cell: { width: '25%', alignItems: 'center', gap: 6 },
+  /** Four in a row come close on the narrowest phones. */
+  place: { width: '90%', maxWidth: 56, aspectRatio: 1 },
+  picture: { width: '100%', height: '100%', borderRadius: 16, backgroundColor: COLOR.gray[100] },
   dot: {
     position: 'absolute',
     end: -3,
@@ -46,5 +49,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLOR.green[500],
   },
   coming: { margin: 0 },
-  name: { width: 48, height: 12, margin: 3 },
+  /** Beside each other they have less room than a name needs. */
+  name: { width: 48, height: isTablet ? 12 : 30, margin: 3 },
 });

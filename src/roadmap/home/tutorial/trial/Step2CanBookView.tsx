@@ -31,7 +31,7 @@ export const Step2CanBookView = ({ config }: { config: TutorialBlockConfig }) =>
     <Image source={toImageURI(config.topic_image, 512)} style={styles.picture} />
     <I18Text text={config.topic_title} size="md" weight="bold" />
     <View style={styles.row}>
-      <Touch role="link" onPress={() => openOutline(config)}>
+      <Touch role="link" onPress={() => openOutline(config)} style={styles.outline}>
         <OutlineLabel size={14} />
       </Touch>
       <PillButton tx="common.join" onPress={() => join(config)} />
@@ -42,4 +42,5 @@ export const Step2CanBookView = ({ config }: { config: TutorialBlockConfig }) =>
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  outline: { marginStart: -8, padding: 8, borderRadius: 8 },
 });

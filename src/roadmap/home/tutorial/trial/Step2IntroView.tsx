@@ -27,16 +27,14 @@ interface Step2IntroViewProps {
 
 /** The offer of a free lesson, and of a call for those who want to know more first. */
 export function Step2IntroView({ condition, onAsked }: Step2IntroViewProps) {
+  const teachers = useSuggestedTeachers(condition);
   const [wish, setWish] = useState<keyof typeof REQUESTS>();
-  const { isBusy, run } = useTask(
-    async (next: keyof typeof REQUESTS) => {
-      setWish(next);
-      void TrackingService.marketing(TrackingEvents.Engage_testclass_click);
-      expectSuccess(await REQUESTS[next]());
-      await onAsked();
-    },
-    (error) => console.warn('[GUIDE]', error),
-  );
+  const { isBusy, run } = useTask(async (next: keyof typeof REQUESTS) => {
+    setWish(next);
+    void TrackingService.marketing(TrackingEvents.Engage_testclass_click);
+    expectSuccess(await REQUESTS[next]());
+    await onAsked();
+  });
   const button = (next: keyof typeof REQUESTS) => ({
     disabled: isBusy,
     isLoading: isBusy && wish === next,
@@ -51,7 +49,7 @@ export function Step2IntroView({ condition, onAsked }: Step2IntroViewProps) {
         </View>
       ))}
       <View style={guideStyles.card}>
-        <ListModTutorialComponent mods={useSuggestedTeachers(condition)} />
+        {teachers?.length !== 0 && <ListModTutorialComponent mods={teachers} />}
         <View style={styles.buttons}>
           <PillButton tx="common.get_free_trial_class" {...button('register')} style={styles.button} />
           <PillButton
