@@ -6,6 +6,7 @@ import type { FindRoute, Routes } from './http/routes.ts';
 import type { Traffic } from './http/traffic.ts';
 import { STANDARD_PLAN_ID } from './library/packages.ts';
 import { activeBookings } from './world/bookingState.ts';
+import { changeGuide, GUIDE_STATES } from './world/guide.ts';
 import type { Learner } from './world/learner.ts';
 import { grant } from './world/purchases.ts';
 import { blocksChanged, seconds } from './world/world.ts';
@@ -27,10 +28,18 @@ function setSessions(call: Call, learner: Learner, left: number) {
   });
 }
 
+/** How the trial lesson stands that the home's guide offers. */
+function setGuide(call: Call, learner: Learner) {
+  const status = call.whole('registration_status');
+  if (!GUIDE_STATES.includes(status)) throw invalid('"registration_status" must be from 1 to 5.');
+  changeGuide(call.world, learner, status);
+}
+
 function changeLearner(call: Call) {
   const learner = named(call);
-  const { learner: _name, sessions_left, ...fields } = call.body;
+  const { learner: _name, sessions_left, registration_status, ...fields } = call.body;
   const { id } = learner.record;
+  if (registration_status !== undefined) setGuide(call, learner);
   if (sessions_left !== undefined) setSessions(call, learner, call.whole('sessions_left'));
   Object.assign(learner.record, fields, { id });
   blocksChanged(call.world, id);
@@ -71,13 +80,14 @@ const actAs = (find: FindRoute) => async (call: Call) => {
   return answer instanceof Reply ? answer.envelope : answer;
 };
 
-/** How many rows a page has at most, and how many topics a hashtag has at least. */
+/** How many rows a page has at most, and how many topics a hashtag and lessons a course have at least. */
 function changePages(call: Call) {
   const { world } = call;
   const size = call.maybeWhole('size') ?? world.pageSize;
   if (size < 1) throw invalid('"size" must be 1 or more.');
   world.pageSize = size;
   world.leastTopics = call.maybeWhole('topics') ?? world.leastTopics;
+  world.leastLessons = call.maybeWhole('lessons') ?? world.leastLessons;
 }
 
 /** Controls for tests and demonstrations; they stand beside the API and are not recorded. */

@@ -6,6 +6,7 @@ import { nextCourse } from '../library/courses.ts';
 import { entryOf, TAGS, TEST_TOPIC_ID, topicById } from '../library/library.ts';
 import { PACKAGE_GROUPS } from '../library/packages.ts';
 import { teacherById } from '../library/teachers.ts';
+import { guideBlock } from '../views/guideBlock.ts';
 import { alerts, voucher, voucherBlock } from '../views/notices.ts';
 import { ownCourse, stepOf } from '../views/roadmapViews.ts';
 import { sessionsLeft } from '../views/topicButtons.ts';
@@ -132,7 +133,7 @@ const SCREENS: Record<string, (learner: Learner) => UIBlock[]> = {
   premium: daily,
   home,
   roadmap_detail: roadmapDetail,
-  roadmap_levels: booked,
+  roadmap_levels: (learner) => [guideBlock(learner), ...booked(learner)],
 };
 
 export const uiBlockRoutes: Routes = {

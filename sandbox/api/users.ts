@@ -7,6 +7,7 @@ import type { Routes } from '../http/routes.ts';
 import { GOALS, goalsOf } from '../library/goals.ts';
 import { COUNTRIES } from '../world/countries.ts';
 import { AUDIENCES } from '../world/configuration.ts';
+import { answerGuide, GuideStatus } from '../world/guide.ts';
 import { missingInformation } from '../world/newLearner.ts';
 import type { Learner } from '../world/learner.ts';
 import { validPassword } from '../world/accounts.ts';
@@ -113,6 +114,9 @@ export function personOf(call: Call, id: number): Learner {
   return person;
 }
 
+/** The learner wants to know more before deciding how to learn. */
+const CALL_ME = 2;
+
 export const userRoutes: Routes = {
   'GET /v1.2/users/me': ({ me }) => me.record,
   'GET /v1.2/users/missing-information': ({ me }) => missingInformation(me),
@@ -132,6 +136,10 @@ export const userRoutes: Routes = {
     world.sessions.revoke(me.record.id);
     world.accounts.learners.delete(me.record.id);
   },
-  'POST /v1.2/users/update-demo-class': () => ({}),
-  'POST /v1.2/users/update-learning-strategy': () => ({}),
+  'POST /v1.2/users/update-demo-class': (call) => {
+    if (call.text('action') === 'register_guide_v2') answerGuide(call.world, call.me, GuideStatus.REGISTERED);
+  },
+  'POST /v1.2/users/update-learning-strategy': (call) => {
+    if (call.whole('learning_strategy') === CALL_ME) answerGuide(call.world, call.me, GuideStatus.WILL_CALL);
+  },
 };

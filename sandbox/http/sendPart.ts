@@ -12,8 +12,9 @@ export function sendPart(
   const from = Number(part[1]);
   const to = Math.min(part[2] ? Number(part[2]) : Infinity, bytes.length - 1);
   const range = from > to ? `bytes */${bytes.length}` : `bytes ${from}-${to}/${bytes.length}`;
+  const body = bytes.subarray(from, to + 1);
   response
-    .writeHead(from > to ? 416 : 206, { ...headers, 'content-range': range })
-    .end(bytes.subarray(from, to + 1));
+    .writeHead(from > to ? 416 : 206, { ...headers, 'content-range': range, 'content-length': body.length })
+    .end(body);
   return true;
 }

@@ -11,7 +11,14 @@ export interface Course {
   topics: Topic[];
 }
 
-const TITLES = ['First words', 'Everyday English', 'Finding your voice', 'Real conversations', 'Speaking freely'];
+const TITLES = [
+  'First words',
+  'Everyday English',
+  'Finding your voice',
+  'Real conversations',
+  'Taking a stand',
+  'Speaking freely',
+];
 
 export const COURSES: Course[] = [
   ...COURSE_LEVELS.map((level, at) => ({
@@ -34,3 +41,10 @@ export const courseById = (id: number) => COURSES.find((course) => course.id ===
 export const courseOfLevel = (level: number) => COURSES.find((course) => course.level === level && course.type === 1);
 /** The course after this one, on the next level. */
 export const nextCourse = ({ id }: Course) => COURSES.find((course) => course.id === id + 1);
+
+/** The last level: everybody sees it, but its course is still being written. */
+export const NOT_OPEN_YET = {
+  level: UserLevel.MASTERY,
+  title: 'At home in English',
+  objectives: ['Joke, argue and comfort as you do at home', 'Follow every accent', 'Speak without a plan'],
+};

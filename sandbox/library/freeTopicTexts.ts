@@ -1,6 +1,7 @@
 /**
- * Topics that belong to no course, written as those of the courses are. The lines of a hashtag go through the levels,
- * lowest first, and start again after the fifth.
+ * More topics, written as those of the courses are. The lines of a hashtag go through the levels, lowest first, and
+ * start again after the fifth. They belong to no course, but for the fourth ones of the hashtags that begin here: the
+ * upper intermediate course is made of these.
  */
 export const FREE_TOPIC_TEXTS: Record<string, string> = {
   Travel: `

@@ -43,8 +43,12 @@ export const COURSE_LEVELS = [
   UserLevel.ELEMENTARY,
   UserLevel.PREINTERMEDIATE,
   UserLevel.INTERMEDIATE,
+  UserLevel.UPPERINTERMEDIATE,
   UserLevel.ADVANCED,
 ] as const;
+
+const { BEGINNER, ELEMENTARY, PREINTERMEDIATE, INTERMEDIATE, UPPERINTERMEDIATE, ADVANCED } = UserLevel;
+const LINE_LEVELS = [BEGINNER, ELEMENTARY, PREINTERMEDIATE, INTERMEDIATE, ADVANCED];
 
 const lines = (text: string) => text.trim().split('\n');
 const cells = (line: string) => line.split('|').map((cell) => cell.trim());
@@ -67,13 +71,16 @@ const wordsOf = (code: string, topicId: number): Word[] =>
     return { id: topicId * 100 + at + 1, word, sound: `/${sound}/`, vietnamese, meaning, example, topicId };
   });
 
+/** Where the other courses take nothing of a hashtag, its fourth topic is something to argue about. */
+const isDebate = ({ code }: Tag, at: number) => at === 3 && !(code in TOPIC_TEXTS);
+
 /** `at` is the place among its hashtag's topics. */
 function readTopic(id: number, tag: Tag, line: string, at: number): Topic {
   const [title = '', about = '', objective = '', ...questions] = cells(line);
   return {
     id,
     hashtagId: tag.id,
-    level: COURSE_LEVELS[at % COURSE_LEVELS.length] ?? UserLevel.BEGINNER,
+    level: isDebate(tag, at) ? UPPERINTERMEDIATE : (LINE_LEVELS[at % LINE_LEVELS.length] ?? BEGINNER),
     type: (tag.id + at) % 3 === 0 ? TopicType.DISCUSSION : TopicType.SLIDE,
     title,
     about,
@@ -117,7 +124,8 @@ export const tagById = (id: number) => TAGS.find((tag) => tag.id === id);
 export const topicsOfTag = (id: number) =>
   TOPICS.filter((topic) => topic.hashtagId === id && topic.id !== TEST_TOPIC_ID);
 /** What the course of a level goes through. */
-export const topicsOfLevel = (level: number) => courseTopics.filter((topic) => topic.level === level);
+export const topicsOfLevel = (level: number) =>
+  (level === UPPERINTERMEDIATE ? freeTopics : courseTopics).filter((topic) => topic.level === level);
 
 /** The number that names a topic within its hashtag. */
 export const entryOf = (topic: Topic) => topic.hashtagId * 1000 + topic.id;

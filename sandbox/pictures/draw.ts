@@ -2,6 +2,7 @@ import { tagById, topicById } from '../library/library.ts';
 import { slidesOf } from '../library/slides.ts';
 import { teacherById } from '../library/teachers.ts';
 import { EMBLEMS, slideEmblem, tagEmblem, topicEmblem } from './emblems.ts';
+import { levelPicture } from './levels.ts';
 import { figure, portrait, wide } from './portrait.ts';
 import type { Figure } from './portrait.ts';
 import { practiceCode } from './qr.ts';
@@ -76,7 +77,8 @@ const KINDS: Record<string, (name: string, id: number) => string | undefined> = 
     ),
   qr: practiceCode,
   courses: (name, id) => (EMBLEMS.courses?.[name] ? scene(640, 480, id, EMBLEMS.courses[name]) : undefined),
-  levels: (name, id) => (EMBLEMS.levels?.[name] ? small(EMBLEMS.levels[name], Math.floor(id / 200)) : undefined),
+  levels: (_name, id) => levelPicture(id, false),
+  'moving-levels': (_name, id) => levelPicture(id, true),
 };
 
 /**

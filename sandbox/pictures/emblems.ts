@@ -143,8 +143,15 @@ export const EMBLEMS: Record<string, Record<string, string>> = {
   },
   vouchers: { gift: 'wrapped-gift' },
   alerts: { clock: 'alarm-clock', few: 'hourglass-not-done' },
-  levels: { 2001: 'seedling', 2201: 'herb', 2401: 'deciduous-tree', 2801: 'evergreen-tree', 3401: 'rocket' },
-  courses: { 1: 'seedling', 2: 'herb', 3: 'deciduous-tree', 4: 'evergreen-tree', 5: 'rocket', 9: 'graduation-cap' },
+  courses: {
+    1: 'waving-hand',
+    2: 'hot-beverage',
+    3: 'microphone',
+    4: 'speech-balloon',
+    5: 'megaphone',
+    6: 'rocket',
+    9: 'graduation-cap',
+  },
 };
 
 /** Words that can be drawn have their own; most slides show what their topic is about. */

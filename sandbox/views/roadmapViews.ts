@@ -1,5 +1,12 @@
-import type { LevelRoadmap, RoadmapCourse, RoadmapInfo, RoadmapTopic } from '../../src/core/model/records.ts';
-import { courseOfLevel, COURSES, nextCourse } from '../library/courses.ts';
+import { UserLevel } from '../../src/core/model/enums.ts';
+import type {
+  LevelRoadmap,
+  NextRoadmap,
+  RoadmapCourse,
+  RoadmapInfo,
+  RoadmapTopic,
+} from '../../src/core/model/records.ts';
+import { courseOfLevel, COURSES, nextCourse, NOT_OPEN_YET } from '../library/courses.ts';
 import type { Course } from '../library/courses.ts';
 import { courseLevel, entryOf, TEST_TOPIC_ID, topicById } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
@@ -12,7 +19,7 @@ import { quizInfo, topicButtons } from './topicButtons.ts';
 import { picture, sized, topicItem } from './topicViews.ts';
 
 const TOPICS_A_STAGE = 4;
-const STAGE_NAMES = ['Getting going', 'Getting better', 'Getting bold'];
+const STAGE_NAMES = ['Getting going', 'Getting better', 'Getting bold', 'Getting heard'];
 
 export const ownCourse = ({ record }: Learner): Course | undefined => courseOfLevel(courseLevel(record.level));
 
@@ -50,9 +57,16 @@ function roadmapTopic(learner: Learner, course: Course, topic: Topic, at: number
   };
 }
 
+const objectivesOf = ({ topics }: Course) => topics.slice(0, 4).map(({ objective }) => objective);
+
+function nextRoadmap(course: Course): NextRoadmap {
+  const next = nextCourse(course);
+  const { level, title: name, objectives } = next ? { ...next, objectives: objectivesOf(next) } : NOT_OPEN_YET;
+  return { ...(next && { roadmap_id: next.id }), level, name, objectives, image: picture('levels', level) };
+}
+
 export function roadmap(learner: Learner, course: Course): RoadmapInfo {
   const { topics } = course;
-  const next = nextCourse(course);
   const test = topicById(TEST_TOPIC_ID);
   const done = (topic: Topic) => learner.lessons.some(({ topicId }) => topicId === topic.id);
   const stages = Array.from({ length: Math.ceil(topics.length / TOPICS_A_STAGE) }, (_, at) => {
@@ -87,16 +101,7 @@ export function roadmap(learner: Learner, course: Course): RoadmapInfo {
           roadmap_id: course.id,
         },
       }),
-    ...(next &&
-      course.type === 1 && {
-        next_roadmap: {
-          roadmap_id: next.id,
-          level: next.level,
-          name: next.title,
-          objectives: next.topics.slice(0, 4).map(({ objective }) => objective),
-          image: picture('levels', next.level),
-        },
-      }),
+    ...(course.type === 1 && { next_roadmap: nextRoadmap(course) }),
   };
 }
 
@@ -111,14 +116,27 @@ export const courseList = (learner: Learner, level: number | undefined): Roadmap
     type: course.type,
   }));
 
-export const levelRoadmaps = (): LevelRoadmap[] =>
-  COURSES.filter(({ type }) => type === 1).map(({ level, topics }, at) => ({
+const TOOLTIPS: Record<number, string> = {
+  [UserLevel.INTERMEDIATE]: 'From here on you can work in English',
+};
+const MOST_STARS = 5;
+
+/** The road to fluent English, with its last station still closed. */
+export function levelRoadmaps(): LevelRoadmap[] {
+  const open = COURSES.filter(({ type }) => type === 1).map((course) => ({
+    level: course.level,
+    objectives: objectivesOf(course),
+    status: 2,
+  }));
+  const { level: last, objectives } = NOT_OPEN_YET;
+  return [...open, { level: last, objectives, status: 1 }].map(({ level, ...more }, at, all) => ({
     level,
     name: levelName(level),
     short_name: `Level ${at + 1}`,
-    star: at + 1,
+    star: Math.ceil(((at + 1) * MOST_STARS) / all.length),
     image: picture('levels', level),
-    animation: picture('levels', level),
-    objectives: topics.slice(0, 4).map(({ objective }) => objective),
-    status: 2,
+    animation: picture('moving-levels', level),
+    ...(TOOLTIPS[level] && { tooltip: TOOLTIPS[level] }),
+    ...more,
   }));
+}

@@ -103,6 +103,8 @@ export interface Learner {
   /** `EFavoriteStatus` by teacher. */
   teachers: Map<number, number>;
   trialPlan?: { id: number; info: TrialRegistration };
+  /** What has become of the free trial lesson that the home offers; absent while nothing has. */
+  guide?: { status: number; bookingId?: number };
   /** Offered under "Get started" once the trial lessons are used up. */
   voucher?: { code: string; value: number };
 }

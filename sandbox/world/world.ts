@@ -44,6 +44,8 @@ export function createWorld() {
     pageSize: 100,
     /** Every hashtag lists at least so many topics, its own ones again and again. */
     leastTopics: 0,
+    /** The same for the lessons of every course. */
+    leastLessons: 0,
     /** A number that nothing else in this world has. */
     newId: () => {
       lastId += 1;
