@@ -55,12 +55,13 @@ function changeSession(call: Call) {
   throw invalid('"do" must be "start", "expire" or "revoke".');
 }
 
-/** The next booked lesson begins in so many seconds. */
+/** The next booked lesson, or the next on the given topic, begins in so many seconds. */
 function moveBooking(call: Call) {
   const learner = named(call);
-  const bookings = activeBookings(learner);
+  const topic = call.maybeWhole('topic_id');
+  const bookings = activeBookings(learner).filter(({ topicId }) => topic === undefined || topicId === topic);
   const next = bookings.find(({ startAt }) => startAt > seconds()) ?? bookings[0];
-  if (!next) throw invalid(`${learner.record.name} has booked no lesson.`);
+  if (!next) throw invalid(`${learner.record.name} has booked no such lesson.`);
   next.startAt = seconds() + call.whole('starts_in');
   blocksChanged(call.world, learner.record.id);
   return next;

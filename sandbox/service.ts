@@ -13,6 +13,7 @@ import { sendPicture } from './http/pictures.ts';
 import { sendRecording } from './http/recordings.ts';
 import { isApiPath, isServicePath } from './http/roots.ts';
 import { staticFiles } from './http/staticFiles.ts';
+import { sendDemoVideo } from './pages/demoVideos.ts';
 import { sendPageFile } from './pages/pageFiles.ts';
 import { sendPage } from './pages/sendPage.ts';
 import { beginLife } from './life.ts';
@@ -76,7 +77,7 @@ export async function startService(options: ServiceOptions): Promise<Service> {
     const file = sendPageFile(request, response, path);
     if (file) return file;
     if (sendPicture(world, response, path) || sendRecording(request, response, path)) return;
-    if (sendPage(world, response, url)) return;
+    if (sendPage(world, response, url) || (await sendDemoVideo(traffic, request, response, url))) return;
     response.writeHead(404).end();
   }
 

@@ -28,12 +28,11 @@ const payLater = () => ({ next_action: 2, package_info: infoOf(findPlan(TRIAL_PL
 const bookedTopic = (call: Call) => findTopic(call.maybeWhole('topic_id') ?? call.whole('schedule_id') % 1000);
 
 function register(call: Call) {
-  const course = courseById(call.maybeWhole('roadmap_id') ?? 0);
   const booking = book(call.world, call.me, {
     topic: bookedTopic(call),
     teacherId: call.whole('moderator_id'),
     startAt: asSeconds(call.whole('start_time')),
-    course: course?.topics,
+    course: courseById(call.maybeWhole('roadmap_id') ?? 0),
   });
   return said('Your lesson is booked.', { schedule_id: booking.id });
 }
@@ -50,6 +49,17 @@ function registerTrial(call: Call) {
   if (sessionsLeft(call.me) === 0) return payLater();
   book(call.world, call.me, { topic, teacherId, startAt });
   return BOOK_NOW;
+}
+
+/** Not every list in the app warns that later lessons fall with this one, so the answer has to say it. */
+function cancel(call: Call) {
+  const { refunded, others } = cancelBooking(call.world, call.me, call.whole('schedule_id'));
+  if (others === 0) {
+    return said(`Your lesson is cancelled. The session ${refunded ? 'is back in your account' : 'was not given back'}.`);
+  }
+  const later = `${others} later lesson${others === 1 ? '' : 's'} of its course`;
+  const sessions = refunded ? 'All sessions are back in your account.' : 'Its own session was not given back.';
+  return said(`Your lesson is cancelled, and with it ${later}. ${sessions}`);
 }
 
 const OUTCOMES: Record<number, number> = {
@@ -81,10 +91,7 @@ export const bookingRoutes: Routes = {
   'POST /v1.2/topic-registrations/register': register,
   'POST /v1.2/topic-registrations/hash-tag/register': register,
   'GET /v1.2/topic-registrations': ({ me }) => registeredTopics(me),
-  'POST /v1.2/topic-registrations/cancel': (call) =>
-    cancelBooking(call.world, call.me, call.whole('schedule_id'))
-      ? said('Your lesson is cancelled. The session is back in your account.')
-      : said('Your lesson is cancelled. The session was not given back.'),
+  'POST /v1.2/topic-registrations/cancel': cancel,
   'GET /v1.2/users/cancel-booking-refund': ({ me }) => {
     const count = cancellationsLeft(me);
     return { count, should_refund: count > 0 };

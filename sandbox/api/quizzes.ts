@@ -7,7 +7,7 @@ import { notFound, Refusal } from '../http/refusal.ts';
 import type { Routes } from '../http/routes.ts';
 import { topicById } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
-import { quizOf } from '../views/quizViews.ts';
+import { quizOf } from '../library/quizzes.ts';
 import { picture } from '../views/topicViews.ts';
 import type { QuizAttempt } from '../world/learner.ts';
 

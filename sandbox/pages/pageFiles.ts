@@ -5,17 +5,11 @@ import { staticFiles } from '../http/staticFiles.ts';
 
 const folder = (path: string) => staticFiles(resolve(import.meta.dirname, path));
 
-/** Pages that have files of their own, the fonts of all pages, and the videos of the demo lesson. */
+/** Pages that have files of their own, and the fonts of all pages. */
 const FOLDERS = {
   '/pages/slides/': folder('slides'),
-  '/roomdemo/': folder('roomdemo'),
   '/pages/fonts/': folder('../../node_modules/@fontsource/manrope'),
 };
-
-/** Each demo class has a video of the teacher and one of the learner; the same two people stand in for all of them. */
-const DEMO_CLASS = /^\/roomdemo\/(mod|user)-(beginner|starter|mover|preinter)(-p)?\.mp4$/;
-const recordingFor = (path: string) =>
-  path.replace(DEMO_CLASS, (_all, side) => `/roomdemo/${side === 'mod' ? 'teacher' : 'learner'}.webm`);
 
 /** Sends such a page or file; gives nothing where the path is none of theirs. */
 export function sendPageFile(request: IncomingMessage, response: ServerResponse, path: string) {
@@ -24,5 +18,5 @@ export function sendPageFile(request: IncomingMessage, response: ServerResponse,
   // These files are everybody's, and a frame that is locked in gets its fonts only with this.
   response.setHeader('access-control-allow-origin', '*');
   const [root, serve] = found;
-  return serve(request, response, recordingFor(path).slice(root.length - 1));
+  return serve(request, response, path.slice(root.length - 1));
 }

@@ -25,6 +25,7 @@ function end(world: World, room: Room): void {
     roomId: room.record.id,
     topicId: plan.topic.id,
     moderatorId: plan.teacher.id,
+    courseId: plan.courseId,
     joinedAt: startedAt,
     leftAt: Math.floor(Date.now() / 1000),
   });

@@ -31,5 +31,12 @@ export function planNow(learner: Learner, topic: Topic, teacherId: number): Plan
 export function planBooked(learner: Learner, roomId: string): Plan | undefined {
   const booking = learner.bookings.find((item) => roomOfBooking(item) === roomId && isCalling(item));
   const topic = booking && topicById(booking.topicId);
-  return topic && { topic, teacher: teacher(booking.moderatorId), bookingId: booking.id };
+  return (
+    topic && {
+      topic,
+      teacher: teacher(booking.moderatorId),
+      bookingId: booking.id,
+      courseId: booking.courseId,
+    }
+  );
 }

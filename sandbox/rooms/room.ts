@@ -10,6 +10,8 @@ export interface Plan {
   /** The package from which a session is taken when the lesson begins; a booked one has been taken from it already. */
   packageId?: number;
   bookingId?: number;
+  /** The course from which the learner asked for it. */
+  courseId?: number;
 }
 
 /**

@@ -29,7 +29,8 @@ function request(call: Call, topic: Topic) {
   if (world.communityRooms.of(me.record.id)) {
     throw new Refusal('You are in a group room. Please leave it first.', ERROR_CODE.ROOM_USER_BUSY);
   }
-  world.rooms.ask(String(world.newId()), me, planNow(me, topic, call.whole('moderator_id')));
+  const plan = { ...planNow(me, topic, call.whole('moderator_id')), courseId: call.maybeWhole('roadmap_id') };
+  world.rooms.ask(String(world.newId()), me, plan);
   return said('We are calling your teacher.');
 }
 

@@ -1,8 +1,8 @@
 import { QuizStatus, TutorialFlow } from '../../src/core/model/enums.ts';
 import type { QuizInfo, TopicActionButton } from '../../src/core/model/records.ts';
 import type { Topic } from '../library/library.ts';
+import { quizOf } from '../library/quizzes.ts';
 import type { Learner } from '../world/learner.ts';
-import { quizOf } from './quizViews.ts';
 
 export const sessionsLeft = (learner: Learner) =>
   learner.packages

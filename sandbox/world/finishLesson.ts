@@ -1,6 +1,6 @@
 import { TutorialFlow, UserLevel, UserTempLevel } from '../../src/core/model/enums.ts';
 import { courseOfLevel, nextCourse } from '../library/courses.ts';
-import { courseLevel } from '../library/library.ts';
+import { courseLevel, TEST_TOPIC_ID } from '../library/library.ts';
 import type { Learner, Lesson } from './learner.ts';
 import { raiseLevel } from './ratings.ts';
 import { blocksChanged } from './world.ts';
@@ -18,7 +18,8 @@ const ESTIMATED: Record<number, number> = {
 
 /**
  * Enters a lesson that was held into the learner's history, with what follows from it: the first lesson gives a level
- * and ends the getting-started path, the last topic of a course leads to the next level.
+ * and ends the getting-started path; the last topic of a course leads to the next level, and so does the test that the
+ * course offers to those who want to skip its rest.
  */
 export function finishLesson(world: World, learner: Learner, lesson: Omit<Lesson, 'id'>): Lesson {
   const { record } = learner;
@@ -32,7 +33,8 @@ export function finishLesson(world: World, learner: Learner, lesson: Omit<Lesson
   } else {
     const course = courseOfLevel(courseLevel(record.level));
     const finished = course?.topics.every(({ id }) => learner.lessons.some(({ topicId }) => topicId === id));
-    const next = finished && course ? nextCourse(course) : undefined;
+    const skipped = held.topicId === TEST_TOPIC_ID && held.courseId === course?.id;
+    const next = (finished || skipped) && course ? nextCourse(course) : undefined;
     if (next?.type === 1) raiseLevel(world, learner, held.moderatorId, next.level);
   }
   blocksChanged(world, record.id);

@@ -16,6 +16,8 @@ export interface Lesson {
   moderatorId: number;
   joinedAt: number;
   leftAt: number;
+  /** The course from which it was asked for. */
+  courseId?: number;
   /** Stars from 1 to 5, once the learner has rated the teacher. */
   rated?: number;
 }
@@ -29,6 +31,10 @@ export interface Booking {
   status: number;
   /** The package that the lesson is taken from. */
   packageId?: number;
+  /** The course from which it was booked. */
+  courseId?: number;
+  /** The earlier lesson with which it was cancelled. */
+  cancelledWith?: number;
 }
 
 export interface OwnedPackage {

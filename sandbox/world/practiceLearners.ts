@@ -1,8 +1,9 @@
 import { EFavoriteStatus, RegistrationTopicStatus, UserLevel } from '../../src/core/model/enums.ts';
 import type { InboxNotification } from '../../src/core/model/records.ts';
 import { goalsOf } from '../library/goals.ts';
-import { courseLevel, topicsOfLevel } from '../library/library.ts';
+import { courseLevel, topicById, topicsOfLevel } from '../library/library.ts';
 import { infoOf, planById } from '../library/packages.ts';
+import { quizOf } from '../library/quizzes.ts';
 import { knownTeacher } from '../library/teachers.ts';
 import { LESSON_MINUTES } from './configuration.ts';
 import { ENTRIES, PRACTICE_PASSWORD } from './practiceEntries.ts';
@@ -104,9 +105,23 @@ function bookTrial(hoa: Learner, now: number): void {
   ];
 }
 
+/** Linh has done the quiz of her first lesson, with one mistake, and not yet that of the second. */
+function answerQuiz(linh: Learner): void {
+  const lesson = linh.lessons.at(-1);
+  const topic = lesson && topicById(lesson.topicId);
+  if (!topic) return;
+  const answers = quizOf(topic).map(({ question_id, answers: choices }, at) => {
+    const answer = at === 2 ? choices.find(({ id }) => id !== question_id) : undefined;
+    return [question_id, { answer: answer?.id ?? question_id, correct: !answer }] as const;
+  });
+  linh.quizzes = [{ id: `quiz-${lesson.id}`, quizId: topic.id, roomId: lesson.roomId, answers: new Map(answers) }];
+}
+
 export function practiceLearners(now: number): Learner[] {
   const learners = ENTRIES.map((entry) => practiceLearner(entry, now));
   const hoa = learners.find(({ record }) => record.id === 1006);
   if (hoa) bookTrial(hoa, now);
+  const linh = learners.find(({ record }) => record.id === 1001);
+  if (linh) answerQuiz(linh);
   return learners;
 }

@@ -1,5 +1,8 @@
 export { BlockTopicRegistrationView } from './booked/BlockTopicRegistrationView';
+export type { Cancellable } from './booked/CancelBookingAlertView';
+export { CancelBookingModal, type CancelBookingRef } from './booked/CancelBookingModal';
 export { DailyTopicRegisteredView } from './booked/DailyTopicRegisteredView';
+export { ScheduleRow } from './booked/ScheduleRow';
 export { useJoin } from './booked/useJoin';
 export { type KnownTeacher, ModInfoModal, useModInfoRef } from './profile/ModInfoModal';
 export { DailyFavouriteModButton } from './relation/DailyFavouriteModButton';

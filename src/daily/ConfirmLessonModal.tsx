@@ -8,6 +8,8 @@ export interface LessonQuestion {
   title: TranslationKey;
   message: TranslationKey;
   yes: TranslationKey;
+  /** "Close" unless said. */
+  no?: TranslationKey;
 }
 
 interface ConfirmLessonModalProps {
@@ -15,10 +17,12 @@ interface ConfirmLessonModalProps {
   /** Has to be there when the sheet opens. */
   question?: LessonQuestion;
   onConfirm: () => void;
+  /** Called once when it has gone, whatever the answer. */
+  onDismiss?: () => void;
 }
 
 /** Asks before a lesson is taken or booked that the learner has had or booked already. */
-export function ConfirmLessonModal({ ref, question, onConfirm }: ConfirmLessonModalProps) {
+export function ConfirmLessonModal({ ref, question, onConfirm, onDismiss }: ConfirmLessonModalProps) {
   const { t } = useTranslation();
   const sheet = useSheet(ref);
   const close = () => sheet.current?.dismiss();
@@ -27,12 +31,12 @@ export function ConfirmLessonModal({ ref, question, onConfirm }: ConfirmLessonMo
     close();
   };
   return (
-    <BottomSheet ref={sheet} isDetached label={question && t(question.title)}>
+    <BottomSheet ref={sheet} isDetached onDismiss={onDismiss} label={question && t(question.title)}>
       <View style={styles.content}>
         <I18Text tx={question?.title} role="heading" size="lg" weight="medium" style={styles.title} />
         <I18Text tx={question?.message} style={styles.message} />
         <View style={styles.buttons}>
-          <MainButton tx="common.action_close" look="quiet" onPress={close} style={styles.button} />
+          <MainButton tx={question?.no ?? 'common.action_close'} look="quiet" onPress={close} style={styles.button} />
           <MainButton tx={question?.yes} onPress={confirm} style={styles.button} />
         </View>
         <CloseButton onPress={close} style={styles.close} />

@@ -13,8 +13,11 @@ import { useRefund } from './useRefund';
 
 const TAG = paint(COLOR.red[100]);
 
+/** What has to be known of a booked lesson to cancel it. */
+export type Cancellable = Pick<RegisteredTopic, 'schedule_id' | 'start_at' | 'title'>;
+
 interface CancelBookingAlertViewProps {
-  topic: RegisteredTopic;
+  topic: Cancellable;
   /** Closes the sheet around it. */
   onPressDismiss: () => void;
 }
@@ -45,7 +48,7 @@ export function CancelBookingAlertView({ topic, onPressDismiss }: CancelBookingA
   );
 }
 
-function Cost({ start_at }: Pick<RegisteredTopic, 'start_at'>) {
+function Cost({ start_at }: Pick<Cancellable, 'start_at'>) {
   const refund = useRefund();
   if (refund === undefined) {
     return (

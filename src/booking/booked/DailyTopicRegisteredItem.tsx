@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { dayFormatDaily } from '@/core/dates/labels';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { toImageURI } from '@/core/toImageURI';
 import { $router } from '@/shell/router';
@@ -7,8 +8,8 @@ import { I18Text, ImageSharedElement, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
-import { DailyTopicRegisteredClass } from './DailyTopicRegisteredClass';
 import type { RegisteredTopicGroup } from './groupByTopic';
+import { ScheduleRow } from './ScheduleRow';
 
 function openTopic(topic: RegisteredTopicGroup): void {
   $router.push('TopicDetailScreen', {
@@ -25,11 +26,12 @@ function openTopic(topic: RegisteredTopicGroup): void {
 
 interface DailyTopicRegisteredItemProps {
   topic: RegisteredTopicGroup;
-  onCancel: (lesson: RegisteredTopic) => void;
+  /** The learner may want to cancel it. */
+  onPressLesson: (lesson: RegisteredTopic) => void;
 }
 
 /** A topic and its booked lessons. */
-export function DailyTopicRegisteredItem({ topic, onCancel }: DailyTopicRegisteredItemProps) {
+export function DailyTopicRegisteredItem({ topic, onPressLesson }: DailyTopicRegisteredItemProps) {
   const width = useWindowDimensions().width / 4;
   const open = () => openTopic(topic);
   return (
@@ -40,7 +42,13 @@ export function DailyTopicRegisteredItem({ topic, onCancel }: DailyTopicRegister
           <I18Text text={topic.title} weight="medium" />
         </Touch>
         {topic.listClass.map((lesson, index) => (
-          <DailyTopicRegisteredClass key={lesson.schedule_id} topic={lesson} index={index} onCancel={onCancel} />
+          <ScheduleRow
+            key={lesson.schedule_id}
+            schedule={lesson}
+            index={index}
+            day={dayFormatDaily(lesson.start_at * 1000)}
+            onPress={() => onPressLesson(lesson)}
+          />
         ))}
       </View>
     </Touch>

@@ -17,9 +17,9 @@ export function DailyTopicRegisteredView({ style }: { style?: StyleProp<ViewStyl
   const [isOpen, setOpen] = useState(false);
   const question = useRef<CancelBookingRef>(null);
   const [first, ...others] = groupByTopic(useTopicSchedule());
-  const cancel = (lesson: RegisteredTopic) => question.current?.onShow(lesson);
+  const offer = (lesson: RegisteredTopic) => question.current?.onOffer(lesson);
   const row = (topic: RegisteredTopicGroup) => (
-    <DailyTopicRegisteredItem key={topic.id} topic={topic} onCancel={cancel} />
+    <DailyTopicRegisteredItem key={topic.id} topic={topic} onPressLesson={offer} />
   );
   return (
     <>

@@ -1,10 +1,9 @@
-import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { PillButton } from '@/ui';
 
-import { useJoin } from './useJoin';
+import { type Joinable, useJoin } from './useJoin';
 
 /** Leads into a booked lesson, while it can be joined. */
-export function JoinButton({ lesson }: { lesson: RegisteredTopic }) {
+export function JoinButton({ lesson }: { lesson: Joinable }) {
   const door = useJoin(lesson);
   if (!door) return null;
   return (

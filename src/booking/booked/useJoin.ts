@@ -4,6 +4,8 @@ import { useRoom } from '@/realtime';
 
 import { joinButtonOf } from './lessonRules';
 
+export type Joinable = Pick<RegisteredTopic | TrialRegistration, 'buttons' | 'room_id'>;
+
 interface Door {
   /** The service may still open one that looks closed. */
   isOpen: boolean;
@@ -15,7 +17,7 @@ interface Door {
 const ignore = (): void => undefined;
 
 /** The way into a booked lesson, while it can be joined. */
-export function useJoin(lesson?: Pick<RegisteredTopic | TrialRegistration, 'buttons' | 'room_id'>): Door | undefined {
+export function useJoin(lesson?: Joinable): Door | undefined {
   const { onAccept } = useRoom();
   const { isBusy, run } = useTask(onAccept, ignore);
   const button = lesson && joinButtonOf(lesson);

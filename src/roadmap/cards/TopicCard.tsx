@@ -1,13 +1,38 @@
 import { memo } from 'react';
+import { shallowEqual } from 'react-redux';
+import { StyleSheet, View } from 'react-native';
 
-import { I18Text } from '@/ui';
+import { COLOR } from '@/ui/theme';
 
 import { RoadmapTopicPopover } from '../actions/RoadmapTopicPopover';
 import type { TopicRow } from '../detail/rowsOf';
+import { CurrentTopicItem } from './CurrentTopicItem';
+import { DoneTopicItem } from './DoneTopicItem';
+import { NextTopicItem } from './NextTopicItem';
 
-/** Under construction. */
-export const TopicCard = memo(({ row }: { row: TopicRow }) => (
-  <RoadmapTopicPopover row={row} offset={row.status === 'current' ? -60 : -50}>
-    <I18Text text={row.topic.title} />
-  </RoadmapTopicPopover>
-));
+const ITEMS = { done: DoneTopicItem, current: CurrentTopicItem, next: NextTopicItem };
+
+/** A topic of a course; a press on it shows what can be done. A reload makes new rows, but seldom new topics. */
+export const TopicCard = memo(
+  function TopicCard({ row }: { row: TopicRow }) {
+    const Item = ITEMS[row.status];
+    const isCurrent = row.status === 'current';
+    return (
+      <View style={[styles.place, isCurrent && styles.current]}>
+        <RoadmapTopicPopover row={row} offset={isCurrent ? -60 : -50}>
+          <View style={styles.card}>
+            <Item row={row} />
+          </View>
+        </RoadmapTopicPopover>
+      </View>
+    );
+  },
+  (before, after) => shallowEqual(before.row, after.row),
+);
+
+const styles = StyleSheet.create({
+  place: { paddingHorizontal: 16 },
+  /** Room for the bubble above it. */
+  current: { paddingTop: 32 },
+  card: { gap: 12, borderRadius: 16, padding: 16, backgroundColor: COLOR.white },
+});

@@ -1,16 +1,19 @@
 import { createContext, type ReactNode, useContext, useMemo, useRef } from 'react';
 
+import { CancelBookingModal, type CancelBookingRef } from '@/booking';
 import type { RoadmapTopic, ScheduleRegistration } from '@/core/model/roadmapRecords';
 import { CanScheduleModal, type CanScheduleRef } from '@/daily';
 
-import type { RoadmapTopicStatus } from '../detail/rowsOf';
+import type { RoadmapTopicStatus, TopicRow } from '../detail/rowsOf';
 import { roadmaps } from '../main/useRoadmapMain';
+import { CancelRegisteredModal, type CancelRegisteredRef } from './CancelRegisteredModal';
+import { endsLater } from './endsLater';
 
 interface Sheets {
   /** Asks before a lesson is taken or booked again. */
   confirm: (topic: RoadmapTopic, type: RoadmapTopicStatus) => void;
-  /** Asks before a booked lesson is cancelled. `endsLater`: later lessons of the course go with it. */
-  cancel: (lesson: ScheduleRegistration, endsLater: boolean) => void;
+  /** Asks before a booked lesson of this topic is cancelled. */
+  cancel: (lesson: ScheduleRegistration, row: TopicRow) => void;
 }
 
 const CourseSheetsContext = createContext<Sheets>({ confirm: () => undefined, cancel: () => undefined });
@@ -20,13 +23,19 @@ export const useCourseSheets = () => useContext(CourseSheetsContext);
 
 export function CourseSheets({ children }: { children: ReactNode }) {
   const step = useRef<CanScheduleRef>(null);
+  const warning = useRef<CancelRegisteredRef>(null);
+  const question = useRef<CancelBookingRef>(null);
   const sheets = useMemo<Sheets>(
     () => ({
       confirm(topic, type) {
         const { currentRoadmap } = roadmaps.state.get();
         if (currentRoadmap) step.current?.onShow({ topic, type, currentRoadmap });
       },
-      cancel: () => undefined,
+      cancel({ id, start_at }, row) {
+        const lesson = { schedule_id: id, start_at, title: row.topic.title };
+        if (endsLater(row, roadmaps.state.get().currentRoadmap?.topics)) warning.current?.onShow(lesson);
+        else question.current?.onOffer(lesson);
+      },
     }),
     [],
   );
@@ -34,6 +43,8 @@ export function CourseSheets({ children }: { children: ReactNode }) {
     <CourseSheetsContext value={sheets}>
       {children}
       <CanScheduleModal ref={step} />
+      <CancelRegisteredModal ref={warning} onContinue={(lesson) => question.current?.onShow(lesson)} />
+      <CancelBookingModal ref={question} />
     </CourseSheetsContext>
   );
 }

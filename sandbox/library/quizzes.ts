@@ -1,5 +1,5 @@
 import type { QuizQuestion } from '../../src/core/model/records.ts';
-import type { Topic } from '../library/library.ts';
+import type { Topic } from './library.ts';
 
 const QUESTIONS = 5;
 const CHOICES = 3;

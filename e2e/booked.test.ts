@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+
+import { openAs } from './openAs.ts';
+import { expect, test } from './test.ts';
+
+const LINH = '0900000001';
+const CANCEL = '/v1.2/topic-registrations/cancel';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** The innermost box with both of them: a lesson's card in its course. */
+const cardButton = (page: Page, lesson: string, name: string) =>
+  page.locator('div').filter({ hasText: lesson }).filter({ has: button(page, name) }).last().getByRole('button', { name });
+
+/** Linh has booked the topics that come next in her course, for tomorrow, and looks at them there. */
+async function openBooked(page: Page, topics: readonly number[]) {
+  const ask = async (path: string, body?: object) => {
+    const reply = await page.request.post('/sandbox/as', { data: { learner: LINH, path: `/v1.2${path}`, body } });
+    return (await reply.json()) as number[];
+  };
+  const times = await ask('/topic-registrations/booking-times?moderator_id=501');
+  const ofTomorrow = times.filter((time) => time >= new Date().setHours(24, 0, 0, 0));
+  for (const [place, topic_id] of topics.entries()) {
+    const booking = { topic_id, roadmap_id: 2, moderator_id: 501, start_time: ofTomorrow[place] };
+    await ask('/topic-registrations/register', booking);
+  }
+  await openAs(page, LINH);
+  await page.getByText('Everyday English').first().click();
+  await expect(page.getByText(/, Tomorrow/)).toHaveCount(topics.length);
+}
+
+test('cancelling one of several lessons in a row warns first, and ends the later ones, too', async ({
+  page,
+  service,
+}) => {
+  await openBooked(page, [32, 42]);
+  const dialog = page.getByRole('dialog');
+  const warning = dialog.filter({ hasText: 'All upcoming sessions will also be canceled.' });
+  const options = cardButton(page, 'Lesson 3', 'Cancel');
+  await options.click();
+  await warning.getByRole('button', { name: 'Cancel' }).click();
+  await expect(dialog).toHaveCount(0);
+  await options.click();
+  await warning.getByRole('button', { name: 'Continue' }).dblclick({ delay: 120 });
+
+  await expect(dialog).toContainText('You have 3 free cancellations left');
+  await service.fault({ path: CANCEL, status: 400, body: { error_code: 1, message: 'Not just now.' }, times: 1 });
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('Not just now.')).toBeVisible();
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText(/, and with it 1 later lesson/)).toBeVisible();
+  await expect(dialog).toHaveCount(0);
+  await expect(page.getByText(/, Tomorrow/)).toHaveCount(0);
+});
+
+test('the last booked lesson of a course is cancelled without a warning; when it is time, it is joined', async ({
+  page,
+  service,
+}) => {
+  await openBooked(page, [32, 42]);
+  await cardButton(page, 'Lesson 4', 'Cancel').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('dialog')).toContainText('You have 3 free cancellations left');
+  await page.getByRole('dialog').getByRole('button', { name: 'Skip' }).click();
+
+  await service.control('booking', { learner: LINH, starts_in: 60 });
+  await cardButton(page, 'Lesson 3', 'Join').click();
+  await expect(button(page, 'Leave room')).toBeVisible();
+});

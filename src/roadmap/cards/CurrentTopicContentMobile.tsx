@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { pictureOf } from '@/daily';
+import { I18Text, ImageSharedElement } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import type { TopicRow } from '../detail/rowsOf';
+import { BookedLessons } from './BookedLessons';
+import { LessonLabel } from './LessonLabel';
+import { TopicLineargradientView } from './TopicLineargradientView';
+
+/** The title stands in the picture, which is higher than usual if it has to be. */
+export const CurrentTopicContentMobile = ({ row }: { row: TopicRow }) => (
+  <>
+    <LessonLabel index={row.index} />
+    <View style={styles.picture}>
+      <ImageSharedElement source={{ uri: pictureOf(row.topic, 512) }} style={StyleSheet.absoluteFill} />
+      <View style={styles.usual} />
+      <View style={styles.foot}>
+        <TopicLineargradientView>
+          <I18Text text={row.topic.title} size="lg" weight="medium" color={COLOR.white} />
+        </TopicLineargradientView>
+      </View>
+    </View>
+    <BookedLessons row={row} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  picture: { flexDirection: 'row', alignItems: 'flex-end', borderRadius: 16, overflow: 'hidden' },
+  /** Both are as wide as the picture, one over the other: the higher one decides. */
+  usual: { width: '100%', aspectRatio: 16 / 9 },
+  foot: { width: '100%', marginStart: '-100%' },
+});
