@@ -32,9 +32,10 @@ export function WholeList<Row>({
     view.current?.scrollTo({ top, behavior: isSmooth ? 'smooth' : 'instant' });
   const go = () => {
     const { index = -1, viewPosition = 0, animated } = goal.current ?? {};
-    const [frame, row] = [view.current, rows.current?.children[index]].map((node) => node?.getBoundingClientRect());
-    if (!frame || !row) return;
-    move(view.current!.scrollTop + row.top - frame.top - viewPosition * (frame.height - row.height), animated);
+    const target = rows.current?.children[index];
+    if (!view.current || !target) return;
+    const [frame, row] = [view.current.getBoundingClientRect(), target.getBoundingClientRect()];
+    move(view.current.scrollTop + row.top - frame.top - viewPosition * (frame.height - row.height), animated);
     goal.current = undefined;
   };
   useImperativeHandle(ref, () => ({
@@ -60,8 +61,7 @@ export function WholeList<Row>({
       onTouchStart={touch}
       onMouseDown={touch}
       onKeyDown={touch}
-      // At its top, a wheel pulls it.
-      onWheel={({ deltaY, currentTarget }) => (deltaY > 0 || currentTarget.scrollTop > 0) && touch()}
+      onWheel={touch}
       style={viewStyle}
     >
       {header}
