@@ -15,7 +15,7 @@ const Card = () => (
         ))}
       </View>
     </View>
-    <ShimmerPlaceholder loading shimmerStyle={styles.picture} />
+    <ShimmerPlaceholder loading delay={400} shimmerStyle={styles.picture} />
   </View>
 );
 
