@@ -111,7 +111,7 @@ export function ribbon(text: string, face: 'Space Grotesk' | 'Kanit' = 'Space Gr
     52,
     `<path d="M2 14L28 14L28 50L2 50L12 32Z M${right} 14L${right - 26} 14L${right - 26} 50L${right} 50L${right - 10} 32Z" fill="${ink.orangeDeep}"/>` +
       `<path d="M20 2L${right - 18} 2L${right - 18} 42L20 42Z" fill="${ink.orange}"/>` +
-      centred(text, width / 2, 22, { size: 22, color: ink.white, face }),
+      centred(text, width / 2, 22, { size: 22, color: ink.bark, face }),
   );
 }
 

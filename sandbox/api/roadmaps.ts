@@ -2,8 +2,9 @@ import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
 import { notFound } from '../http/refusal.ts';
 import type { Routes } from '../http/routes.ts';
 import { courseById } from '../library/courses.ts';
+import { levelRoadmaps } from '../views/levelViews.ts';
 import { longCourse, longRoadmap } from '../views/longCourse.ts';
-import { courseList, levelRoadmaps, roadmap } from '../views/roadmapViews.ts';
+import { courseList, roadmap } from '../views/roadmapViews.ts';
 
 export const roadmapRoutes: Routes = {
   'GET /v1.2/roadmap': ({ me, query, world }) =>

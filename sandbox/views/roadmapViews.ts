@@ -1,20 +1,13 @@
-import { UserLevel } from '../../src/core/model/enums.ts';
-import type {
-  LevelRoadmap,
-  NextRoadmap,
-  RoadmapCourse,
-  RoadmapInfo,
-  RoadmapTopic,
-} from '../../src/core/model/records.ts';
-import { courseOfLevel, COURSES, nextCourse, NOT_OPEN_YET } from '../library/courses.ts';
+import type { RoadmapCourse, RoadmapInfo, RoadmapTopic } from '../../src/core/model/records.ts';
+import { courseOfLevel, COURSES, nextCourse } from '../library/courses.ts';
 import type { Course } from '../library/courses.ts';
 import { courseLevel, entryOf, TEST_TOPIC_ID, topicById } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
 import { activeBookings } from '../world/bookingState.ts';
 import type { Learner } from '../world/learner.ts';
-import { levelName } from '../world/levels.ts';
 import { registration } from './bookingViews.ts';
 import { favourite } from './favourite.ts';
+import { nextRoadmap } from './levelViews.ts';
 import { quizInfo, topicButtons } from './topicButtons.ts';
 import { picture, sized, topicItem } from './topicViews.ts';
 
@@ -57,14 +50,6 @@ function roadmapTopic(learner: Learner, course: Course, topic: Topic, at: number
   };
 }
 
-const objectivesOf = ({ topics }: Course) => topics.slice(0, 4).map(({ objective }) => objective);
-
-function nextRoadmap(course: Course): NextRoadmap {
-  const next = nextCourse(course);
-  const { level, title: name, objectives } = next ? { ...next, objectives: objectivesOf(next) } : NOT_OPEN_YET;
-  return { ...(next && { roadmap_id: next.id }), level, name, objectives, image: picture('levels', level) };
-}
-
 export function roadmap(learner: Learner, course: Course): RoadmapInfo {
   const { topics } = course;
   const test = topicById(TEST_TOPIC_ID);
@@ -92,7 +77,8 @@ export function roadmap(learner: Learner, course: Course): RoadmapInfo {
     stages,
     topics: topics.map((topic, at) => roadmapTopic(learner, course, topic, at)),
     ...(test &&
-      course === ownCourse(learner) && {
+      course === ownCourse(learner) &&
+      nextCourse(course) && {
         skip_level_info: {
           topic: topicItem(learner, test),
           topic_id: test.id,
@@ -106,7 +92,7 @@ export function roadmap(learner: Learner, course: Course): RoadmapInfo {
 }
 
 export const courseList = (learner: Learner, level: number | undefined): RoadmapCourse[] =>
-  COURSES.filter((course) => level === undefined || course.level === courseLevel(level)).map((course) => ({
+  COURSES.filter((course) => level === undefined || course.level === level).map((course) => ({
     id: course.id,
     title: course.title,
     image: picture('courses', course.id),
@@ -115,28 +101,3 @@ export const courseList = (learner: Learner, level: number | undefined): Roadmap
     ...(course === ownCourse(learner) && { topic_current: stepOf(learner, course) }),
     type: course.type,
   }));
-
-const TOOLTIPS: Record<number, string> = {
-  [UserLevel.INTERMEDIATE]: 'From here on you can work in English',
-};
-const MOST_STARS = 5;
-
-/** The road to fluent English, with its last station still closed. */
-export function levelRoadmaps(): LevelRoadmap[] {
-  const open = COURSES.filter(({ type }) => type === 1).map((course) => ({
-    level: course.level,
-    objectives: objectivesOf(course),
-    status: 2,
-  }));
-  const { level: last, objectives } = NOT_OPEN_YET;
-  return [...open, { level: last, objectives, status: 1 }].map(({ level, ...more }, at, all) => ({
-    level,
-    name: levelName(level),
-    short_name: `Level ${at + 1}`,
-    star: Math.ceil(((at + 1) * MOST_STARS) / all.length),
-    image: picture('levels', level),
-    animation: picture('moving-levels', level),
-    ...(TOOLTIPS[level] && { tooltip: TOOLTIPS[level] }),
-    ...more,
-  }));
-}

@@ -1,25 +1,14 @@
 import { PackageTag, RegistrationTopicStatus } from '../../src/core/model/enums.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
 import { Refusal } from '../http/refusal.ts';
-import { courseById, COURSES } from '../library/courses.ts';
 import type { Course } from '../library/courses.ts';
 import type { Topic } from '../library/library.ts';
 import { NATIVE, teacherById } from '../library/teachers.ts';
-import { activeBookings, isActive } from './bookingState.ts';
+import { activeBookings } from './bookingState.ts';
 import type { Booking, Learner, OwnedPackage } from './learner.ts';
 import { freeSlots } from './slots.ts';
 import { blocksChanged, seconds } from './world.ts';
 import type { World } from './world.ts';
-
-/** Cancellations that give the session back. */
-const FREE_CANCELLATIONS = 3;
-/** A later cancellation costs the session: the teacher finds nobody else so soon. */
-const REFUND_UNTIL = 30 * 60;
-export function cancellationsLeft({ bookings }: Learner): number {
-  const { REFUNDED } = RegistrationTopicStatus;
-  const used = bookings.filter(({ status, cancelledWith }) => status === REFUNDED && cancelledWith === undefined);
-  return Math.max(0, FREE_CANCELLATIONS - used.length);
-}
 
 /** The package from which a lesson with this teacher is taken: the one that ends first. */
 export function packageFor(learner: Learner, teacherId: number): OwnedPackage {
@@ -97,45 +86,4 @@ export function book(world: World, learner: Learner, { topic, teacherId, startAt
   learner.bookings.unshift(booking);
   blocksChanged(world, learner.record.id);
   return booking;
-}
-
-/**
- * The later lessons of the course that fall with this one, because they build on it: only if the very next one is
- * booked, and this topic is neither studied nor booked a second time.
- */
-function buildingOn(learner: Learner, { topicId, courseId = 0 }: Booking): Booking[] {
-  const course = courseById(courseId) ?? COURSES.find(({ topics }) => topics.some(({ id }) => id === topicId));
-  const ids = course?.topics.map(({ id }) => id) ?? [];
-  const later = ids.slice(ids.indexOf(topicId) + 1);
-  const booked = activeBookings(learner);
-  const isOnly = booked.filter((booking) => booking.topicId === topicId).length === 1;
-  const isStudied = learner.lessons.some((lesson) => lesson.topicId === topicId);
-  if (!isOnly || isStudied || !booked.some((booking) => booking.topicId === later[0])) return [];
-  return booked.filter((booking) => later.includes(booking.topicId) && booking.startAt > seconds());
-}
-
-function giveBack(learner: Learner, booking: Booking): void {
-  booking.status = RegistrationTopicStatus.REFUNDED;
-  const from = learner.packages.find((item) => item.id === booking.packageId);
-  if (from) from.remaining += 1;
-}
-
-/** Tells whether the session was given back, and how many lessons fell with this one. Those always cost nothing. */
-export function cancelBooking(world: World, learner: Learner, id: number): { refunded: boolean; others: number } {
-  const booking = learner.bookings.find((item) => item.id === id && isActive(item));
-  if (!booking)
-    throw new Refusal('This booking does not exist any more.', ERROR_CODE.CANCEL_NOT_EXIST_SCHEDULE_REGISTRATION);
-  if (booking.startAt <= seconds()) {
-    throw new Refusal('This lesson has already started.', ERROR_CODE.CANCEL_SCHEDULE_REGISTRATION_TIMEOUT);
-  }
-  const others = buildingOn(learner, booking);
-  const refunded = cancellationsLeft(learner) > 0 && booking.startAt - seconds() >= REFUND_UNTIL;
-  if (refunded) giveBack(learner, booking);
-  else booking.status = RegistrationTopicStatus.CANCEL;
-  for (const other of others) {
-    other.cancelledWith = id;
-    giveBack(learner, other);
-  }
-  blocksChanged(world, learner.record.id);
-  return { refunded, others: others.length };
 }

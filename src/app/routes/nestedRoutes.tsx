@@ -1,6 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 
+import type { TranslationKey } from '@/i18n';
 import type { DailyRoutes, ProfileRoutes, RoadmapRoutes } from '@/shell/router';
 import { HeaderRight, TopRightView } from '@/shell/header';
 import { I18Text } from '@/ui/text/I18Text';
@@ -14,27 +16,24 @@ import { DailyAllDiffLevelTopic, DailyMain, ProfileHome, RoadmapDetailScreen, Ro
 const hidden: NativeStackNavigationOptions = { headerShown: false };
 const centred: NativeStackNavigationOptions = { headerTitleAlign: 'center' };
 
-/** The screen takes the search away while its topics are locked. */
-const dailyHeader: NativeStackNavigationOptions = {
+/** Above a tab's first page: its name, and what helps anywhere. */
+const tabHeader = (tx: TranslationKey, buttons: ReactNode): NativeStackNavigationOptions => ({
   headerTitle: '',
   headerShadowVisible: false,
-  headerLeft: () => <I18Text tx="tabbar.daily" role="heading" size="lg" weight="bold" style={styles.dailyTitle} />,
-  headerRight: () => (
-    <HeaderRight>
-      <TopRightView daily />
-    </HeaderRight>
-  ),
-};
+  headerLeft: () => <I18Text tx={tx} role="heading" size="lg" weight="bold" style={styles.tabTitle} />,
+  headerRight: () => <HeaderRight>{buttons}</HeaderRight>,
+});
 
 /** The topics of the day and the pages behind them. */
 export const dailyRoutes: RouteTable<DailyRoutes> = {
-  DailyRoot: { screen: DailyMain, options: dailyHeader },
+  // The screen takes the search away while its topics are locked.
+  DailyRoot: { screen: DailyMain, options: tabHeader('tabbar.daily', <TopRightView daily />) },
   AllDiffLevelTopic: { screen: DailyAllDiffLevelTopic },
   ...workbench?.dailyRoutes,
 };
 
 export const roadmapRoutes: RouteTable<RoadmapRoutes> = {
-  RoadmapRoot: { screen: RoadmapTabScreen, options: hidden },
+  RoadmapRoot: { screen: RoadmapTabScreen, options: tabHeader('tabbar.courseTab', <TopRightView />) },
   RoadmapDetail: { screen: RoadmapDetailScreen, options: { ...centred, headerTitleStyle: { fontSize: 20 }, headerLeft: () => <CoursesButton /> } },
 };
 
@@ -60,5 +59,5 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
 
 const styles = StyleSheet.create({
   /** Phones' own headers leave room at the edge. */
-  dailyTitle: Platform.OS === 'web' ? { marginStart: 16 } : {},
+  tabTitle: Platform.OS === 'web' ? { marginStart: 16 } : {},
 });

@@ -38,6 +38,8 @@ export const settings = {
   translate: process.env.EXPO_PUBLIC_TRANSLATE_URL || localService,
   images: process.env.EXPO_PUBLIC_IMAGE_URL || localService,
   videos: process.env.EXPO_PUBLIC_VIDEO_URL || localService,
+  /** Recorded lessons. A browser reads them only where their host lets other sites read. */
+  demoVideos: process.env.EXPO_PUBLIC_DEMO_VIDEO_URL || localService,
   website: process.env.EXPO_PUBLIC_WEBSITE_URL || `${localService}/pages`,
   ownPages: ownPages(process.env.EXPO_PUBLIC_OWN_PAGES),
   /** First part of the marketing events' names, by the learner's path. */

@@ -1,14 +1,48 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
+
+import { I18Text, Popover, Touch, usePopover } from '@/ui';
+import { COLOR } from '@/ui/theme';
 
 import type { TopicRow } from '../detail/rowsOf';
+import { TopicActions } from './TopicActions';
 
 interface RoadmapTopicPopoverProps {
   row: TopicRow;
-  /** How far it stands off the card. A negative one lays it over the card's edge. */
-  offset: number;
   children: ReactNode;
 }
 
-/** Under construction. */
-export const RoadmapTopicPopover = ({ children }: RoadmapTopicPopoverProps) => <View>{children}</View>;
+/** Around a topic's card: a press beside the card's own buttons offers what can be done with the topic. */
+export function RoadmapTopicPopover({ row: { topic }, row, children }: RoadmapTopicPopoverProps) {
+  const menu = usePopover();
+  const isAboveLevel = !topic.dropdown_buttons?.length;
+  return (
+    <>
+      <Touch ref={menu.anchor} role="group" onPress={menu.open} style={styles.card}>
+        {/* For keys and screen readers: as large as the card, and under it. */}
+        <Touch
+          role="button"
+          aria-label={topic.title}
+          aria-expanded={menu.isOpen}
+          onPress={menu.open}
+          onAccessibilityTap={menu.open}
+          style={styles.opener}
+        />
+        {children}
+      </Touch>
+      <Popover {...menu} label={topic.title} offset={2} hasArrow dim={0.3} style={isAboveLevel && styles.locked}>
+        {isAboveLevel ? (
+          <I18Text tx="common.topic_not_for_level" align="center" color={COLOR.white} />
+        ) : (
+          <TopicActions row={row} />
+        )}
+      </Popover>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 16 },
+  opener: { ...StyleSheet.absoluteFill, borderRadius: 16, pointerEvents: 'none' },
+  locked: { maxWidth: 264, paddingHorizontal: 20, backgroundColor: COLOR.gray[800] },
+});

@@ -19,7 +19,7 @@ export const TopicCard = memo(
     const isCurrent = row.status === 'current';
     return (
       <View style={[styles.place, isCurrent && styles.current]}>
-        <RoadmapTopicPopover row={row} offset={isCurrent ? -60 : -50}>
+        <RoadmapTopicPopover row={row}>
           <View style={styles.card}>
             <Item row={row} />
           </View>

@@ -1,24 +1,52 @@
-import { I18Text, Screen } from '@/ui';
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { DailyTopicRegisteredView } from '@/booking';
+import { useUserInfo } from '@/core/store/accessors';
+import { LongList, RefreshControl, Screen } from '@/ui';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { COLOR } from '@/ui/theme';
 
 import { roadmaps, useRoadmapMain } from '../main/useRoadmapMain';
-import { useNavigation } from '@react-navigation/native';
+import { CourseShelf } from './CourseShelf';
+import { CourseSkeletonView } from './CourseSkeletonView';
+import { type CourseSection, sectionsOf } from './sectionsOf';
+import { shelvesOf } from './shelvesOf';
 
-/** Under construction. */
+/** With its edges a card needs this much. */
+const CARD_WIDTH = 340;
+
+const keyOf = ([first]: CourseSection[]) => `${first?.kind}-${first?.level}`;
+
+/** All courses: the one that the learner studies, those of the learner's level, and the others. */
 export default function RoadmapMain() {
-  const { roadmapLevels } = useRoadmapMain();
-  const navigation = useNavigation();
+  const { roadmapLevels, dailyBlocks } = useRoadmapMain();
+  const [isRefreshing, setRefreshing] = useState(false);
+  const level = useUserInfo()?.level;
+  const columns = Math.max(1, Math.floor(useScreenSize().width / CARD_WIDTH));
+  const shelves = useMemo(() => shelvesOf(sectionsOf(roadmapLevels, level), columns), [roadmapLevels, level, columns]);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await roadmaps.onFetchLevelRoadmap();
+    setRefreshing(false);
+  };
+  const hasBookings = dailyBlocks.some(({ type }) => type === 'registered_topics');
   return (
-    <Screen safeAreaEdges={['top']}>
-      {roadmapLevels.map((course) => (
-        <I18Text
-          key={course.id}
-          text={course.title}
-          onPress={() => {
-            roadmaps.choose(course);
-            navigation.navigate('RoadmapDetail' as never);
-          }}
-        />
-      ))}
+    <Screen backgroundColor={COLOR.background[500]}>
+      <LongList
+        data={shelves}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => <CourseShelf sections={item} columns={columns} />}
+        ListHeaderComponent={hasBookings ? DailyTopicRegisteredView : undefined}
+        ListEmptyComponent={CourseSkeletonView}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+        contentContainerStyle={styles.content}
+      />
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 24 },
+});

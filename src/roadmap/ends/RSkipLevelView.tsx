@@ -1,2 +1,42 @@
-/** Under construction. */
-export const RSkipLevelView = () => null;
+import { StyleSheet, View } from 'react-native';
+
+import { $router } from '@/shell/router';
+import { I18Text, Icon, MainButton } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { roadmaps } from '../main/useRoadmapMain';
+
+/** The test is a lesson with any teacher who is there now. It counts for the course that it leads to. */
+function join() {
+  const { currentRoadmap } = roadmaps.state.get();
+  const { topic, topic_id, topic_hashtag_id, hashtag_id, roadmap_id } = currentRoadmap?.skip_level_info ?? {};
+  if (!currentRoadmap || !topic) return;
+  $router.push('SelectMod', {
+    topic,
+    topicId: topic_id,
+    topicHashtagID: topic_hashtag_id,
+    hashtagID: hashtag_id,
+    fromRoadmap: { ...currentRoadmap, roadmap_id },
+    isTomorrow: false,
+  });
+}
+
+/** After the last lesson of a course: a test that spares the learner the rest of the level. */
+export const RSkipLevelView = () => (
+  <View style={styles.place}>
+    <View style={styles.card}>
+      <Icon icon="tavoName" size={112} containerStyle={styles.picture} />
+      <View style={styles.offer}>
+        <I18Text tx="roadmap.testToNextLevel" weight="medium" />
+        <MainButton tx="roadmap.testexam" onPress={join} />
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'center', width: '100%', maxWidth: 592, padding: 16 },
+  card: { flexDirection: 'row', padding: 16, borderRadius: 16, backgroundColor: COLOR.background[100] },
+  picture: { flex: 2, alignItems: 'center', justifyContent: 'center' },
+  offer: { flex: 3, gap: 12, paddingVertical: 18 },
+});

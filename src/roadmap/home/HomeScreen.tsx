@@ -1,6 +1,83 @@
-import { Screen } from '@/ui';
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-/** Under construction. */
-const HomeScreen = () => <Screen />;
+import { BlockTopicRegistrationView } from '@/booking';
+import { useChild } from '@/core/store/accessors';
+import { Pager, Screen, ScreenBGView } from '@/ui';
+import { tabId, TabRow } from '@/ui/pager/TabRow';
 
-export default HomeScreen;
+import { useHome } from './data/useHome';
+import { useHomeLoads } from './data/useHomeLoads';
+import { LevelHeader } from './layout/LevelHeader';
+import { LevelsPage } from './layout/LevelsPage';
+import { TopBarView } from './layout/TopBarView';
+import { usePlace } from './layout/usePlace';
+import { ListCambridgeView } from './pages/ListCambridgeView';
+import { ListRoadmapDetailView } from './pages/ListRoadmapDetailView';
+import { ListTopicView } from './pages/ListTopicView';
+
+const ROADMAP = { key: 'roadmap', tx: 'common.tabRoadmap' } as const;
+const TOPIC = { key: 'topic', tx: 'tabbar.daily' } as const;
+const COURSE = { key: 'course', tx: 'common.tabCambridge' } as const;
+
+const Booked = () => <BlockTopicRegistrationView style={styles.booked} />;
+
+const booked = <Booked />;
+// Made once: turning from one to another draws none of them anew.
+const levels = <LevelsPage header={booked} />;
+const topics = <ListTopicView header={booked} />;
+const cambridgeTopics = <ListCambridgeView topView={booked} />;
+
+/** The learner's booked lessons, and below them the way through the levels, the topics of the day, or a course. */
+export default function HomeScreen() {
+  useHomeLoads();
+  const id = useId();
+  const { cambridge, roadmapDetailConfig: own } = useHome();
+  const level = useChild()?.level ?? 0;
+  const [{ topicType, roadmapUIType }, go] = usePlace();
+
+  const tabs = cambridge ? [ROADMAP, TOPIC, COURSE] : [ROADMAP, TOPIC];
+  const found = tabs.findIndex(({ key }) => key === topicType);
+  // A course that is gone gives way to the page beside it.
+  const index = found < 0 ? tabs.length - 1 : found;
+  const turn = (place: number) => go({ topicType: tabs[place]?.key });
+
+  // Whoever turns out to have no course finds the levels.
+  const isInCourse = roadmapUIType === 'detail' && own !== null && own?.roadmap_id !== null;
+
+  const ownCourse = (
+    <>
+      {booked}
+      <LevelHeader onBack={() => go({ roadmapUIType: 'level' })} />
+    </>
+  );
+  const pages = {
+    roadmap: isInCourse ? <ListRoadmapDetailView header={ownCourse} /> : levels,
+    topic: topics,
+    course: cambridgeTopics,
+  };
+  return (
+    <Screen safeAreaEdges={['top']}>
+      <ScreenBGView />
+      <TopBarView />
+      {level > 0 && (
+        <View style={styles.tabs}>
+          <TabRow id={id} tabs={tabs} index={index} onPick={turn} look="buttons" />
+        </View>
+      )}
+      <Pager index={index} onTurn={turn} isEager>
+        {tabs.map((tab) => (
+          <View key={tab.key} role="tabpanel" aria-labelledby={tabId(id, tab)} style={styles.page}>
+            {pages[tab.key]}
+          </View>
+        ))}
+      </Pager>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { flexDirection: 'row', paddingBottom: 8 },
+  page: { flex: 1 },
+  booked: { marginHorizontal: 16, marginBottom: 24 },
+});

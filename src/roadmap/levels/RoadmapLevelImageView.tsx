@@ -1,7 +1,9 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { LevelRoadmap } from '@/core/model/roadmapRecords';
 import { Image } from '@/ui';
+
+import { ImageGrayScale } from './grey/ImageGrayScale';
 
 interface RoadmapLevelImageViewProps {
   level: Pick<LevelRoadmap, 'image'> & Partial<Pick<LevelRoadmap, 'animation'>>;
@@ -12,7 +14,21 @@ interface RoadmapLevelImageViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Under construction. */
-export const RoadmapLevelImageView = ({ level }: RoadmapLevelImageViewProps) => (
-  <Image source={{ uri: level.image }} style={{ width: 200, height: 200 }} />
-);
+/** What stands for a level. Grey, it never moves. */
+export function RoadmapLevelImageView({ level, grayscaleAmount, useStaticImage, style }: RoadmapLevelImageViewProps) {
+  const { image, animation = image } = level;
+  return (
+    <View style={[styles.box, style]} aria-hidden>
+      {grayscaleAmount === 0 ? (
+        <Image source={useStaticImage ? image : animation} contentFit="contain" style={styles.picture} />
+      ) : (
+        <ImageGrayScale url={image} style={styles.picture} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 200, height: 200, marginTop: 80, pointerEvents: 'none' },
+  picture: { flex: 1 },
+});

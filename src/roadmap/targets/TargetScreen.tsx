@@ -1,6 +1,37 @@
-import { Screen } from '@/ui';
+import { StyleSheet, View } from 'react-native';
 
-/** Under construction. */
-const TargetScreen = () => <Screen />;
+import { useClosePage, useParams } from '@/shell/router';
+import { CloseButton, KeyboardScrollView, Screen } from '@/ui';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { COLOR } from '@/ui/theme';
 
-export default TargetScreen;
+import { TargetList } from './TargetList';
+import { TargetSummary } from './TargetSummary';
+
+/** What a stage of a course teaches, and what of it the learner has reached. */
+export default function TargetScreen() {
+  const { stage } = useParams('Target');
+  const objectives = stage.learning_objectives;
+  const { width, height } = useScreenSize();
+  const isBeside = width > height && objectives.length > 0;
+  const summary = <TargetSummary stage={stage} isBeside={isBeside} />;
+  return (
+    <Screen safeAreaEdges={['top', 'bottom']} backgroundColor={COLOR.background[500]}>
+      <CloseButton onPress={useClosePage()} style={styles.close} />
+      <View style={styles.page}>
+        {isBeside && <View style={styles.side}>{summary}</View>}
+        <KeyboardScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          {!isBeside && summary}
+          <TargetList data={objectives} />
+        </KeyboardScrollView>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { alignSelf: 'flex-start', margin: 16 },
+  page: { flex: 1, flexDirection: 'row' },
+  side: { width: '40%', justifyContent: 'center', padding: 16, paddingTop: 0 },
+  content: { alignSelf: 'center', width: '100%', maxWidth: 720, gap: 24, padding: 16, paddingTop: 0 },
+});

@@ -20,11 +20,16 @@ interface TapShieldProps {
  * its second half, was meant for what stood there before.
  */
 export function TapShield({ of, isUnderFinger = false }: TapShieldProps) {
-  const [known, setKnown] = useState(of);
-  const isNew = !Object.is(known, of);
+  const [last, setLast] = useState(of);
+  const [isNew, setNew] = useState(false);
+  // What comes and goes at once has brought the old value back, and is news all the same.
+  if (!Object.is(last, of)) {
+    setLast(of);
+    setNew(true);
+  }
   useEffect(() => {
     if (!isNew) return;
-    const timer = setTimeout(() => setKnown(of), SECOND_TAP);
+    const timer = setTimeout(() => setNew(false), SECOND_TAP);
     return () => clearTimeout(timer);
   }, [isNew, of]);
   if (!isNew) return null;

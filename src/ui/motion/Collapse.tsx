@@ -16,10 +16,14 @@ export function Collapse({ isOpen, children }: CollapseProps) {
   const [height, setHeight] = useState(0);
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen && !wasOpen) setWasOpen(true);
+  // What stands open from the start doesn't unfold first.
+  const [start] = useState(isOpen);
+  const [hasMoved, setMoved] = useState(false);
+  if (isOpen !== start && !hasMoved) setMoved(true);
   const fold = {
     height: isOpen ? height : 0,
     transitionProperty: 'height',
-    transitionDuration: prefersStillness() ? '0ms' : `${DURATION}ms`,
+    transitionDuration: prefersStillness() || !hasMoved ? '0ms' : `${DURATION}ms`,
   } as ViewStyle;
   return (
     <TransitionView style={[styles.frame, fold]} {...outOfReach(!isOpen)}>

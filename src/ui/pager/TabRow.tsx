@@ -24,13 +24,15 @@ export interface Tab {
   badge?: ReactNode;
 }
 
+const ACTIVE_INK = { line: INK.orange, pills: INK.orange, buttons: COLOR.gray[900] } as const;
+
 interface TabRowProps {
   /** Ties the tabs to their panels. */
   id: string;
   tabs: readonly Tab[];
   index: number;
   onPick: (index: number) => void;
-  look?: 'line' | 'pills';
+  look?: keyof typeof ACTIVE_INK;
 }
 
 export const tabId = (id: string, { key }: Tab): string => `${id}-${key}`;
@@ -47,7 +49,8 @@ export function TabRow({ id, tabs, index, onPick, look = 'line' }: TabRowProps) 
     const [view, tab] = [frame.getBoundingClientRect(), button.getBoundingClientRect()];
     const way = tab.x + tab.width / 2 - view.x - view.width / 2;
     row.current?.scrollTo({ x: frame.scrollLeft + way, animated: !prefersStillness() });
-  }, [index]);
+    // Tabs that come later move the others.
+  }, [index, tabs.length]);
 
   const step = ({ nativeEvent: { key } }: KeyDownEvent) => {
     const last = tabs.length - 1;
@@ -67,7 +70,7 @@ export function TabRow({ id, tabs, index, onPick, look = 'line' }: TabRowProps) 
       style={styles.row}
       contentContainerStyle={styles.content}
     >
-      <View role="tablist" onKeyDown={step} style={[styles.tabs, look === 'line' && styles.filling]}>
+      <View role="tablist" onKeyDown={step} style={[styles.tabs, styles[`${look}Row`]]}>
         {tabs.map((tab, place) => {
           const isActive = place === index;
           return (
@@ -89,7 +92,7 @@ export function TabRow({ id, tabs, index, onPick, look = 'line' }: TabRowProps) 
                   text={tab.text}
                   weight="medium"
                   numberOfLines={1}
-                  color={isActive ? INK.orange : INK.gray}
+                  color={isActive ? ACTIVE_INK[look] : INK.gray}
                 />
               )}
               {tab.badge}
@@ -105,10 +108,14 @@ const styles = StyleSheet.create({
   row: { flex: 1 },
   content: { flexGrow: 1 },
   tabs: { flexDirection: 'row' },
-  filling: { flexGrow: 1 },
   tab: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  lineRow: { flexGrow: 1 },
   line: { flexGrow: 1, paddingHorizontal: 16, borderBottomWidth: 3, borderBottomColor: COLOR.transparent },
   lineActive: { borderBottomColor: COLOR.primary[500] },
+  pillsRow: {},
   pills: { gap: 4, paddingHorizontal: 16, borderRadius: 22 },
   pillsActive: { backgroundColor: COLOR.white },
+  buttonsRow: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
+  buttons: { paddingHorizontal: 20, borderRadius: 22, backgroundColor: COLOR.white },
+  buttonsActive: { backgroundColor: COLOR.primary[500] },
 });

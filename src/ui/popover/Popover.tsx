@@ -28,7 +28,12 @@ export interface PopoverProps extends PopoverState {
 const DURATION = 150;
 
 /** A box that stands at a view. A press beside it, the back key and any navigation close it. */
-export function Popover({
+export function Popover(popover: PopoverProps) {
+  const { isPresent } = usePresence(popover.isOpen, DURATION);
+  return isPresent && <OpenPopover {...popover} />;
+}
+
+function OpenPopover({
   anchor,
   isOpen,
   close,
@@ -43,8 +48,7 @@ export function Popover({
 }: PopoverProps) {
   const isInFront = useIsInFront();
   const isShown = isOpen && isInFront;
-  const leave = useRegistration(isShown, close);
-  const { isPresent } = usePresence(isShown, DURATION, leave);
+  useRegistration(isOpen, close);
   const window = useWindowDimensions();
   const { top, right, bottom, left } = useSafeAreaInsets();
   const [from, setFrom] = useState<Box>();
@@ -57,10 +61,10 @@ export function Popover({
   useEffect(() => {
     if (isShown) anchor.current?.measureInWindow((x, y, width, height) => setFrom({ x, y, width, height }));
   }, [anchor, isShown, window.width, window.height]);
-  if (!isPresent) return null;
 
   const area = { x: left, y: top, width: window.width - left - right, height: window.height - top - bottom };
   const place = from && size.width > 0 ? placeBeside(from, size, area, placement, offset) : undefined;
+  const { backgroundColor = COLOR.white } = StyleSheet.flatten(style) ?? {};
   // Not "left" and "top": the box would be squeezed against the screen's edge while it is measured.
   const transform = place && [{ translateX: place.left }, { translateY: place.top }];
   return (
@@ -81,12 +85,17 @@ export function Popover({
             duration={DURATION}
             role={role as 'dialog'}
             aria-label={label}
-            style={[styles.box, style]}
+            onAccessibilityEscape={close}
+            style={[styles.box, style, { backgroundColor }]}
           >
             {children}
             {hasArrow && place && (
               <View
-                style={[styles.arrow, { left: place.arrow - 7 }, place.side === 'top' ? styles.below : styles.above]}
+                style={[
+                  styles.arrow,
+                  { left: place.arrow - 7, backgroundColor },
+                  place.side === 'top' ? styles.below : styles.above,
+                ]}
               />
             )}
           </Motion>
@@ -104,14 +113,12 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     borderRadius: 12,
     padding: 12,
-    backgroundColor: COLOR.white,
     boxShadow: '0 2px 16px rgba(0, 0, 0, 0.25)',
   },
   arrow: {
     position: 'absolute',
     width: 14,
     height: 14,
-    backgroundColor: COLOR.white,
     transform: [{ rotate: '45deg' }],
   },
   above: { top: -6 },

@@ -1,25 +1,24 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 
 import { type OpenPopover, UIManager } from './UIManager';
 
-/** While open, navigation closes the popover first, and waits until it has gone. Returns what to call then. */
-export function useRegistration(isOpen: boolean, close: () => void): () => void {
+/**
+ * As long as the caller is drawn, on its way in and out too, navigation closes it first and waits until it has gone.
+ * One whose anchor is taken from the page has gone as well.
+ */
+export function useRegistration(isOpen: boolean, close: () => void): void {
   const entry = useRef<OpenPopover>(undefined);
-  const leave = useCallback(() => {
-    const popover = entry.current;
-    entry.current = undefined;
-    if (UIManager.instance.$currentPopover === popover) UIManager.instance.$currentPopover = undefined;
-    popover?.withCompletedCallback?.();
-  }, []);
-  useEffect(() => {
-    if (!isOpen) return;
-    let isVisible = true;
-    entry.current = { isVisible: () => isVisible, hide: close };
-    UIManager.instance.$currentPopover = entry.current;
+  useLayoutEffect(() => {
+    const popover: OpenPopover = { hide: close };
+    entry.current = popover;
+    UIManager.instance.$currentPopover = popover;
     return () => {
-      isVisible = false;
+      if (UIManager.instance.$currentPopover === popover) UIManager.instance.$currentPopover = undefined;
+      popover.withCompletedCallback?.();
     };
+  }, [close]);
+  // Opened anew on its way out, it would keep waiting whoever has closed it.
+  useEffect(() => {
+    if (isOpen && entry.current?.withCompletedCallback) close();
   }, [isOpen, close]);
-  useEffect(() => leave, [leave]);
-  return leave;
 }

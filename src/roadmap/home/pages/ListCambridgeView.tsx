@@ -1,4 +1,11 @@
 import type { ReactElement } from 'react';
 
-/** Under construction. */
-export const ListCambridgeView = ({ topView }: { topView: ReactElement }) => topView;
+import { useCourse } from '../data/useCourse';
+import { useHome } from '../data/useHome';
+import { CourseTopics } from './CourseTopics';
+
+/** The Cambridge course of the learner's level. */
+export function ListCambridgeView({ topView }: { topView: ReactElement }) {
+  const { data, isError, refetch } = useCourse(useHome().cambridge?.id);
+  return <CourseTopics course={data?.data} hasFailed={isError} onRetry={() => void refetch()} header={topView} />;
+}

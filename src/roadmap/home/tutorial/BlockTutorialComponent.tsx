@@ -1,4 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+
 import type { TutorialBlockConfig } from '@/core/model/topicRecords';
 
-/** Under construction. */
-export const BlockTutorialComponent = ({ config }: { config?: TutorialBlockConfig }) => (config ? null : null);
+import { Step1Component } from './demo/Step1Component';
+import { reloadGuide } from './guideQuery';
+import { Step2Component } from './trial/Step2Component';
+
+/** What a new learner does first: watch how a lesson goes, and take a free one. */
+export const BlockTutorialComponent = ({ config }: { config?: TutorialBlockConfig }) =>
+  config ? (
+    <View style={styles.steps}>
+      <Step1Component />
+      <Step2Component condition={config.condition} config={config} callBackReloadUiBlock={reloadGuide} />
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  steps: { alignSelf: 'center', width: '100%', maxWidth: 720, padding: 16 },
+});

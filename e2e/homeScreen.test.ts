@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+
+import { drag } from './drag.ts';
+import { openAs } from './openAs.ts';
+import { expect, test } from './test.ts';
+
+const MINH = '0900000004';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const isCurrent = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+
+async function openHome(page: Page): Promise<void> {
+  await openAs(page, MINH);
+  await page.goto('/workbench/HomeScreen');
+}
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('topics, the Cambridge course and the levels lie side by side; a level opens its course', async ({ page }) => {
+    await openHome(page);
+    await isCurrent(page, 'Daily Topics');
+    await button(page, 'Living with other people').click();
+    await expect(page.getByRole('heading', { name: 'Living with other people' })).toBeVisible();
+    await page.goBack();
+
+    await tab(page, 'YLE Cambridge Courses').waitFor();
+    await drag(page, [350, 600], [40, 600]);
+    await isCurrent(page, 'YLE Cambridge Courses');
+    await expect(button(page, 'Asking for directions')).toBeInViewport();
+
+    await tab(page, 'Communication Courses').click();
+    await button(page, 'Level 1').click();
+    await expect(page.getByRole('heading', { name: 'First words' })).toBeVisible();
+  });
+});
+
+test('the service sends learners to the lessons of their own course, and back leads to all levels', async ({
+  page,
+  service,
+}) => {
+  await service.control('learner', { learner: MINH, default_tab: 4 });
+  await openHome(page);
+  await expect(button(page, 'A good job interview')).toBeInViewport();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, -5000);
+  await button(page, 'Go back').click();
+  await expect(button(page, 'Level 3')).toBeVisible();
+});
+
+test('topics of the day that are locked say why', async ({ page, service }) => {
+  const alert = { type: 'alert', alert_config: { alerts: [{ description: 'Take your first lesson.' }] } };
+  await service.fault({
+    path: '/configurations/ui-blocks?source=premium*',
+    times: 9,
+    status: 200,
+    body: { error_code: 0, data: [alert] },
+  });
+  await openHome(page);
+  await expect(page.getByRole('heading', { name: 'Unlock "Daily topics"' })).toBeVisible();
+  await expect(page.getByText('Take your first lesson.')).toBeVisible();
+});

@@ -1,0 +1,63 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { openAs } from './openAs.ts';
+import { expect, test } from './test.ts';
+
+const LINH = '0900000001';
+const MINH = '0900000004';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const course = (page: Page, name: string) => page.getByRole('heading', { name, exact: true, level: 1 });
+
+async function pressLevel(page: Page, name: string) {
+  await page.goto('/workbench/ListLevelRoadmapScreen');
+  await button(page, name).click();
+}
+
+/** The list first goes to where the learner stands. */
+async function scrollTo(page: Page, end: Locator) {
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(end).toBeInViewport({ timeout: 300 });
+  }).toPass();
+}
+
+test('after the last lesson comes a test, the next course, or the word that one will follow', async ({ page }) => {
+  await openAs(page, LINH);
+
+  await test.step('the own level can be left by a test', async () => {
+    await pressLevel(page, 'Level 2');
+    await expect(course(page, 'Everyday English')).toBeVisible();
+    await scrollTo(page, button(page, 'Join Test'));
+    await button(page, 'Join Test').click();
+    await expect(page.getByRole('heading', { name: 'Select Teacher' })).toBeVisible();
+  });
+
+  await test.step('another one leads to the next course, in place', async () => {
+    await pressLevel(page, 'Level 5');
+    await expect(course(page, 'Taking a stand')).toBeVisible();
+    await scrollTo(page, button(page, 'View Roadmap'));
+    await button(page, 'View Roadmap').dblclick();
+    await expect(course(page, 'Speaking freely')).toBeVisible();
+  });
+
+  await test.step('the last one is not open yet', async () => {
+    await scrollTo(page, page.getByText('Comming soon'));
+    await expect(page.getByRole('heading', { name: 'At home in English' })).toBeVisible();
+    await expect(button(page, 'View Roadmap')).toHaveCount(0);
+  });
+});
+
+for (const [width, height] of [[1180, 820], [1024, 768]] as const) {
+  test(`on a tablet of ${width} points the whole road is in view, and a level opens its course`, async ({ page }) => {
+    await page.setViewportSize({ width, height });
+    await openAs(page, MINH);
+    await page.goto('/workbench/ListLevelRoadmapScreen');
+    for (let level = 1; level <= 7; level++) {
+      await expect(button(page, `Level ${level}`)).toBeInViewport({ ratio: 0.99 });
+    }
+    await button(page, 'Level 3').click();
+    await expect(course(page, 'Finding your voice')).toBeVisible();
+  });
+}

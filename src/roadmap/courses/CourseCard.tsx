@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { RoadmapCourse } from '@/core/model/roadmapRecords';
+import { I18Text, Image, ProgressBar, Touch } from '@/ui';
+import { COLOR, INK, paint } from '@/ui/theme';
+
+import { roadmaps } from '../main/useRoadmapMain';
+import { CardFrame } from './CardFrame';
+import type { CourseSection } from './sectionsOf';
+
+const STEPS = {
+  ongoing: { tx: 'courses.continue_study', fill: INK.blue },
+  own: { tx: 'courses.choose', fill: COLOR.primary[500] },
+  other: { tx: 'courses.view', fill: COLOR.white },
+} as const;
+
+/** What a press leads to. It is the whole card that takes it. */
+function Step({ kind }: Pick<CourseSection, 'kind'>) {
+  const { tx, fill } = STEPS[kind];
+  const { backgroundColor, color } = paint(fill);
+  return (
+    <View style={[styles.step, { backgroundColor }, kind === 'other' && styles.outlined]}>
+      <I18Text tx={tx} size="xs" weight="medium" color={color} />
+    </View>
+  );
+}
+
+function Progress({ topic_current, topic_count }: RoadmapCourse) {
+  const [reached, all] = [topic_current ?? 0, topic_count || 1];
+  return (
+    <View role="img" aria-label={`${reached}/${all}`}>
+      <ProgressBar percent={100 * Math.min(reached / all, 1)} color={COLOR.blue} style={styles.track} />
+    </View>
+  );
+}
+
+interface CourseCardProps extends Pick<CourseSection, 'kind'> {
+  course: RoadmapCourse;
+}
+
+/** A course in the list. A press opens it, and from then on it is the learner's choice. */
+export const CourseCard = memo(function CourseCard({ course, kind }: CourseCardProps) {
+  const navigation = useNavigation();
+  const { title, image, topic_count } = course;
+  const open = () => {
+    roadmaps.choose(course);
+    navigation.navigate('RoadmapDetail');
+  };
+  return (
+    <Touch role="button" onPress={open} style={styles.card}>
+      <CardFrame picture={<Image source={image} style={StyleSheet.absoluteFill} />} button={<Step kind={kind} />}>
+        <I18Text text={title} weight="medium" numberOfLines={3} />
+        {kind === 'ongoing' ? (
+          <Progress {...course} />
+        ) : (
+          topic_count !== undefined && (
+            <I18Text tx="book.lesson" txOptions={{ count: topic_count }} size="xs" color={COLOR.gray[700]} />
+          )
+        )}
+      </CardFrame>
+    </Touch>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, borderRadius: 16 },
+  step: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 36,
+    paddingHorizontal: 16,
+    borderRadius: 18,
+  },
+  outlined: { borderWidth: 1, borderColor: COLOR.gray[300] },
+  track: { height: 8, backgroundColor: COLOR.gray[200] },
+});

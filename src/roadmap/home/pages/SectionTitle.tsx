@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { TranslationKey } from '@/i18n';
+import { I18Text, Icon, type IconName } from '@/ui';
+
+export const SectionTitle = ({ icon, tx }: { icon: IconName; tx: TranslationKey }) => (
+  <View style={styles.title}>
+    <Icon icon={icon} size={24} />
+    <I18Text tx={tx} role="heading" size="md" weight="bold" style={styles.text} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,109 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { LevelRoadmap } from '@/core/model/roadmapRecords';
+import { useChild } from '@/core/store/accessors';
+import { I18Text, Touch } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { RoadmapLevelImageView } from '../../levels/RoadmapLevelImageView';
+import { LevelRateStar } from './LevelRateStar';
+import { levelState, pictureSize } from './levelState';
+
+interface LevelRoadmapItemViewProps {
+  lv: LevelRoadmap;
+  /** Its place on the road: it decides the side of a list on which the level stands, and how large it can be. */
+  index?: number;
+  /** Before the picture, in a list. */
+  alignSpace?: number;
+  /** A station of the drawn road, not a row of a list. */
+  vertical?: boolean;
+  onPress: (level: LevelRoadmap) => void;
+}
+
+/** One level: its picture, name and stars. The learner's own is large and moves; those ahead are grey. */
+export const LevelRoadmapItemView = memo(function LevelRoadmapItemView({
+  lv,
+  index = 0,
+  alignSpace,
+  vertical = false,
+  onPress,
+}: LevelRoadmapItemViewProps) {
+  const state = levelState(lv.level, useChild()?.level);
+  const isCurrent = state === 'current';
+  const isTurned = index % 2 === 1;
+  const size = pictureSize(state, index);
+  const picture = (
+    <RoadmapLevelImageView
+      level={lv}
+      grayscaleAmount={state === 'current' || state === 'passed' ? 0 : 1}
+      useStaticImage={!isCurrent}
+      style={[styles.picture, { width: size }, !vertical && isCurrent && styles.flexible]}
+    />
+  );
+  const name = (
+    <View style={[styles.label, vertical && isCurrent && styles.raised]}>
+      <I18Text text={lv.short_name} size="xs" weight="medium" align="center" />
+    </View>
+  );
+  const stars = <LevelRateStar star={lv.star} />;
+  if (vertical) {
+    return (
+      <Touch role="button" onPress={() => onPress(lv)} style={styles.station}>
+        {name}
+        <View style={[styles.wideBox, { height: (BOX_HEIGHT + size) / 2 }]}>{picture}</View>
+        {stars}
+      </Touch>
+    );
+  }
+  return (
+    <Touch role="button" onPress={() => onPress(lv)} style={[styles.row, isTurned && styles.turned]}>
+      {isCurrent ? (
+        picture
+      ) : (
+        <>
+          <View style={{ width: alignSpace }} />
+          <View style={styles.box}>{picture}</View>
+        </>
+      )}
+      <View style={[styles.texts, isTurned && styles.atEnd]}>
+        {name}
+        {stars}
+      </View>
+    </Touch>
+  );
+});
+
+/** A larger picture reaches above its box, and moves the stars down. */
+const BOX_HEIGHT = 140;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 16,
+    width: '100%',
+    maxWidth: 480,
+    paddingHorizontal: 8,
+  },
+  turned: { flexDirection: 'row-reverse' },
+  station: { alignItems: 'center', gap: 16 },
+  box: { width: 120, height: 120, alignItems: 'center', justifyContent: 'center' },
+  wideBox: { width: 200, alignItems: 'center', justifyContent: 'flex-end' },
+  picture: { height: 'auto', aspectRatio: 1, marginTop: 0 },
+  /** On a narrow phone it leaves room for the name. */
+  flexible: { flexShrink: 1 },
+  texts: { alignItems: 'flex-start', gap: 16 },
+  atEnd: { alignItems: 'flex-end' },
+  label: {
+    zIndex: 1,
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: COLOR.white,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.15)',
+  },
+  /** Clear of a picture that is larger than its box. */
+  raised: { marginTop: -24, marginBottom: 24 },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { LevelRoadmap } from '@/core/model/roadmapRecords';
+import { UserLevel } from '@/core/model/enums';
+import { useChild } from '@/core/store/accessors';
+import { I18Text, Icon, PillButton, Touch } from '@/ui';
+
+import { ComingSoon } from './ComingSoon';
+import { cardPicture } from './cardPicture';
+import { Objectives } from './Objectives';
+import { RoadmapLevelImageView } from './RoadmapLevelImageView';
+
+interface RoadmapLevelCardProps {
+  item: LevelRoadmap;
+  /** Its position among the levels. */
+  index: number;
+  /** Only an animated one has its colours. */
+  state?: 'grayscale' | 'animated';
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** One level with all that is known about it, as a stop on the way down from the first one. */
+export function RoadmapLevelCard({ item, index, state, disabled, onPress }: RoadmapLevelCardProps) {
+  const own = useChild()?.level;
+  const isClosed = item.status === 1;
+  const isOdd = index % 2 === 1;
+  const { grayscaleAmount, style } = cardPicture(index, isClosed ? 'grayscale' : state);
+  return (
+    <Touch role="group" disabled={disabled} onPress={onPress} style={styles.card}>
+      <View>
+        <Icon icon="cloudSM" containerStyle={[styles.cloud, isOdd ? styles.low : styles.high]} />
+        <Icon icon="cloudSM" containerStyle={[styles.cloud, styles.pale, isOdd ? styles.high : styles.low]} />
+        {index > 0 && (
+          <Icon icon="rDashVertical" containerStyle={[styles.link, isOdd ? styles.atStart : styles.atEnd]} />
+        )}
+        <RoadmapLevelImageView level={item} grayscaleAmount={grayscaleAmount} style={style} />
+        <View style={styles.shadow} />
+        {own !== UserLevel.TEST && own === item.level && <Icon icon="yourLevel" containerStyle={styles.own} />}
+      </View>
+      <View style={styles.title}>
+        <I18Text text={item.name} role="heading" size="lg" weight="bold" align="center" />
+        {item.tooltip ? <Icon icon="rTip" accessibilityLabel={item.tooltip} /> : null}
+      </View>
+      <Objectives tx="roadmap.objectives" icon="check" objectives={item.objectives} />
+      {isClosed ? <ComingSoon /> : <PillButton tx="roadmap.viewRoadmap" disabled={disabled} onPress={onPress} />}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center', alignItems: 'center', width: '100%', maxWidth: 480, gap: 16, paddingHorizontal: 16 },
+  cloud: { position: 'absolute' },
+  pale: { opacity: 0.4 },
+  high: { top: 40, start: -60 },
+  low: { bottom: 24, end: -60 },
+  link: { position: 'absolute', top: -20 },
+  atStart: { start: -40 },
+  atEnd: { end: -40, transform: [{ scaleX: -1 }] },
+  shadow: { alignSelf: 'center', width: 100, height: 8, borderRadius: 50, backgroundColor: 'rgba(0, 0, 0, 0.08)' },
+  own: { position: 'absolute', bottom: 0, alignSelf: 'center' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});
