@@ -33,8 +33,8 @@ const watch = (page: Page, list?: string): Promise<Figures> =>
           // The list itself holds the texts of many rows.
           return text === '' || text.length > 100;
         };
-        // Not only the gap between two rows.
-        const isEmpty = () => [0, 24].every((more) => isEmptyAt(innerHeight / 2 + more));
+        // Not only a gap, or a part without words.
+        const isEmpty = () => [0, 24, 48].every((more) => isEmptyAt(innerHeight / 2 + more));
         const seen = { frames: 0, late: 0, empty: 0 };
         let first = 0;
         let last = 0;
