@@ -8,9 +8,13 @@ const CANCEL = '/v1.2/topic-registrations/cancel';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** The innermost box with both of them: a lesson's card in its course. */
+/** The innermost box with both of them: a lesson's card. The course around it may have such a button at another place. */
 const cardButton = (page: Page, lesson: string, name: string) =>
-  page.locator('div').filter({ hasText: lesson }).filter({ has: button(page, name) }).last().getByRole('button', { name });
+  page
+    .locator('div')
+    .filter({ hasText: lesson, hasNotText: 'Getting going', has: button(page, name) })
+    .last()
+    .getByRole('button', { name });
 
 /** Linh has booked the topics that come next in her course, for tomorrow, and looks at them there. */
 async function openBooked(page: Page, topics: readonly number[]) {

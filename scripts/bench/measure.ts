@@ -1,3 +1,4 @@
+import { course } from './course.ts';
 import { firstScreen } from './firstScreen.ts';
 import { flood } from './flood.ts';
 import { hashtag } from './hashtag.ts';
@@ -6,7 +7,7 @@ import { lesson } from './lesson.ts';
 import { longList } from './longList.ts';
 import { memory } from './memory.ts';
 
-const benches = { firstScreen, longList, hashtag, lesson, flood, memory };
+const benches = { firstScreen, longList, hashtag, course, lesson, flood, memory };
 
 const browser = await launch();
 const wanted = process.argv.slice(2);

@@ -28,11 +28,13 @@ const watch = (page: Page, list?: string): Promise<Figures> =>
         const list = document.querySelector(`[data-testid="${name}"]`);
         const box = document.body.appendChild(document.createElement('div'));
         box.style.cssText = 'position: fixed; width: 9px; height: 9px; background: red';
-        const isEmpty = () => {
-          const text = document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.textContent ?? '';
+        const isEmptyAt = (y: number) => {
+          const text = document.elementFromPoint(innerWidth / 2, y)?.textContent ?? '';
           // The list itself holds the texts of many rows.
           return text === '' || text.length > 100;
         };
+        // Not only a gap, or a part without words.
+        const isEmpty = () => [0, 24, 48].every((more) => isEmptyAt(innerHeight / 2 + more));
         const seen = { frames: 0, late: 0, empty: 0 };
         let first = 0;
         let last = 0;

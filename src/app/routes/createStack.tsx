@@ -1,5 +1,6 @@
 import {
   createNavigatorFactory,
+  NavigationContext,
   type ParamListBase,
   type StackActionHelpers,
   StackActions,
@@ -38,6 +39,12 @@ const useStack = useNavigationBuilder<
 function BrowserStack(props: NativeStackNavigatorProps) {
   const { state, descriptors, navigation, render } = useStack(StackRouter, props);
   const outerBack = useContext(OuterBack);
+  const isInTab = useContext(NavigationContext) !== undefined;
+
+  // A tab's first page may have no header. The next one has its title and way back without a connection, too.
+  useEffect(() => {
+    if (isInTab) void PageHeader.fetch();
+  }, [isInTab]);
 
   // A press on the tab that is open leads back to its first page.
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 
 import { useChild } from '@/core/store/accessors';
 import { DefaultTab } from '@/core/model/enums';
@@ -9,27 +9,20 @@ import { ModalTab, type ModalTabRef } from './ModalTab';
 import { switchTab } from './switchTab';
 import { TabBar } from './TabBar';
 import { mainStart, mainTabs } from './tabSets';
+import { TO_COURSE, useDefaultTab } from './useDefaultTab';
 import { useTabRoot } from './useTabRoot';
 
-/** Follows the learner's default tab, whenever the service changes it. */
-function useDefaultTab(defaultTab: DefaultTab | undefined): void {
-  const known = useRef(defaultTab);
-  useEffect(() => {
-    // The bar has opened there already.
-    if (defaultTab === known.current) return;
-    known.current = defaultTab;
-    if (defaultTab === DefaultTab.MAIN) switchTab('Topics');
-    if (defaultTab === DefaultTab.ROADMAP_LEVEL) switchTab('Roadmap', { screen: 'RoadmapRoot' });
-    // The tab may never have been open: then it isn't there to bring its course forward.
-    if (defaultTab === DefaultTab.ROADMAP_DETAIL) switchTab('Roadmap', { screen: 'RoadmapDetail' });
-  }, [defaultTab]);
-}
+const WAYS = {
+  ...TO_COURSE,
+  [DefaultTab.MAIN]: () => switchTab('Topics'),
+  [DefaultTab.ROADMAP_LEVEL]: () => switchTab('Roadmap', { screen: 'RoadmapRoot', pop: true }),
+};
 
 /** The tab bar of learners in Vietnam who know their way. */
 export function MainTabbar() {
   const defaultTab = useChild()?.default_tab;
   const more = useRef<ModalTabRef>(null);
-  useDefaultTab(defaultTab);
+  useDefaultTab(WAYS);
   useTabRoot({ asksForPermissions: false });
   return (
     <>

@@ -8,6 +8,7 @@ import { ModalTab, type ModalTabRef, type MoreRow } from './ModalTab';
 import { switchTab } from './switchTab';
 import { TabBar } from './TabBar';
 import { tabsOf } from './tabSets';
+import { TO_COURSE, useDefaultTab } from './useDefaultTab';
 
 const NEWCOMER_ROWS: MoreRow[] = ['profile', 'chat', 'groupTalk', 'vocab'];
 
@@ -18,6 +19,7 @@ export function RenderTabBar() {
   const tabs = tabsOf(flow);
   const isChoosingPlan = flow === TutorialFlow.TRIAL_GLOBAL;
 
+  useDefaultTab(TO_COURSE);
   const wasChoosingPlan = useRef(isChoosingPlan);
   useEffect(() => {
     // The bar may have opened there already, and an address or a link led on.

@@ -1,2 +1,46 @@
-/** Under construction. */
-export const RoadmapTopicItemSkeleton = () => null;
+import { StyleSheet, View } from 'react-native';
+
+import { ShimmerPlaceholder } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+const LINES = [0, 1, 2];
+
+const Card = () => (
+  <View style={styles.card}>
+    <View style={styles.texts}>
+      <ShimmerPlaceholder loading shimmerStyle={[styles.bar, styles.number]} />
+      <View style={styles.lines}>
+        {LINES.map((line) => (
+          <ShimmerPlaceholder key={line} loading shimmerStyle={styles.bar} />
+        ))}
+      </View>
+    </View>
+    <ShimmerPlaceholder loading delay={400} shimmerStyle={styles.picture} />
+  </View>
+);
+
+/** The shape of the lessons that are on their way. */
+export const RoadmapTopicItemSkeleton = () => (
+  <View style={styles.cards}>
+    <Card />
+    <Card />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cards: { gap: 16, paddingVertical: 16 },
+  card: {
+    flexDirection: 'row',
+    gap: 16,
+    height: 150,
+    marginHorizontal: 16,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: COLOR.white,
+  },
+  texts: { flex: 1, gap: 16 },
+  lines: { gap: 4 },
+  bar: { height: 20, margin: 0, borderRadius: 16 },
+  number: { width: 100 },
+  picture: { width: 90, height: 90, margin: 0, borderRadius: 16 },
+});

@@ -74,7 +74,7 @@ export class Roadmaps {
     this.change({ dailyBlocks: data });
     const config = data.find(({ type }) => type === 'roadmap_detail')?.road_map_detail_config;
     const id = this.following ?? this.state.get().currentGeneralRoadmap?.id ?? config?.roadmap_id;
-    if (id) void this.onFetchRoadmap(id);
+    if (id) await this.onFetchRoadmap(id);
   };
 
   /** The learner has chosen a course: from now on each reload shows it. */

@@ -5,11 +5,16 @@ import { COLOR } from '../theme';
 
 const { 50: pale, 100: light, 200: soft } = COLOR.gray;
 
+interface ShimmerLinearGradientProps {
+  style?: StyleProp<ViewStyle>;
+  delay?: number;
+}
+
 /** A soft light that runs over a grey box while its content is on the way. */
-export function ShimmerLinearGradient({ style }: { style?: StyleProp<ViewStyle> }) {
+export function ShimmerLinearGradient({ style, delay }: ShimmerLinearGradientProps) {
   return (
     <View style={[styles.box, style]} aria-hidden>
-      <Sweep>
+      <Sweep delay={delay}>
         <View style={styles.light} />
       </Sweep>
     </View>

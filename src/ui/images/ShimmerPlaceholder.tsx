@@ -11,6 +11,8 @@ export interface ShimmerPlaceholderProps {
   style?: StyleProp<ViewStyle>;
   /** Laid over the default bar. */
   shimmerStyle?: StyleProp<ViewStyle>;
+  /** So many milliseconds its light follows that of its neighbours. */
+  delay?: number;
   children?: ReactNode;
 }
 
@@ -21,13 +23,14 @@ export function ShimmerPlaceholder({
   width,
   style,
   shimmerStyle,
+  delay,
   children,
 }: ShimmerPlaceholderProps) {
   if (!loading) return children;
   const bar = { height: 16, borderRadius: borderRadius || 20, margin: 4, width };
   return (
     <View style={style}>
-      <ShimmerLinearGradient style={[bar, shimmerStyle]} />
+      <ShimmerLinearGradient style={[bar, shimmerStyle]} delay={delay} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
-import type { FlatListProps } from 'react-native';
+import type { FlatListProps, StyleProp, ViewStyle } from 'react-native';
 
 export interface LongListRef {
   scrollToOffset: (to: { offset: number; animated?: boolean }) => void;
@@ -40,6 +40,20 @@ export interface LongListProps<Row> extends Pick<FlatListProps<Row>, Shared> {
   rowHeight?: number;
   /** Its rows keep no state of their own, so phones may draw another row with the same views. */
   hasPlainRows?: boolean;
+}
+
+/** Rows are `memo` components. */
+export interface WholeListProps<Row> extends Pick<LongListProps<Row>, 'data' | 'renderItem' | 'keyExtractor' | 'testID'> {
+  ref?: Ref<LongListRef>;
+  /** Between the rows, and below the last one. */
+  gap: number;
+  /** Above the first row. */
+  header?: ReactNode;
+  /** In place of rows where there are none. */
+  empty?: ReactNode;
+  refreshControl: ReactElement<{ style?: StyleProp<ViewStyle> }>;
+  /** The learner takes hold of the list, or of something in it. */
+  onTouch?: () => void;
 }
 
 export interface TalkListRef {

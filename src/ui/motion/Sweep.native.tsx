@@ -1,17 +1,22 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { prefersStillness } from './prefersStillness';
+import type { SweepProps } from './types';
 
 /** Moves its content across the box from left to right, over and over. */
-export const Sweep = ({ children }: { children: ReactNode }) => (
-  <Animated.View style={[StyleSheet.absoluteFill, !prefersStillness() && movement]}>{children}</Animated.View>
+export const Sweep = ({ delay = 0, children }: SweepProps) => (
+  <Animated.View
+    style={[StyleSheet.absoluteFill, !prefersStillness() && { ...movement, animationDelay: delay }]}
+  >
+    {children}
+  </Animated.View>
 );
 
 const movement = {
   animationName: { from: { transform: [{ translateX: '-100%' }] }, to: { transform: [{ translateX: '100%' }] } },
   animationDuration: 1500,
   animationIterationCount: 'infinite',
+  animationFillMode: 'backwards',
   animationTimingFunction: 'ease-in-out',
 } as const;

@@ -1,11 +1,13 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { prefersStillness } from './prefersStillness';
+import type { SweepProps } from './types';
 
 /** Moves its content across the box from left to right, over and over. */
-export const Sweep = ({ children }: { children: ReactNode }) => (
-  <View style={[StyleSheet.absoluteFill, !prefersStillness() && styles.sweep]}>{children}</View>
+export const Sweep = ({ delay = 0, children }: SweepProps) => (
+  <View style={[StyleSheet.absoluteFill, !prefersStillness() && [styles.sweep, { animationDelay: `${delay}ms` }]]}>
+    {children}
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -13,6 +15,7 @@ const styles = StyleSheet.create({
     animationKeyframes: { '0%': { transform: 'translateX(-100%)' }, '100%': { transform: 'translateX(100%)' } },
     animationDuration: '1.5s',
     animationIterationCount: 'infinite',
+    animationFillMode: 'backwards',
     animationTimingFunction: 'ease-in-out',
   } as ViewStyle,
 });

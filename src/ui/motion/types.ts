@@ -14,4 +14,9 @@ export interface MotionProps extends Omit<ViewProps, 'style'> {
   children?: ReactNode;
 }
 
+export interface SweepProps {
+  delay?: number;
+  children: ReactNode;
+}
+
 export const DURATION = 300;

@@ -1,0 +1,129 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { networkOf } from './network.ts';
+import { openAs } from './openAs.ts';
+import type { Service } from './service.ts';
+import { BUILDS, expect, test } from './test.ts';
+
+/** On the third lesson of "Everyday English". */
+const LINH = '0900000001';
+const MINH = '0900000004';
+/** Getting started, with a lesson booked. */
+const HOA = '0900000006';
+
+const course = (page: Page, name: string) => page.getByText(name, { exact: true }).first();
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const bubble = (page: Page) => page.getByText('Start', { exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** How far a view is from the middle of the screen. */
+const offMiddle = async (view: Locator): Promise<number> => {
+  const { y, height } = (await view.boundingBox()) ?? { y: Infinity, height: 0 };
+  return Math.abs(y + height / 2 - 422);
+};
+
+/** The service changes a learner's default tab, and the app hears of it when the learner comes back to it. */
+async function sendTo(page: Page, service: Service, learner: string, default_tab: number): Promise<void> {
+  await service.control('learner', { learner, default_tab });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+}
+
+for (const [components, build] of Object.entries(BUILDS)) {
+  test.describe(`with the components of a ${components}`, () => {
+    test.use({ build, hasTouch: true });
+
+    test('a long course stands at the lesson to take next', async ({ page, service }) => {
+      await service.control('pages', { lessons: 100 });
+      await openAs(page, LINH);
+      await course(page, 'Everyday English').click();
+      await expect(bubble(page)).toBeInViewport();
+      expect(await offMiddle(bubble(page))).toBeLessThan(200);
+    });
+  });
+}
+
+test('a course that the learner has moved stays there, whatever is new in it; a pull leads back to the lesson', async ({
+  page,
+  service,
+}) => {
+  await service.control('pages', { lessons: 40 });
+  await openAs(page, LINH);
+  await course(page, 'Everyday English').click();
+  await expect(bubble(page)).toBeInViewport();
+  const last = page.getByText('Lesson 40', { exact: true });
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 9000);
+  await expect(last).toBeInViewport();
+
+  const ask = async (path: string, body?: object) => {
+    const reply = await page.request.post('/sandbox/as', { data: { learner: LINH, path: `/v1.2${path}`, body } });
+    return (await reply.json()) as number[];
+  };
+  const [start_time] = await ask('/topic-registrations/booking-times?moderator_id=501');
+  await ask('/topic-registrations/register', { topic_id: 32, roadmap_id: 2, moderator_id: 501, start_time });
+  await expect(page.getByText(/, (Today|Tomorrow)/)).toHaveCount(1);
+  await page.waitForTimeout(1500);
+  await expect(last).toBeInViewport();
+
+  await page.mouse.wheel(0, -9000);
+  await page.waitForTimeout(500);
+  await page.mouse.wheel(0, -300);
+  await expect(bubble(page)).toBeInViewport();
+});
+
+test('a course that finds no network, or is refused, comes later', async ({ page, service }) => {
+  await openAs(page, LINH);
+  const network = await networkOf(page);
+  await course(page, 'First words').waitFor();
+  await network.cut();
+  await course(page, 'First words').click();
+  await expect(title(page, 'Loading...')).toBeVisible();
+  await network.restore();
+  await expect(title(page, 'First words')).toBeVisible();
+
+  await button(page, 'Go back').click();
+  await service.fault({ path: '/roadmap/3', status: 500 });
+  await course(page, 'Finding your voice').click();
+  await expect(title(page, 'Loading...')).toBeVisible();
+  await page.waitForTimeout(500);
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, -300);
+  await expect(title(page, 'Finding your voice')).toBeVisible();
+
+  await page.reload();
+  await expect(course(page, 'First words')).toBeVisible();
+});
+
+test.describe('a learner whom the service sends to the course, on coming back to the app', () => {
+  test('finds it in front, with the way to all courses', async ({ page, service }) => {
+    await openAs(page, LINH);
+    await page.getByRole('tab', { name: 'Teachers' }).click();
+    await sendTo(page, service, LINH, 4);
+    await expect(title(page, 'Everyday English')).toBeVisible();
+    await button(page, 'Go back').click();
+    await expect(course(page, 'First words')).toBeVisible();
+
+    await page.reload();
+    await expect(title(page, 'Everyday English')).toBeVisible();
+    await button(page, 'Go back').click();
+    await expect(course(page, 'First words')).toBeVisible();
+  });
+
+  test('is not taken from another page: the course waits below it, at its lesson', async ({ page, service }) => {
+    await openAs(page, MINH);
+    await button(page, /^Notifications/).click();
+    await sendTo(page, service, MINH, 4);
+    await page.waitForTimeout(1000);
+    await expect(page).toHaveTitle('Notifications · Tavo');
+    await button(page, 'Go back').click();
+    await expect(title(page, 'Finding your voice')).toBeVisible();
+    await expect.poll(() => offMiddle(bubble(page))).toBeLessThan(200);
+  });
+
+  test('finds it as a newcomer, too', async ({ page, service }) => {
+    await openAs(page, HOA);
+    await sendTo(page, service, HOA, 4);
+    await expect(title(page, 'First words')).toBeVisible();
+    await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Courses');
+  });
+});

@@ -1,0 +1,82 @@
+import { cloneElement, type CSSProperties, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react';
+
+import { Guard } from '../guard';
+import type { LongListRef, WholeListProps } from './types';
+
+/** So many rows are drawn at once. All others follow while the browser has time, and then no scrolling draws any. */
+const STEP = 24;
+
+/** For a few hundred rows of any height: it goes to each of them at once, however far it is. */
+export function WholeList<Row>({
+  ref,
+  data,
+  renderItem,
+  keyExtractor,
+  gap,
+  header,
+  empty,
+  refreshControl,
+  onTouch,
+  testID,
+}: WholeListProps<Row>) {
+  const view = useRef<HTMLDivElement>(null);
+  const rows = useRef<HTMLDivElement>(null);
+  const goal = useRef<Parameters<LongListRef['scrollToIndex']>[0]>(undefined);
+  const [drawn, setDrawn] = useState(STEP);
+  useEffect(() => {
+    if (data.length === 0) setDrawn(STEP);
+    else if (drawn < data.length) startTransition(() => setDrawn(drawn + STEP));
+  }, [data.length, drawn]);
+
+  const move = (top: number, isSmooth = false) =>
+    view.current?.scrollTo({ top, behavior: isSmooth ? 'smooth' : 'instant' });
+  const go = () => {
+    const { index = -1, viewPosition = 0, animated } = goal.current ?? {};
+    const target = rows.current?.children[index];
+    if (!view.current || !target) return;
+    const [frame, row] = [view.current.getBoundingClientRect(), target.getBoundingClientRect()];
+    move(view.current.scrollTop + row.top - frame.top - viewPosition * (frame.height - row.height), animated);
+    goal.current = undefined;
+  };
+  useImperativeHandle(ref, () => ({
+    scrollToOffset: ({ offset, animated }) => move(offset, animated),
+    scrollToIndex(to) {
+      goal.current = to;
+      go();
+    },
+  }));
+  // Whoever asked before the row was there.
+  useEffect(go);
+
+  const touch = () => {
+    goal.current = undefined;
+    onTouch?.();
+  };
+  return cloneElement(
+    refreshControl,
+    { style: { flex: 1 } },
+    <div
+      ref={view}
+      data-testid={testID}
+      onTouchStart={touch}
+      onMouseDown={touch}
+      onKeyDown={touch}
+      onWheel={touch}
+      style={viewStyle}
+    >
+      {header}
+      {data.length === 0 && empty}
+      <div ref={rows} style={{ ...rowsStyle, gap, paddingBottom: gap }}>
+        {data.slice(0, drawn).map((item, index) => (
+          <div key={keyExtractor(item, index)} style={rowStyle}>
+            <Guard of={item}>{renderItem({ item, index })}</Guard>
+          </div>
+        ))}
+      </div>
+    </div>,
+  );
+}
+
+const viewStyle: CSSProperties = { flex: 1, minHeight: 0, overflowX: 'hidden', overflowY: 'auto' };
+const rowStyle: CSSProperties = { display: 'flex', flexDirection: 'column' };
+const rowsStyle: CSSProperties = rowStyle;
