@@ -10,6 +10,8 @@ const LEARNER = '0900000001';
 const LIST = 'lessons';
 /** What the app does after its start isn't the course's. */
 const REST = 1500;
+/** The learner has opened the course by then, and waits for its lessons. */
+const ANSWER = 4000;
 
 /** From the service's answer until the learner's lesson is in view, in ms. */
 const timeToStand = (page: Page): Promise<number> =>
@@ -21,7 +23,7 @@ const timeToStand = (page: Page): Promise<number> =>
           const start = texts.find(({ textContent }) => textContent === 'Start')?.getBoundingClientRect();
           if (!start || start.top > innerHeight) return requestAnimationFrame(look);
           const answers = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-          const answer = answers.findLast(({ name }) => /\/roadmap\/\d+$/.test(name));
+          const answer = answers.find(({ name }) => /\/roadmap\/\d+$/.test(name));
           resolve(performance.now() - (answer?.responseEnd ?? NaN));
         };
         look();
@@ -39,6 +41,7 @@ export async function course(browser: Browser): Promise<string[]> {
     title,
     testId: LIST,
     async open(page) {
+      await service.fault({ path: '/roadmap/2', delayMs: ANSWER, times: 2 });
       await openAs(page, LEARNER);
       const course = page.getByText('Everyday English').first();
       await course.waitFor();

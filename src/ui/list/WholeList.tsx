@@ -66,9 +66,9 @@ export function WholeList<Row>({
     >
       {header}
       {data.length === 0 && empty}
-      <div ref={rows} style={{ ...rowsStyle, gap, paddingBottom: gap }}>
+      <div ref={rows} style={{ ...columnStyle, gap, paddingBottom: gap }}>
         {data.slice(0, drawn).map((item, index) => (
-          <div key={keyExtractor(item, index)} style={rowStyle}>
+          <div key={keyExtractor(item, index)} style={columnStyle}>
             <Guard of={item}>{renderItem({ item, index })}</Guard>
           </div>
         ))}
@@ -78,5 +78,5 @@ export function WholeList<Row>({
 }
 
 const viewStyle: CSSProperties = { flex: 1, minHeight: 0, overflowX: 'hidden', overflowY: 'auto' };
-const rowStyle: CSSProperties = { display: 'flex', flexDirection: 'column' };
-const rowsStyle: CSSProperties = rowStyle;
+/** As a phone's views have them. */
+const columnStyle: CSSProperties = { display: 'flex', flexDirection: 'column' };
