@@ -97,5 +97,19 @@ for (const [components, build] of Object.entries(BUILDS)) {
         await page.goBack();
       }
     });
+
+    test.describe('from right to left', () => {
+      test.use({ locale: 'ar-EG' });
+
+      test('the lesson to take now shows its title and its actions', async ({ page }) => {
+        await openAs(page, LINH);
+        await page.getByRole('tab', { name: 'Courses' }).click();
+        await page.getByText('Everyday English').first().click();
+        const title = page.getByText('Asking for directions');
+        await expect(title).toBeInViewport({ ratio: 1 });
+        await title.click();
+        await expect(page.getByRole('dialog')).toBeInViewport({ ratio: 1 });
+      });
+    });
   });
 }

@@ -5,6 +5,7 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { PortalHost, PortalProvider } from 'react-native-teleport';
 
 import { useStateOf } from '@/core/State';
+import { isRTL } from '@/i18n';
 
 import { notePress } from '../guard/lastPress';
 import { LAYERS } from '../overlay/layers';
@@ -20,8 +21,13 @@ function passPress(event: GestureResponderEvent): boolean {
 export function UiRoot({ children }: { children: ReactNode }) {
   const highest = Math.max(-1, ...useStateOf(openModals).map((layer) => LAYERS.indexOf(layer)));
   // Views that could collapse would be built anew, and lose their focus, when a screen reader is kept out of them.
+  // A phone knows which way the layout runs. The browser in which these components are tried goes by `dir`.
   return (
-    <GestureHandlerRootView style={styles.app} onStartShouldSetResponderCapture={passPress}>
+    <GestureHandlerRootView
+      {...{ dir: isRTL ? 'rtl' : 'ltr' }}
+      style={styles.app}
+      onStartShouldSetResponderCapture={passPress}
+    >
       <KeyboardProvider>
         <PortalProvider>
           <View style={styles.app} aria-hidden={highest >= 0} collapsable={false}>
