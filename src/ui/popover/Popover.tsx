@@ -65,8 +65,11 @@ function OpenPopover({
   const area = { x: left, y: top, width: window.width - left - right, height: window.height - top - bottom };
   const place = from && size.width > 0 ? placeBeside(from, size, area, placement, offset) : undefined;
   const { backgroundColor = COLOR.white } = StyleSheet.flatten(style) ?? {};
-  // Not "left" and "top": the box would be squeezed against the screen's edge while it is measured.
-  const transform = place && [{ translateX: place.left }, { translateY: place.top }];
+  // It is moved from the middle: an edge would squeeze it while it is measured, and a phone may take left for right.
+  const transform = place && [
+    { translateX: place.left + (size.width - window.width) / 2 },
+    { translateY: place.top },
+  ];
   return (
     <Portal isModal={isShown}>
       <View style={StyleSheet.absoluteFill} pointerEvents={isShown ? 'auto' : 'none'}>
@@ -93,7 +96,7 @@ function OpenPopover({
               <View
                 style={[
                   styles.arrow,
-                  { left: place.arrow - 7, backgroundColor },
+                  { backgroundColor, transform: [{ translateX: place.arrow - size.width / 2 }, { rotate: '45deg' }] },
                   place.side === 'top' ? styles.below : styles.above,
                 ]}
               />
@@ -106,7 +109,7 @@ function OpenPopover({
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, top: 0 },
+  place: { position: 'absolute', top: 0, alignSelf: 'center' },
   hidden: { opacity: 0 },
   box: {
     flexShrink: 1,
@@ -115,12 +118,7 @@ const styles = StyleSheet.create({
     padding: 12,
     boxShadow: '0 2px 16px rgba(0, 0, 0, 0.25)',
   },
-  arrow: {
-    position: 'absolute',
-    width: 14,
-    height: 14,
-    transform: [{ rotate: '45deg' }],
-  },
+  arrow: { position: 'absolute', alignSelf: 'center', width: 14, height: 14 },
   above: { top: -6 },
   below: { bottom: -6 },
 });

@@ -48,10 +48,10 @@ function Spotlight({ stop, walkthrough }: { stop: Stop; walkthrough: Walkthrough
   const box = useBoxOf(stop);
   const isFirst = stop === walkthrough.stops.get()[0];
   const place = box && {
-    left: box.x - MARGIN,
     top: box.y - MARGIN,
     width: box.width + 2 * MARGIN,
     height: box.height + 2 * MARGIN,
+    transform: [{ translateX: box.x + (box.width - width) / 2 }],
   };
   return (
     <Portal>
@@ -78,5 +78,6 @@ function Spotlight({ stop, walkthrough }: { stop: Stop; walkthrough: Walkthrough
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  light: { position: 'absolute', borderRadius: 20 },
+  /** Moved from the middle: where lines run from right to left, phones take left for right. */
+  light: { position: 'absolute', alignSelf: 'center', borderRadius: 20 },
 });
