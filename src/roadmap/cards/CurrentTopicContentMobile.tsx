@@ -28,7 +28,10 @@ export const CurrentTopicContentMobile = ({ row }: { row: TopicRow }) => (
 
 const styles = StyleSheet.create({
   picture: { flexDirection: 'row', alignItems: 'flex-end', borderRadius: 16, overflow: 'hidden' },
-  /** Both are as wide as the picture, one over the other: the higher one decides. */
-  usual: { width: '100%', aspectRatio: 16 / 9 },
+  /**
+   * Both are as wide as the picture, one over the other: the higher one decides. On a phone held sideways the picture
+   * would be higher than the screen.
+   */
+  usual: { width: '100%', aspectRatio: 16 / 9, maxHeight: 240 },
   foot: { width: '100%', marginStart: '-100%' },
 });
