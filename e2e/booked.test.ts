@@ -16,17 +16,18 @@ const cardButton = (page: Page, lesson: string, name: string) =>
     .last()
     .getByRole('button', { name });
 
+async function asLinh<Answer>(page: Page, path: string, body?: object): Promise<Answer> {
+  const reply = await page.request.post('/sandbox/as', { data: { learner: LINH, path: `/v1.2${path}`, body } });
+  return (await reply.json()) as Answer;
+}
+
 /** Linh has booked the topics that come next in her course, for tomorrow, and looks at them there. */
 async function openBooked(page: Page, topics: readonly number[]) {
-  const ask = async (path: string, body?: object) => {
-    const reply = await page.request.post('/sandbox/as', { data: { learner: LINH, path: `/v1.2${path}`, body } });
-    return (await reply.json()) as number[];
-  };
-  const times = await ask('/topic-registrations/booking-times?moderator_id=501');
+  const times = await asLinh<number[]>(page, '/topic-registrations/booking-times?moderator_id=501');
   const ofTomorrow = times.filter((time) => time >= new Date().setHours(24, 0, 0, 0));
   for (const [place, topic_id] of topics.entries()) {
     const booking = { topic_id, roadmap_id: 2, moderator_id: 501, start_time: ofTomorrow[place] };
-    await ask('/topic-registrations/register', booking);
+    await asLinh(page, '/topic-registrations/register', booking);
   }
   await openAs(page, LINH);
   await page.getByText('Everyday English').first().click();
@@ -65,7 +66,10 @@ test('the last booked lesson of a course is cancelled without a warning; when it
   await cardButton(page, 'Lesson 4', 'Cancel').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByRole('dialog')).toContainText('You have 3 free cancellations left');
-  await page.getByRole('dialog').getByRole('button', { name: 'Skip' }).click();
+  // It is cancelled on another device meanwhile.
+  const booked = await asLinh<{ schedule_id: number }[]>(page, '/topic-registrations');
+  await asLinh(page, '/topic-registrations/cancel', { schedule_id: booked.at(-1)?.schedule_id });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await service.control('booking', { learner: LINH, starts_in: 60 });
   await cardButton(page, 'Lesson 3', 'Join').click();

@@ -90,7 +90,11 @@ describe('a cancelled lesson', () => {
     await app.post('/sandbox/learner', { learner: LINH, sessions_left: 5 });
     await book(...topics);
     const schedule_id = (await booked()).find(({ id }) => id === cancelled)?.schedule_id;
-    expect((await app.post('/v1.2/topic-registrations/cancel', { schedule_id })).message).toMatch(message);
+    const cancel = () => app.post('/v1.2/topic-registrations/cancel', { schedule_id });
+    const reply = await cancel();
+    expect(reply.message).toMatch(message);
+    // Asked again, because the answer got lost.
+    expect(await cancel()).toEqual(reply);
     expect((await booked()).map(({ id }) => id)).toEqual(left);
     expect(await sessions()).toBe(5 - left.length);
     expect((await app.get('/v1.2/users/cancel-booking-refund')).data).toMatchObject({ count: 2 });

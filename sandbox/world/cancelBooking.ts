@@ -41,22 +41,37 @@ function giveBack(learner: Learner, booking: Booking): void {
   if (from) from.remaining += 1;
 }
 
-/** Tells whether the session was given back, and how many lessons fell with this one. Those always cost nothing. */
-export function cancelBooking(world: World, learner: Learner, id: number): { refunded: boolean; others: number } {
-  const booking = learner.bookings.find((item) => item.id === id && isActive(item));
-  if (!booking)
+interface Cancellation {
+  /** Whether the session was given back. */
+  refunded: boolean;
+  /** How many lessons fell with this one. Those always cost nothing. */
+  others: number;
+}
+
+const CANCELLED: readonly number[] = [RegistrationTopicStatus.CANCEL, RegistrationTopicStatus.REFUNDED];
+
+/** The app, or the browser by itself, asks again when the answer got lost: then it is the same as before. */
+export function cancelBooking(world: World, learner: Learner, id: number): Cancellation {
+  const booking = learner.bookings.find((item) => item.id === id);
+  if (!booking || !(isActive(booking) || CANCELLED.includes(booking.status)))
     throw new Refusal('This booking does not exist any more.', ERROR_CODE.CANCEL_NOT_EXIST_SCHEDULE_REGISTRATION);
+  if (isActive(booking)) cancel(world, learner, booking);
+  return {
+    refunded: booking.status === RegistrationTopicStatus.REFUNDED,
+    others: learner.bookings.filter(({ cancelledWith }) => cancelledWith === id).length,
+  };
+}
+
+function cancel(world: World, learner: Learner, booking: Booking): void {
   if (booking.startAt <= seconds()) {
     throw new Refusal('This lesson has already started.', ERROR_CODE.CANCEL_SCHEDULE_REGISTRATION_TIMEOUT);
   }
   const others = buildingOn(learner, booking);
-  const refunded = cancellationsLeft(learner) > 0 && booking.startAt - seconds() >= REFUND_UNTIL;
-  if (refunded) giveBack(learner, booking);
+  if (cancellationsLeft(learner) > 0 && booking.startAt - seconds() >= REFUND_UNTIL) giveBack(learner, booking);
   else booking.status = RegistrationTopicStatus.CANCEL;
   for (const other of others) {
-    other.cancelledWith = id;
+    other.cancelledWith = booking.id;
     giveBack(learner, other);
   }
   blocksChanged(world, learner.record.id);
-  return { refunded, others: others.length };
 }

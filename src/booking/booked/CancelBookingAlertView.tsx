@@ -9,6 +9,7 @@ import { I18Text, MainButton, ShimmerPlaceholder } from '@/ui';
 import { COLOR, paint } from '@/ui/theme';
 
 import { refundDeadline } from './lessonRules';
+import { useOnceGone } from './useOnceGone';
 import { useRefund } from './useRefund';
 
 const TAG = paint(COLOR.red[100]);
@@ -29,6 +30,7 @@ export function CancelBookingAlertView({ topic, onPressDismiss }: CancelBookingA
     $notifier.success(message ?? '');
     onPressDismiss();
   });
+  useOnceGone(topic.schedule_id, onPressDismiss);
   return (
     <View style={styles.content}>
       <View style={styles.cost}>
