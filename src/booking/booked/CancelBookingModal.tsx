@@ -30,7 +30,7 @@ export function CancelBookingModal({ ref }: { ref: Ref<CancelBookingRef> }) {
     return { onShow, onOffer };
   });
   return (
-    <BottomSheet ref={sheet} label={lesson?.title}>
+    <BottomSheet ref={sheet} isDetached label={lesson?.title}>
       {lesson && <CancelBookingAlertView topic={lesson} onPressDismiss={() => sheet.current?.dismiss()} />}
     </BottomSheet>
   );
