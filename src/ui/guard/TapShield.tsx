@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { fromLeft } from '../layout/fromLeft';
 import { Portal } from '../overlay';
 import { lastPress } from './lastPress';
 
@@ -42,5 +43,5 @@ export function TapShield({ of, isUnderFinger = false }: TapShieldProps) {
 }
 
 const styles = StyleSheet.create({
-  spot: { position: 'absolute', left: 0, top: 0, width: 2 * REACH, height: 2 * REACH },
+  spot: { position: 'absolute', ...fromLeft(0), top: 0, width: 2 * REACH, height: 2 * REACH },
 });

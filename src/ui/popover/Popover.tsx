@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { fromLeft } from '../layout/fromLeft';
 import { Motion } from '../motion';
 import { usePresence } from '../motion/usePresence';
 import { Portal, useBackKey } from '../overlay';
@@ -93,7 +94,8 @@ function OpenPopover({
               <View
                 style={[
                   styles.arrow,
-                  { left: place.arrow - 7, backgroundColor },
+                  fromLeft(place.arrow - 7),
+                  { backgroundColor },
                   place.side === 'top' ? styles.below : styles.above,
                 ]}
               />
@@ -106,7 +108,7 @@ function OpenPopover({
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, top: 0 },
+  place: { position: 'absolute', ...fromLeft(0), top: 0 },
   hidden: { opacity: 0 },
   box: {
     flexShrink: 1,

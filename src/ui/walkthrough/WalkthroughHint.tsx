@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { fromLeft } from '../layout/fromLeft';
 import { type Box, placeBeside } from '../popover/placeBeside';
 import { I18Text } from '../text/I18Text';
 import { COLOR, paint } from '../theme';
@@ -23,7 +24,7 @@ export function WalkthroughHint({ text, at }: { text: string; at: Box }) {
         size.width === 0 && styles.hidden,
       ]}
     >
-      <View style={[styles.arrow, { left: place.arrow - 7 }, place.side === 'top' ? styles.below : styles.above]} />
+      <View style={[styles.arrow, fromLeft(place.arrow - 7), place.side === 'top' ? styles.below : styles.above]} />
       <I18Text text={text} weight="bold" color={color} />
     </View>
   );
@@ -32,7 +33,7 @@ export function WalkthroughHint({ text, at }: { text: string; at: Box }) {
 const styles = StyleSheet.create({
   hint: {
     position: 'absolute',
-    left: 0,
+    ...fromLeft(0),
     top: 0,
     borderRadius: 22,
     paddingHorizontal: 24,

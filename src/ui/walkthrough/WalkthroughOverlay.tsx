@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
 
+import { fromLeft } from '../layout/fromLeft';
 import { Motion } from '../motion';
 import { Portal, useBackKey } from '../overlay';
 import type { Box } from '../popover/placeBeside';
@@ -48,7 +49,7 @@ function Spotlight({ stop, walkthrough }: { stop: Stop; walkthrough: Walkthrough
   const box = useBoxOf(stop);
   const isFirst = stop === walkthrough.stops.get()[0];
   const place = box && {
-    left: box.x - MARGIN,
+    ...fromLeft(box.x - MARGIN),
     top: box.y - MARGIN,
     width: box.width + 2 * MARGIN,
     height: box.height + 2 * MARGIN,
