@@ -49,6 +49,11 @@ export function usePageFocus(): void {
       // A sheet on the page is gone when one comes back.
       if (target.closest('#root') && !target.closest('[role="dialog"]')) last.set(current, target);
     };
+    const rename = () => {
+      const page = pageInFront();
+      // The button that has brought the new content may have gone with the old one.
+      if (page && page === current && document.activeElement === document.body) enter(page, false);
+    };
     const follow = () => {
       const page = pageInFront();
       if (!page || page === current) return;
@@ -57,7 +62,7 @@ export function usePageFocus(): void {
       enter(page, isReturn);
     };
     document.addEventListener('focusin', remember);
-    const removals = [navigationRef.addListener('state', follow), navigationRef.addListener('options', pageInFront)];
+    const removals = [navigationRef.addListener('state', follow), navigationRef.addListener('options', rename)];
     return () => {
       document.removeEventListener('focusin', remember);
       removals.forEach((remove) => remove());
