@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { $t } from '@/i18n';
 import { navigationRef } from '@/shell/router';
+import { focusOn } from '@/ui/overlay/focusOn';
 
 import { nameOfPage } from '../routes/titleOf';
 
@@ -32,9 +33,7 @@ function enter(page: HTMLElement, isReturn: boolean): void {
   const opener = isReturn ? last.get(page) : undefined;
   opener?.focus({ preventScroll: true });
   if (opener && document.activeElement === opener) return;
-  page.tabIndex = -1;
-  page.style.outline = 'none';
-  page.focus({ preventScroll: true });
+  focusOn(page);
 }
 
 /**

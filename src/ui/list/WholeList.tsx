@@ -1,17 +1,11 @@
 import { cloneElement, type CSSProperties, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 import { Guard } from '../guard';
+import { focusOn } from '../overlay/focusOn';
 import type { LongListRef, WholeListProps } from './types';
 
 /** So many rows are drawn at once. All others follow while the browser has time, and then no scrolling draws any. */
 const STEP = 24;
-
-/** Keys and a screen reader go on from there. */
-function enter(row: HTMLElement): void {
-  row.tabIndex = -1;
-  row.style.outline = 'none';
-  row.focus({ preventScroll: true });
-}
 
 /** For a few hundred rows of any height: it goes to each of them at once, however far it is. */
 export function WholeList<Row>({
@@ -45,7 +39,7 @@ export function WholeList<Row>({
     move(view.current.scrollTop + row.top - frame.top - viewPosition * (frame.height - row.height), animated);
     goal.current = undefined;
     // Whoever has not chosen anything yet is still on the page as a whole.
-    if (document.activeElement?.contains(view.current)) enter(target);
+    if (document.activeElement?.contains(view.current)) focusOn(target);
   };
   useImperativeHandle(ref, () => ({
     scrollToOffset: ({ offset, animated }) => move(offset, animated),
@@ -59,7 +53,7 @@ export function WholeList<Row>({
   // A button that goes with the news takes the focus along.
   const entered = document.activeElement?.closest<HTMLElement>('[data-row]');
   useEffect(() => {
-    if (entered?.isConnected && document.activeElement === document.body) enter(entered);
+    if (entered?.isConnected && document.activeElement === document.body) focusOn(entered);
   });
 
   const touch = () => {
