@@ -56,6 +56,9 @@ test('cancelling one of several lessons in a row warns first, and ends the later
   await expect(page.getByText(/, and with it 1 later lesson/)).toBeVisible();
   await expect(dialog).toHaveCount(0);
   await expect(page.getByText(/, Tomorrow/)).toHaveCount(0);
+  // The button has gone, and keys go on from its lesson.
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Asking for directions')).toBeFocused();
 });
 
 test('the last booked lesson of a course is cancelled without a warning; when it is time, it is joined', async ({

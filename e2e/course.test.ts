@@ -42,6 +42,16 @@ for (const [components, build] of Object.entries(BUILDS)) {
   });
 }
 
+test('keys begin at the lesson to take next', async ({ page, service }) => {
+  await service.control('pages', { lessons: 100 });
+  await openAs(page, LINH);
+  await course(page, 'Everyday English').click();
+  await expect(bubble(page)).toBeInViewport();
+  await page.keyboard.press('Tab');
+  const lesson = page.getByRole('group').filter({ has: bubble(page) });
+  await expect(lesson.getByRole('button')).toBeFocused();
+});
+
 test('a course that the learner has moved stays there, whatever is new in it; a pull leads back to the lesson', async ({
   page,
   service,

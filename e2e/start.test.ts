@@ -1,21 +1,36 @@
 import { Phone } from './phone/Phone.ts';
 import { expect, test } from './test.ts';
 
+async function signIn({ screen }: Phone): Promise<void> {
+  await expect.poll(() => screen.press('Already a member? Log in')).toBe(true);
+  await expect.poll(screen.texts).toContain('Forgot password?');
+  screen.type('0900000001', 'tavo-practice');
+  await expect.poll(() => screen.press('Login')).toBe(true);
+}
+
 for (const hasVendors of [true, false]) {
   const build = `built ${hasVendors ? 'with' : 'without'} the vendors' settings`;
   test(`the Android app, ${build}, signs a learner in, rings and takes her into the lesson`, async ({ service }) => {
     const phone = new Phone(service.url, hasVendors);
-    const { screen } = phone;
     phone.start();
-    await expect.poll(() => screen.press('Already a member? Log in')).toBe(true);
-    await expect.poll(screen.texts).toContain('Forgot password?');
-    screen.type('0900000001', 'tavo-practice');
     await service.control('teacher', { do: 'offer', learner: '0900000001' });
-    await expect.poll(() => screen.press('Login')).toBe(true);
+    await signIn(phone);
 
     await expect.poll(() => phone.answerNotification('answer')).toBe(true);
-    await expect.poll(screen.texts).toContain('My morning routine');
+    await expect.poll(phone.screen.texts).toContain('My morning routine');
     await expect.poll(() => phone.voice.join()).toContain('joinChannel');
     expect(phone.errors).toEqual([]);
   });
 }
+
+test('the Android app leads from the courses to what can be done with a lesson', async ({ service }) => {
+  const phone = new Phone(service.url, true);
+  const { screen } = phone;
+  phone.start();
+  await signIn(phone);
+  await expect.poll(() => screen.press('Everyday EnglishContinue')).toBe(true);
+  await expect.poll(() => screen.press('Asking for directions')).toBe(true);
+  await expect.poll(() => screen.press('Preview')).toBe(true);
+  await expect.poll(screen.texts).toContain('Learning objectives');
+  expect(phone.errors).toEqual([]);
+});

@@ -25,8 +25,9 @@ const BUNDLE = join(import.meta.dirname, '../../dist/android-start/_expo/static/
 const ABSENT = new Set(['EXDevLauncher', 'ExpoModulesProxy', 'NativeModulesProxy', 'UIManager']);
 
 /**
- * Runs the Android app's own JavaScript with a stand-in for the phone around it. It shows nothing and measures nothing,
- * but a module that can't be loaded, or is called in a way that its library refuses, fails here as it does on a phone.
+ * Runs the Android app's own JavaScript with a stand-in for the phone around it. It shows nothing, and every view is as
+ * large, but a module that can't be loaded, or is called in a way that its library refuses, fails here as it does on a
+ * phone.
  */
 export class Phone {
   readonly screen = new Screen();

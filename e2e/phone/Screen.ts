@@ -24,7 +24,10 @@ const copy = (drawn: Drawn, children: Drawn[], props: Fields = {}): Drawn => ({
   props: { ...drawn.props, ...props },
 });
 
-/** What React Native draws on: it keeps the views, and measures none. */
+/** Every view is as large: lists draw the rows that have room. */
+const SIZE = [0, 0, 390, 300];
+
+/** What React Native draws on: it keeps the views, and has no places for them. */
 export class Screen {
   private drawn: Drawn[] = [];
   private tellApp: (handle: unknown, event: string, data: object) => void = nothing;
@@ -46,6 +49,7 @@ export class Screen {
       createChildSet: () => [],
       appendChildToSet: (set: Drawn[], child: Drawn) => void set.push(child),
       completeRoot: (_root: number, set: Drawn[]) => void (this.drawn = set),
+      measureLayout: (_of: Drawn, _in: Drawn, _fail: unknown, tell: (...place: number[]) => void) => tell(...SIZE),
       registerEventHandler: (tell: typeof this.tellApp) => void (this.tellApp = tell),
       unstable_DefaultEventPriority: 16,
       unstable_getCurrentEventPriority: () => 16,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { $t } from '@/i18n';
 import { navigationRef } from '@/shell/router';
+import { focusOn } from '@/ui/overlay/focusOn';
 
 import { nameOfPage } from '../routes/titleOf';
 
@@ -32,9 +33,7 @@ function enter(page: HTMLElement, isReturn: boolean): void {
   const opener = isReturn ? last.get(page) : undefined;
   opener?.focus({ preventScroll: true });
   if (opener && document.activeElement === opener) return;
-  page.tabIndex = -1;
-  page.style.outline = 'none';
-  page.focus({ preventScroll: true });
+  focusOn(page);
 }
 
 /**
@@ -49,6 +48,11 @@ export function usePageFocus(): void {
       // A sheet on the page is gone when one comes back.
       if (target.closest('#root') && !target.closest('[role="dialog"]')) last.set(current, target);
     };
+    const rename = () => {
+      const page = pageInFront();
+      // The button that has brought the new content may have gone with the old one.
+      if (page && page === current && document.activeElement === document.body) enter(page, false);
+    };
     const follow = () => {
       const page = pageInFront();
       if (!page || page === current) return;
@@ -57,7 +61,7 @@ export function usePageFocus(): void {
       enter(page, isReturn);
     };
     document.addEventListener('focusin', remember);
-    const removals = [navigationRef.addListener('state', follow), navigationRef.addListener('options', pageInFront)];
+    const removals = [navigationRef.addListener('state', follow), navigationRef.addListener('options', rename)];
     return () => {
       document.removeEventListener('focusin', remember);
       removals.forEach((remove) => remove());

@@ -26,10 +26,13 @@ export const workbench =
 
         /** The home and its parts, which no tab shows. */
         learnerRoutes: {
-          HomeScreen: { screen: lazyView(() => import('@/roadmap/home/HomeScreen')), options: bare },
+          HomeScreen: {
+            screen: lazyView(() => import('@/roadmap/home/HomeScreen')),
+            options: { ...bare, title: 'Home' },
+          },
           ListLevelRoadmapScreen: {
             screen: lazyView(() => import('@/roadmap/home/road/ListLevelRoadmapScreen')),
-            options: bare,
+            options: { ...bare, title: 'Levels' },
           },
           RoadmapLevelCard: { screen: lazyView(() => import('@/roadmap/workbench/LevelCards')) },
           BlockTutorialComponent: { screen: lazyView(() => import('@/roadmap/workbench/TutorialPage')) },

@@ -24,7 +24,12 @@ export function CancelBookingModal({ ref }: { ref: Ref<CancelBookingRef> }) {
     };
     const onOffer = (next: Cancellable) =>
       showActionSheetWithOptions(
-        { options: [t('scheduleMod.cancel'), t('common.skip')], destructiveButtonIndex: 0, cancelButtonIndex: 1 },
+        {
+          label: next.title,
+          options: [t('scheduleMod.cancel'), t('common.skip')],
+          destructiveButtonIndex: 0,
+          cancelButtonIndex: 1,
+        },
         (choice) => choice === 0 && onShow(next),
       );
     return { onShow, onOffer };

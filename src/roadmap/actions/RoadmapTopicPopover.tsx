@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { I18Text, Popover, Touch, usePopover } from '@/ui';
@@ -6,6 +6,9 @@ import { COLOR } from '@/ui/theme';
 
 import type { TopicRow } from '../detail/rowsOf';
 import { TopicActions } from './TopicActions';
+
+/** For the title, which opens the actions, too. */
+export const TopicMenu = createContext({ isOpen: false, open: (): void => undefined });
 
 interface RoadmapTopicPopoverProps {
   row: TopicRow;
@@ -17,17 +20,8 @@ export function RoadmapTopicPopover({ row: { topic }, row, children }: RoadmapTo
   const menu = usePopover();
   const isAboveLevel = !topic.dropdown_buttons?.length;
   return (
-    <>
+    <TopicMenu value={menu}>
       <Touch ref={menu.anchor} role="group" onPress={menu.open} style={styles.card}>
-        {/* For keys and screen readers: as large as the card, and under it. */}
-        <Touch
-          role="button"
-          aria-label={topic.title}
-          aria-expanded={menu.isOpen}
-          onPress={menu.open}
-          onAccessibilityTap={menu.open}
-          style={styles.opener}
-        />
         {children}
       </Touch>
       <Popover {...menu} label={topic.title} offset={2} hasArrow dim={0.3} style={isAboveLevel && styles.locked}>
@@ -37,12 +31,11 @@ export function RoadmapTopicPopover({ row: { topic }, row, children }: RoadmapTo
           <TopicActions row={row} />
         )}
       </Popover>
-    </>
+    </TopicMenu>
   );
 }
 
 const styles = StyleSheet.create({
   card: { borderRadius: 16 },
-  opener: { ...StyleSheet.absoluteFill, borderRadius: 16, pointerEvents: 'none' },
   locked: { maxWidth: 264, paddingHorizontal: 20, backgroundColor: COLOR.gray[800] },
 });

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { pictureOf } from '@/daily';
-import { I18Text, ImageSharedElement } from '@/ui';
+import { ImageSharedElement } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import type { TopicRow } from '../detail/rowsOf';
 import { BookedLessons } from './BookedLessons';
 import { LessonLabel } from './LessonLabel';
 import { TopicLineargradientView } from './TopicLineargradientView';
+import { TopicTitle } from './TopicTitle';
 
 /** The title stands in the picture, which is higher than usual if it has to be. */
 export const CurrentTopicContentMobile = ({ row }: { row: TopicRow }) => (
@@ -18,7 +19,7 @@ export const CurrentTopicContentMobile = ({ row }: { row: TopicRow }) => (
       <View style={styles.usual} />
       <View style={styles.foot}>
         <TopicLineargradientView>
-          <I18Text text={row.topic.title} size="lg" weight="medium" color={COLOR.white} />
+          <TopicTitle title={row.topic.title} size="lg" color={COLOR.white} />
         </TopicLineargradientView>
       </View>
     </View>

@@ -6,10 +6,12 @@ import type { TopicRow } from '../detail/rowsOf';
 import { BookedLessons } from './BookedLessons';
 import { TopicSummary } from './TopicSummary';
 
+const STUDIED = { icon: 'check', color: INK.green, tx: 'book.studied' } as const;
+
 /** A topic that lies behind the learner. */
 export const DoneTopicItem = ({ row }: { row: TopicRow }) => (
   <>
-    <TopicSummary row={row} size="lg" badge={{ icon: 'check', color: INK.green }}>
+    <TopicSummary row={row} size="lg" badge={STUDIED}>
       {row.topic.quiz_status === QuizStatus.NOT_STARTED && (
         <I18Text tx="common.quiznotdone" size="xs" color={COLOR.gray[700]} />
       )}

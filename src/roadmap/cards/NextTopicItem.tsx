@@ -4,7 +4,7 @@ import { isLocked, type TopicRow } from '../detail/rowsOf';
 import { BookedLessons } from './BookedLessons';
 import { TopicSummary } from './TopicSummary';
 
-const LOCK = { icon: 'lock', color: COLOR.background[400] } as const;
+const LOCK = { icon: 'lock', color: COLOR.background[400], tx: 'common.topic_not_for_level' } as const;
 
 /** A topic that is still to come. */
 export const NextTopicItem = ({ row }: { row: TopicRow }) => (

@@ -22,7 +22,7 @@ function drawRow({ item }: { item: RoadmapRow }) {
     case 'header':
       return (
         <View style={styles.band}>
-          <I18Text text={item.stage.name} role="heading" weight="medium" />
+          <I18Text text={item.stage.name} role="heading" aria-level={2} weight="medium" />
         </View>
       );
     case 'progress':

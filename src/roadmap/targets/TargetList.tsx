@@ -26,7 +26,14 @@ export const TargetList = ({ data }: { data: readonly LearningObjective[] }) => 
   <View style={styles.list}>
     {sessionsOf(data).map(({ index, objectives }) => (
       <View key={index} style={styles.session}>
-        <I18Text tx="common.lesson_number" txOptions={{ num: index + 1 }} role="heading" size="md" weight="medium" />
+        <I18Text
+          tx="common.lesson_number"
+          txOptions={{ num: index + 1 }}
+          role="heading"
+          aria-level={2}
+          size="md"
+          weight="medium"
+        />
         {objectives.map((objective, place) => (
           <Objective key={place} {...objective} />
         ))}

@@ -14,6 +14,8 @@ export interface ActionSheetProps {
   cancelButtonIndex?: number;
   /** This option only describes the others. */
   descriptionIndex?: number;
+  /** For screen readers: what the options are about, where none describes it. */
+  label?: string;
   onClose: () => void;
   onSelect: (index: number) => void;
 }
@@ -25,6 +27,7 @@ export default function ActionSheet({
   destructiveButtonIndex = 0,
   cancelButtonIndex = 0,
   descriptionIndex,
+  label,
   onClose,
   onSelect,
 }: ActionSheetProps) {
@@ -32,7 +35,7 @@ export default function ActionSheet({
   const cancel = options[cancelButtonIndex];
   const description = descriptionIndex === undefined ? undefined : options[descriptionIndex];
   return (
-    <Overlay isShown={isVisible} onClose={onClose} position="bottom" label={description} style={styles.place}>
+    <Overlay isShown={isVisible} onClose={onClose} position="bottom" label={description ?? label} style={styles.place}>
       <ScrollView style={styles.card}>
         {options.map((option, index) => {
           if (index === cancelButtonIndex) return null;

@@ -5,7 +5,7 @@ import type { ActionSheetProps } from './ActionSheet';
 
 export interface ActionSheetOptions extends Pick<
   ActionSheetProps,
-  'options' | 'destructiveButtonIndex' | 'cancelButtonIndex' | 'descriptionIndex'
+  'options' | 'destructiveButtonIndex' | 'cancelButtonIndex' | 'descriptionIndex' | 'label'
 > {}
 
 export interface ActionSheetService {

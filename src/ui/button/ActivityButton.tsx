@@ -8,6 +8,7 @@ import { I18Text, type TextSize, type TextWeight } from '../text/I18Text';
 import { COLOR, paint } from '../theme';
 import { Touch } from '../touch/Touch';
 import { ButtonSpinner } from './ButtonSpinner';
+import { useKeptFocus } from './useKeptFocus';
 
 export interface ActivityButtonProps {
   onPress?: () => void;
@@ -60,6 +61,7 @@ export function ActivityButton({
   const look = paint(backgroundColor, color);
   return (
     <Touch
+      id={useKeptFocus(disabled)}
       role="button"
       testID={testID}
       onPress={onPress}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { fromLeft } from '../layout/fromLeft';
 import { Portal } from '../overlay';
 import { lastPress } from './lastPress';
 
@@ -20,7 +21,6 @@ interface TapShieldProps {
  * its second half, was meant for what stood there before.
  */
 export function TapShield({ of, isUnderFinger = false }: TapShieldProps) {
-  const { width } = useWindowDimensions();
   const [last, setLast] = useState(of);
   const [isNew, setNew] = useState(false);
   // What comes and goes at once has brought the old value back, and is news all the same.
@@ -34,7 +34,7 @@ export function TapShield({ of, isUnderFinger = false }: TapShieldProps) {
     return () => clearTimeout(timer);
   }, [isNew, of]);
   if (!isNew) return null;
-  const place = { transform: [{ translateX: lastPress.x - width / 2 }, { translateY: lastPress.y - REACH }] };
+  const place = { transform: [{ translateX: lastPress.x - REACH }, { translateY: lastPress.y - REACH }] };
   return (
     <Portal layer="call" isModal={false}>
       <View style={isUnderFinger ? [styles.spot, place] : StyleSheet.absoluteFill} />
@@ -43,6 +43,5 @@ export function TapShield({ of, isUnderFinger = false }: TapShieldProps) {
 }
 
 const styles = StyleSheet.create({
-  /** Moved from the middle: where lines run from right to left, phones take left for right. */
-  spot: { position: 'absolute', top: 0, alignSelf: 'center', width: 2 * REACH, height: 2 * REACH },
+  spot: { position: 'absolute', ...fromLeft(0), top: 0, width: 2 * REACH, height: 2 * REACH },
 });

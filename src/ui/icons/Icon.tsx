@@ -36,7 +36,13 @@ export function Icon({ icon, color, size, resizeMode, style, containerStyle, isL
   }
   const role = wrapper.accessibilityLabel ? 'image' : undefined;
   return (
-    <View accessibilityRole={role} {...(wrapper as object)} style={containerStyle}>
+    // iPhones name only what is marked. Android would take it out of the button that it belongs to.
+    <View
+      accessible={Platform.OS === 'ios' && role !== undefined}
+      accessibilityRole={role}
+      {...(wrapper as object)}
+      style={containerStyle}
+    >
       {content}
     </View>
   );

@@ -5,6 +5,9 @@ import type { IconPictureProps } from './types';
 
 const fit: Partial<Record<ImageResizeMode, string>> = { stretch: '100% 100%', center: 'auto', none: 'auto' };
 
+/** Where the learner has chosen the colours, a mask would vanish: see `touch.css`. */
+const mark = { dataSet: { mask: '' } };
+
 /**
  * In a browser a picture is the background of one element. A tinted one is a mask over its colour: sharp at
  * every size, and much cheaper than the filter that an image view would use.
@@ -21,5 +24,5 @@ export function IconPicture({ icon, color, size, resizeMode = 'contain', style }
     [`${layer}Repeat`]: resizeMode === 'repeat' ? 'repeat' : 'no-repeat',
     ...(tintColor ? { backgroundColor: tintColor } : undefined),
   };
-  return <View style={[picture, turned(icon), box] as ViewStyle[]} />;
+  return <View {...(tintColor && mark)} style={[picture, turned(icon), box] as ViewStyle[]} />;
 }

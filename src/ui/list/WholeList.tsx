@@ -1,6 +1,7 @@
 import { cloneElement, type CSSProperties, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 import { Guard } from '../guard';
+import { focusOn } from '../overlay/focusOn';
 import type { LongListRef, WholeListProps } from './types';
 
 /** So many rows are drawn at once. All others follow while the browser has time, and then no scrolling draws any. */
@@ -33,10 +34,12 @@ export function WholeList<Row>({
   const go = () => {
     const { index = -1, viewPosition = 0, animated } = goal.current ?? {};
     const target = rows.current?.children[index];
-    if (!view.current || !target) return;
+    if (!view.current || !(target instanceof HTMLElement)) return;
     const [frame, row] = [view.current.getBoundingClientRect(), target.getBoundingClientRect()];
     move(view.current.scrollTop + row.top - frame.top - viewPosition * (frame.height - row.height), animated);
     goal.current = undefined;
+    // Whoever has not chosen anything yet is still on the page as a whole.
+    if (document.activeElement?.contains(view.current)) focusOn(target);
   };
   useImperativeHandle(ref, () => ({
     scrollToOffset: ({ offset, animated }) => move(offset, animated),
@@ -47,6 +50,11 @@ export function WholeList<Row>({
   }));
   // Whoever asked before the row was there.
   useEffect(go);
+  // A button that goes with the news takes the focus along.
+  const entered = document.activeElement?.closest<HTMLElement>('[data-row]');
+  useEffect(() => {
+    if (entered?.isConnected && document.activeElement === document.body) focusOn(entered);
+  });
 
   const touch = () => {
     goal.current = undefined;
@@ -62,13 +70,13 @@ export function WholeList<Row>({
       onMouseDown={touch}
       onKeyDown={touch}
       onWheel={touch}
-      style={viewStyle}
+      style={{ ...viewStyle, scrollPaddingBlock: gap }}
     >
       {header}
       {data.length === 0 && empty}
       <div ref={rows} style={{ ...columnStyle, gap, paddingBottom: gap }}>
         {data.slice(0, drawn).map((item, index) => (
-          <div key={keyExtractor(item, index)} style={columnStyle}>
+          <div key={keyExtractor(item, index)} data-row style={columnStyle}>
             <Guard of={item}>{renderItem({ item, index })}</Guard>
           </div>
         ))}

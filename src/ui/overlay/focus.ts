@@ -1,3 +1,5 @@
+import { focusOn } from './focusOn';
+
 const DIALOG = '[role$="dialog"], [role="tooltip"]';
 
 /** The focus returns to what had it before or, when a new page has come meanwhile, to that one. */
@@ -15,11 +17,7 @@ function giveBack(opener: Element | null): void {
 export function enter(place: HTMLElement, opener = document.activeElement): () => void {
   const dialog = place.matches(DIALOG) ? place : place.querySelector<HTMLElement>(DIALOG);
   if (dialog) dialog.ariaLabel ||= dialog.querySelector('h1, h2, h3')?.textContent ?? null;
-  if (dialog && !place.contains(document.activeElement)) {
-    dialog.tabIndex = -1;
-    dialog.style.outline = 'none';
-    dialog.focus({ preventScroll: true });
-  }
+  if (dialog && !place.contains(document.activeElement)) focusOn(dialog);
   return () => {
     const focused = document.activeElement;
     if (focused !== document.body && !place.contains(focused)) return;

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { fromLeft } from '../layout/fromLeft';
 import { Motion } from '../motion';
 import { usePresence } from '../motion/usePresence';
 import { Portal, useBackKey } from '../overlay';
@@ -65,11 +66,8 @@ function OpenPopover({
   const area = { x: left, y: top, width: window.width - left - right, height: window.height - top - bottom };
   const place = from && size.width > 0 ? placeBeside(from, size, area, placement, offset) : undefined;
   const { backgroundColor = COLOR.white } = StyleSheet.flatten(style) ?? {};
-  // It is moved from the middle: an edge would squeeze it while it is measured, and a phone may take left for right.
-  const transform = place && [
-    { translateX: place.left + (size.width - window.width) / 2 },
-    { translateY: place.top },
-  ];
+  // Not "left" and "top": the box would be squeezed against the screen's edge while it is measured.
+  const transform = place && [{ translateX: place.left }, { translateY: place.top }];
   return (
     <Portal isModal={isShown}>
       <View style={StyleSheet.absoluteFill} pointerEvents={isShown ? 'auto' : 'none'}>
@@ -96,7 +94,8 @@ function OpenPopover({
               <View
                 style={[
                   styles.arrow,
-                  { backgroundColor, transform: [{ translateX: place.arrow - size.width / 2 }, { rotate: '45deg' }] },
+                  fromLeft(place.arrow - 7),
+                  { backgroundColor },
                   place.side === 'top' ? styles.below : styles.above,
                 ]}
               />
@@ -109,7 +108,7 @@ function OpenPopover({
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 0, alignSelf: 'center' },
+  place: { position: 'absolute', ...fromLeft(0), top: 0 },
   hidden: { opacity: 0 },
   box: {
     flexShrink: 1,
@@ -118,7 +117,12 @@ const styles = StyleSheet.create({
     padding: 12,
     boxShadow: '0 2px 16px rgba(0, 0, 0, 0.25)',
   },
-  arrow: { position: 'absolute', alignSelf: 'center', width: 14, height: 14 },
+  arrow: {
+    position: 'absolute',
+    width: 14,
+    height: 14,
+    transform: [{ rotate: '45deg' }],
+  },
   above: { top: -6 },
   below: { bottom: -6 },
 });

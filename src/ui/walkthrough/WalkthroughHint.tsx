@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { fromLeft } from '../layout/fromLeft';
 import { type Box, placeBeside } from '../popover/placeBeside';
 import { I18Text } from '../text/I18Text';
 import { COLOR, paint } from '../theme';
@@ -19,17 +20,11 @@ export function WalkthroughHint({ text, at }: { text: string; at: Box }) {
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       style={[
         styles.hint,
-        { transform: [{ translateX: place.left + (size.width - window.width) / 2 }, { translateY: place.top }] },
+        { transform: [{ translateX: place.left }, { translateY: place.top }] },
         size.width === 0 && styles.hidden,
       ]}
     >
-      <View
-        style={[
-          styles.arrow,
-          { transform: [{ translateX: place.arrow - size.width / 2 }, { rotate: '45deg' }] },
-          place.side === 'top' ? styles.below : styles.above,
-        ]}
-      />
+      <View style={[styles.arrow, fromLeft(place.arrow - 7), place.side === 'top' ? styles.below : styles.above]} />
       <I18Text text={text} weight="bold" color={color} />
     </View>
   );
@@ -38,15 +33,15 @@ export function WalkthroughHint({ text, at }: { text: string; at: Box }) {
 const styles = StyleSheet.create({
   hint: {
     position: 'absolute',
+    ...fromLeft(0),
     top: 0,
-    alignSelf: 'center',
     borderRadius: 22,
     paddingHorizontal: 24,
     paddingVertical: 10,
     backgroundColor,
   },
   hidden: { opacity: 0 },
-  arrow: { position: 'absolute', alignSelf: 'center', width: 14, height: 14, backgroundColor },
+  arrow: { position: 'absolute', width: 14, height: 14, backgroundColor, transform: [{ rotate: '45deg' }] },
   above: { top: -6 },
   below: { bottom: -6 },
 });

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
 
+import { fromLeft } from '../layout/fromLeft';
 import { Motion } from '../motion';
 import { Portal, useBackKey } from '../overlay';
 import type { Box } from '../popover/placeBeside';
@@ -48,10 +49,10 @@ function Spotlight({ stop, walkthrough }: { stop: Stop; walkthrough: Walkthrough
   const box = useBoxOf(stop);
   const isFirst = stop === walkthrough.stops.get()[0];
   const place = box && {
+    ...fromLeft(box.x - MARGIN),
     top: box.y - MARGIN,
     width: box.width + 2 * MARGIN,
     height: box.height + 2 * MARGIN,
-    transform: [{ translateX: box.x + (box.width - width) / 2 }],
   };
   return (
     <Portal>
@@ -78,6 +79,5 @@ function Spotlight({ stop, walkthrough }: { stop: Stop; walkthrough: Walkthrough
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  /** Moved from the middle: where lines run from right to left, phones take left for right. */
-  light: { position: 'absolute', alignSelf: 'center', borderRadius: 20 },
+  light: { position: 'absolute', borderRadius: 20 },
 });

@@ -8,6 +8,7 @@ import { $router } from '@/shell/router';
 import { FailureView, LongList } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import type { LongListRef } from '@/ui/list';
+import { prefersStillness } from '@/ui/motion/prefersStillness';
 
 import { detailOf } from '../../actions/detailOf';
 import { isLocked } from '../../detail/rowsOf';
@@ -35,7 +36,7 @@ export function CourseTopics({ course, hasFailed, onRetry, start = 0, header }: 
   const topics = course?.topics ?? [];
   const place = Math.min(start, topics.length - 1);
   useEffect(() => {
-    if (place > 0) list.current?.scrollToIndex({ index: place, viewPosition: 0.5 });
+    if (place > 0) list.current?.scrollToIndex({ index: place, viewPosition: 0.5, animated: !prefersStillness() });
   }, [place]);
 
   const cell = ({ item: topic, index }: { item: RoadmapTopic; index: number }) => {

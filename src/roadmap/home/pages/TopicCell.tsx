@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { pictureOf } from '@/daily';
+import { useTranslation } from '@/i18n';
 import { I18Text, Icon, ImageSharedElement, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
@@ -12,15 +13,18 @@ interface TopicCellProps {
 }
 
 /** A topic to step into. */
-export const TopicCell = ({ topic, isLocked = false, onPress }: TopicCellProps) => (
-  <Touch role="button" onPress={onPress} style={styles.cell}>
-    <ImageSharedElement source={{ uri: pictureOf(topic, 512) }} style={styles.picture} />
-    <View style={styles.row}>
-      <I18Text text={topic.title} weight="medium" numberOfLines={2} style={styles.title} />
-      {isLocked && <Icon icon="lock" size={20} />}
-    </View>
-  </Touch>
-);
+export function TopicCell({ topic, isLocked = false, onPress }: TopicCellProps) {
+  const { t } = useTranslation();
+  return (
+    <Touch role="button" onPress={onPress} style={styles.cell}>
+      <ImageSharedElement source={{ uri: pictureOf(topic, 512) }} style={styles.picture} />
+      <View style={styles.row}>
+        <I18Text text={topic.title} weight="medium" numberOfLines={2} style={styles.title} />
+        {isLocked && <Icon icon="lock" size={20} accessibilityLabel={t('common.topic_not_for_level')} />}
+      </View>
+    </Touch>
+  );
+}
 
 const styles = StyleSheet.create({
   cell: { borderWidth: 1, borderColor: COLOR.gray[200], borderRadius: 16, backgroundColor: COLOR.white },

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { TranslationKey } from '@/i18n';
+import { type TranslationKey, useTranslation } from '@/i18n';
 import { Collapse, Flag, I18Text, Icon, PillButton, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 
@@ -16,6 +16,7 @@ const CLASSES: { country: string; tx: TranslationKey; isNative: boolean }[] = [
 
 /** Shows how a lesson goes, with the teachers of one's choice. */
 export function Step1Component() {
+  const { t } = useTranslation();
   const [isOpen, setOpen] = useState(true);
   const dialog = useRef<SelectTypeOfDemoClassRef>(null);
   const title = (
@@ -29,7 +30,7 @@ export function Step1Component() {
       <Collapse isOpen={isOpen}>
         <View style={styles.cards}>
           {CLASSES.map(({ country, tx, isNative }) => (
-            <View key={country} style={[guideStyles.card, styles.card]}>
+            <View key={country} role="group" aria-label={t(tx)} style={[guideStyles.card, styles.card]}>
               <Flag country={country} size={32} />
               <I18Text tx={tx} weight="medium" style={styles.name} />
               <PillButton tx="common.watch" onPress={() => dialog.current?.onPresent(isNative)} />

@@ -1,0 +1,20 @@
+import { useId, useLayoutEffect } from 'react';
+
+/**
+ * A browser takes the focus from a button that is disabled while it works. Once that is over it is back there, and a
+ * key can press again. Returns the button's id.
+ */
+export function useKeptFocus(isDisabled: boolean): string {
+  const id = useId();
+  const page = globalThis.document;
+  const hasFocus = page?.activeElement?.id === id;
+  useLayoutEffect(() => {
+    if (!isDisabled || !hasFocus) return;
+    return () => {
+      if (page.activeElement === page.body) page.getElementById(id)?.focus();
+    };
+    // Only who had it when the button was disabled gets it back.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isDisabled]);
+  return id;
+}
