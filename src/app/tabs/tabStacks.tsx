@@ -14,4 +14,4 @@ export const RoadmapTab = () => (
   </>
 );
 
-export const ProfileTab = () => <RouteStack routes={profileRoutes} start={useIsGlobalUser() ? 'MainGlobal' : 'Main'} />;
+export const ProfileTab = () => <RouteStack routes={profileRoutes} start={[useIsGlobalUser() ? 'MainGlobal' : 'Main']} />;
