@@ -35,7 +35,9 @@ export function WholeList<Row>({
     const target = rows.current?.children[index];
     if (!view.current || !target) return;
     const [frame, row] = [view.current.getBoundingClientRect(), target.getBoundingClientRect()];
-    move(view.current.scrollTop + row.top - frame.top - viewPosition * (frame.height - row.height), animated);
+    // Of a row that is higher than the view, its beginning shows.
+    const above = viewPosition * Math.max(frame.height - row.height, 0);
+    move(view.current.scrollTop + row.top - frame.top - above, animated);
     goal.current = undefined;
   };
   useImperativeHandle(ref, () => ({
