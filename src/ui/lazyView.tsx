@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
+import { network } from '@/platform/network';
 import { Signal } from '@/platform/Signal';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
@@ -13,7 +14,7 @@ interface LazyOptions {
 
 const SOON = 3000;
 
-/** One view has come: whatever could not be fetched before may come now, too. */
+/** A view has come: others that could not be fetched may come now, too. */
 const arrived = new Signal();
 
 type LazyView<Props> = ComponentType<Props> & { fetch: () => Promise<void> };
@@ -43,7 +44,8 @@ export function lazyView<Props extends object>(
       if (state === 'fetched') return;
       const ask = () => void fetch().then(() => setState(View ? 'fetched' : Failed ? 'failed' : 'waiting'));
       if (state === 'waiting') ask();
-      return arrived.listen(ask);
+      const stops = [arrived.listen(ask), network.onReturn(ask)];
+      return () => stops.forEach((stop) => stop());
     });
     if (View) return <View {...props} />;
     return Failed && state === 'failed' ? <Failed onRetry={() => setState('waiting')} /> : null;

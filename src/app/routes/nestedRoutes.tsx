@@ -17,7 +17,7 @@ const centred: NativeStackNavigationOptions = { headerTitleAlign: 'center' };
 
 /** Above a tab's first page: its name, and what helps anywhere. */
 const tabHeader = (tx: TranslationKey, buttons: ReactNode): NativeStackNavigationOptions => ({
-  headerTitle: '',
+  headerTitle: () => null,
   headerShadowVisible: false,
   headerLeft: () => <I18Text tx={tx} role="heading" size="lg" weight="bold" style={styles.tabTitle} />,
   headerRight: () => <HeaderRight>{buttons}</HeaderRight>,
