@@ -57,6 +57,7 @@ export function TargetList({ data, header }: TargetListProps) {
       renderItem={({ item }) => <Objective {...item} />}
       ListHeaderComponent={header}
       showsVerticalScrollIndicator={false}
+      hasPlainRows
       contentContainerStyle={styles.list}
     />
   );
