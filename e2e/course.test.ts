@@ -52,7 +52,7 @@ test('keys begin at the lesson to take next', async ({ page, service }) => {
   await expect(lesson.getByRole('button')).toBeFocused();
 });
 
-test('a course that the learner has moved stays there, whatever is new in it; a pull leads back to the lesson', async ({
+test('the lesson stays in view when the device is turned; once moved, a course stays until a pull', async ({
   page,
   service,
 }) => {
@@ -60,6 +60,11 @@ test('a course that the learner has moved stays there, whatever is new in it; a 
   await openAs(page, LINH);
   await course(page, 'Everyday English').click();
   await expect(bubble(page)).toBeInViewport();
+  await page.setViewportSize({ width: 844, height: 390 });
+  // High enough for the lesson below it.
+  await expect.poll(async () => (await bubble(page).boundingBox())?.y).toBeLessThan(195);
+  await page.setViewportSize({ width: 390, height: 844 });
+
   const last = page.getByText('Lesson 40', { exact: true });
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 9000);
@@ -115,8 +120,19 @@ test.describe('a learner whom the service sends to the course, on coming back to
 
     await page.reload();
     await expect(title(page, 'Everyday English')).toBeVisible();
-    await button(page, 'Go back').click();
+    await page.getByRole('tab', { selected: true }).click();
     await expect(course(page, 'First words')).toBeVisible();
+  });
+
+  test('is sent back to the list, too, and no way back leads into the course again', async ({ page, service }) => {
+    await service.control('learner', { learner: LINH, default_tab: 4 });
+    await openAs(page, LINH);
+    await expect(title(page, 'Everyday English')).toBeVisible();
+    await sendTo(page, service, LINH, 3);
+    await course(page, 'First words').click();
+    await button(page, 'Go back').click();
+    await page.goBack();
+    await expect(page).toHaveTitle('Topics · Tavo');
   });
 
   test('is not taken from another page: the course waits below it, at its lesson', async ({ page, service }) => {

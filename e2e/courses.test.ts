@@ -1,10 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { drag } from './drag.ts';
+import { networkOf } from './network.ts';
 import { openAs } from './openAs.ts';
 import { BUILDS, expect, test } from './test.ts';
 
 const LINH = '0900000001';
+const MINH = '0900000004';
 
 const course = (page: Page, name: string) => page.getByRole('button', { name }).first();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -45,6 +47,16 @@ test('back while a course loads, then another one: nothing of the first shows', 
   await late;
   await page.waitForTimeout(300);
   await expect(heading(page, 'First words')).toBeVisible();
+});
+
+test('a tab whose code finds no network has its courses once that is back', async ({ page }) => {
+  await openAs(page, MINH);
+  const network = await networkOf(page);
+  await network.cut();
+  await page.getByRole('tab', { name: 'Courses' }).click();
+  await expect(page.getByRole('button', { name: 'Retry' })).toHaveCount(1);
+  await network.restore();
+  await expect(course(page, 'Finding your voice')).toBeVisible();
 });
 
 test.describe('with a finger', () => {

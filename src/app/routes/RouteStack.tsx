@@ -58,7 +58,8 @@ export function usePages(): <Routes>(routes: RouteTable<Routes>) => ReactNode {
 
 interface RouteStackProps<Routes> {
   routes: RouteTable<Routes>;
-  start?: keyof Routes & string;
+  /** What is open at first, the last one in front. Without it, the table's first page. */
+  start?: readonly (keyof Routes & string)[];
 }
 
 /** A stack inside a tab. */
@@ -66,7 +67,11 @@ export function RouteStack<Routes>({ routes, start }: RouteStackProps<Routes>) {
   const pages = usePages();
   return (
     <Stack.Navigator
-      initialRouteName={start}
+      initialRouteName={start?.[0]}
+      UNSTABLE_router={({ getInitialState, getRehydratedState }) => ({
+        getInitialState: (options) =>
+          start ? getRehydratedState({ routes: start.map((name) => ({ name })) }, options) : getInitialState(options),
+      })}
       screenOptions={{ ...stackOptions, headerTintColor: '#000000' }}
       screenLayout={pageLayout}
     >

@@ -7,7 +7,6 @@ import type { DailyRoutes, ProfileRoutes, RoadmapRoutes } from '@/shell/router';
 import { HeaderRight, TopRightView } from '@/shell/header';
 import { I18Text } from '@/ui/text/I18Text';
 
-import { CoursesButton } from '../tabs/CoursesButton';
 import { SettingsButton } from '../tabs/SettingsButton';
 import { workbench } from '../workbench';
 import type { RouteTable } from './RouteTable';
@@ -18,7 +17,7 @@ const centred: NativeStackNavigationOptions = { headerTitleAlign: 'center' };
 
 /** Above a tab's first page: its name, and what helps anywhere. */
 const tabHeader = (tx: TranslationKey, buttons: ReactNode): NativeStackNavigationOptions => ({
-  headerTitle: '',
+  headerTitle: () => null,
   headerShadowVisible: false,
   headerLeft: () => <I18Text tx={tx} role="heading" size="lg" weight="bold" style={styles.tabTitle} />,
   headerRight: () => <HeaderRight>{buttons}</HeaderRight>,
@@ -34,7 +33,7 @@ export const dailyRoutes: RouteTable<DailyRoutes> = {
 
 export const roadmapRoutes: RouteTable<RoadmapRoutes> = {
   RoadmapRoot: { screen: RoadmapTabScreen, options: tabHeader('tabbar.courseTab', <TopRightView />) },
-  RoadmapDetail: { screen: RoadmapDetailScreen, options: { ...centred, headerTitleStyle: { fontSize: 20 }, headerLeft: () => <CoursesButton /> } },
+  RoadmapDetail: { screen: RoadmapDetailScreen, options: { ...centred, headerTitleStyle: { fontSize: 20 } } },
 };
 
 /** The profile and its pages. Learners from abroad have a start page of their own. */

@@ -34,7 +34,8 @@ export const SetUpTrialVNLesson = oneOf(newcomers, 'SetUpTrialVNLesson');
 export const ConfirmAndPaySchedule = oneOf(newcomers, 'ConfirmAndPaySchedule');
 export const GetStartedMain = oneOf(newcomers, 'GetStartedMain');
 export const GetStartedVNMain = oneOf(newcomers, 'GetStartedVNMain');
-export const RoadmapLoads = oneOf(courses, 'RoadmapLoads');
+/** Draws nothing, so the pages beside it tell if it could not be had. */
+export const RoadmapLoads = lazyView(async () => ({ default: (await courses()).RoadmapLoads }));
 export const RoadmapTabScreen = oneOf(courses, 'RoadmapTabScreen');
 export const RoadmapDetailScreen = oneOf(courses, 'RoadmapDetailScreen');
 export const TargetScreen = oneOf(courses, 'TargetScreen');

@@ -14,4 +14,6 @@ export const RoadmapTab = () => (
   </>
 );
 
-export const ProfileTab = () => <RouteStack routes={profileRoutes} start={useIsGlobalUser() ? 'MainGlobal' : 'Main'} />;
+export const ProfileTab = () => (
+  <RouteStack routes={profileRoutes} start={[useIsGlobalUser() ? 'MainGlobal' : 'Main']} />
+);

@@ -7,9 +7,12 @@ import { switchTab } from './switchTab';
 
 type Ways = Partial<Record<DefaultTab, () => void>>;
 
-/** For newcomers, too. Their Courses tab may never have been open, so the tab bar brings the course forward. */
+/**
+ * For newcomers, too. Their Courses tab may never have been open, so the tab bar brings the course forward, and has the
+ * list of all courses begin below it.
+ */
 export const TO_COURSE: Ways = {
-  [DefaultTab.ROADMAP_DETAIL]: () => switchTab('Roadmap', { screen: 'RoadmapDetail' }),
+  [DefaultTab.ROADMAP_DETAIL]: () => switchTab('Roadmap', { screen: 'RoadmapDetail', initial: false }),
 };
 
 /** Follows the learner's default tab when the service changes it. At first the tab bar opens there by itself. */

@@ -22,7 +22,7 @@ function drawRow({ item }: { item: RoadmapRow }) {
     case 'header':
       return (
         <View style={styles.band}>
-          <I18Text text={item.stage.name} role="heading" aria-level={2} weight="medium" />
+          <I18Text text={item.stage.name} role="heading" aria-level={2} weight="medium" align="center" />
         </View>
       );
     case 'progress':
@@ -48,6 +48,8 @@ export function RoadmapTopicList() {
     setRefreshing(false);
   };
   const hasBookings = dailyBlocks.some(({ type }) => type === 'registered_topics');
+  // A band lies at the edge, a card doesn't.
+  const space = rows[0]?.kind === 'topic' && <View style={styles.space} />;
   return (
     <WholeList
       ref={list}
@@ -56,7 +58,7 @@ export function RoadmapTopicList() {
       keyExtractor={keyOf}
       renderItem={drawRow}
       gap={16}
-      header={hasBookings && <DailyTopicRegisteredView />}
+      header={hasBookings ? <DailyTopicRegisteredView /> : space}
       empty={<RoadmapTopicItemSkeleton />}
       onTouch={hold}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
@@ -65,5 +67,12 @@ export function RoadmapTopicList() {
 }
 
 const styles = StyleSheet.create({
-  band: { height: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.08)' },
+  space: { height: 16 },
+  band: {
+    justifyContent: 'center',
+    minHeight: 40,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.08)',
+  },
 });

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import type { LongListRef } from '@/ui/list';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 
 import { currentPlace, type RoadmapRow } from './rowsOf';
@@ -17,6 +18,7 @@ export function useCurrentLesson(rows: readonly RoadmapRow[], current: number) {
   const [pulls, setPulls] = useState(0);
   const [wasLoaded] = useState(rows.length > 0);
   const { index, viewPosition } = currentPlace(rows, current);
+  const { width } = useScreenSize();
 
   useEffect(() => {
     isHeld.current = false;
@@ -32,9 +34,9 @@ export function useCurrentLesson(rows: readonly RoadmapRow[], current: number) {
       };
       const pause = setTimeout(stand, wasLoaded && !hasStood.current ? 0 : PAUSE);
       return () => clearTimeout(pause);
-      // Rows that have changed may have moved it, and a pull has led away from it.
+      // Rows that have changed or a turned device may have moved it, and a pull has led away from it.
       // eslint-disable-next-line react-hooks/exhaustive-deps
-    }, [rows, index, viewPosition, pulls]),
+    }, [rows, index, viewPosition, pulls, width]),
   );
   return {
     list,

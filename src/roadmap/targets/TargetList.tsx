@@ -1,50 +1,73 @@
+import { type ReactElement, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LearningObjective } from '@/core/model/roadmapRecords';
 import { useTranslation } from '@/i18n';
-import { I18Text, Icon } from '@/ui';
+import { I18Text, Icon, LongList } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { sessionsOf } from './sessionsOf';
 
 const [OPEN, REACHED] = [1, 2];
 
-function Objective({ content, status }: LearningObjective) {
-  const { t } = useTranslation();
-  return (
-    <View style={styles.row}>
-      <View style={[styles.marker, status === OPEN && styles.open]}>
-        {status === REACHED && <Icon icon="icaccept" size={20} accessibilityLabel={t('book.studied')} />}
-      </View>
-      <I18Text text={content} weight="medium" style={styles.content} />
-    </View>
-  );
+interface ObjectiveRow extends LearningObjective {
+  /** Stands above the first objective of a lesson. */
+  isFirst: boolean;
 }
 
-/** Objectives by the lessons that teach them. */
-export const TargetList = ({ data }: { data: readonly LearningObjective[] }) => (
-  <View style={styles.list}>
-    {sessionsOf(data).map(({ index, objectives }) => (
-      <View key={index} style={styles.session}>
+function Objective({ content, status, topic_index, isFirst }: ObjectiveRow) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.place}>
+      {isFirst && (
         <I18Text
           tx="common.lesson_number"
-          txOptions={{ num: index + 1 }}
+          txOptions={{ num: topic_index + 1 }}
           role="heading"
           aria-level={2}
           size="md"
           weight="medium"
+          style={styles.session}
         />
-        {objectives.map((objective, place) => (
-          <Objective key={place} {...objective} />
-        ))}
+      )}
+      <View style={styles.row}>
+        <View style={[styles.marker, status === OPEN && styles.open]}>
+          {status === REACHED && <Icon icon="icaccept" size={20} accessibilityLabel={t('book.studied')} />}
+        </View>
+        <I18Text text={content} weight="medium" style={styles.content} />
       </View>
-    ))}
-  </View>
-);
+    </View>
+  );
+}
+
+interface TargetListProps {
+  data: readonly LearningObjective[];
+  header?: ReactElement;
+}
+
+/** Objectives by the lessons that teach them. */
+export function TargetList({ data, header }: TargetListProps) {
+  const rows = useMemo(
+    () => sessionsOf(data).flatMap((own) => own.map((objective, at) => ({ ...objective, isFirst: at === 0 }))),
+    [data],
+  );
+  return (
+    <LongList
+      data={rows}
+      keyExtractor={(_, at) => `${at}`}
+      renderItem={({ item }) => <Objective {...item} />}
+      ListHeaderComponent={header}
+      showsVerticalScrollIndicator={false}
+      hasPlainRows
+      contentContainerStyle={styles.list}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
-  list: { gap: 24 },
-  session: { gap: 12 },
+  list: { paddingHorizontal: 16, paddingBottom: 16 },
+  place: { alignSelf: 'center', width: '100%', maxWidth: 720, paddingBottom: 12 },
+  session: { paddingTop: 12, paddingBottom: 12 },
   row: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLOR.white },
   marker: { width: 20, height: 20, borderRadius: 10 },
   open: { borderWidth: 2, borderColor: COLOR.gray[400] },

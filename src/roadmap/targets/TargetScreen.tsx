@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useClosePage, useParams } from '@/shell/router';
-import { CloseButton, KeyboardScrollView, Screen } from '@/ui';
+import { CloseButton, Screen } from '@/ui';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
@@ -20,10 +20,9 @@ export default function TargetScreen() {
       <CloseButton onPress={useClosePage()} style={styles.close} />
       <View style={styles.page}>
         {isBeside && <View style={styles.side}>{summary}</View>}
-        <KeyboardScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          {!isBeside && summary}
-          <TargetList data={objectives} />
-        </KeyboardScrollView>
+        <View style={styles.list}>
+          <TargetList data={objectives} header={isBeside ? undefined : summary} />
+        </View>
       </View>
     </Screen>
   );
@@ -33,5 +32,5 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-start', margin: 16 },
   page: { flex: 1, flexDirection: 'row' },
   side: { width: '40%', justifyContent: 'center', padding: 16, paddingTop: 0 },
-  content: { alignSelf: 'center', width: '100%', maxWidth: 720, gap: 24, padding: 16, paddingTop: 0 },
+  list: { flex: 1 },
 });

@@ -37,7 +37,7 @@ export function TargetSummary({ stage, isBeside }: TargetSummaryProps) {
 }
 
 const styles = StyleSheet.create({
-  summary: { alignItems: 'center', gap: 16 },
+  summary: { alignSelf: 'center', alignItems: 'center', gap: 16, width: '100%', maxWidth: 720, paddingBottom: 12 },
   box: { alignSelf: 'stretch', gap: 8, padding: 16, borderRadius: 16, backgroundColor: COLOR.white },
   /** A corner of it looks out of the box. */
   pointer: {

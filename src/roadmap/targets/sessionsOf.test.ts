@@ -4,9 +4,5 @@ import { sessionsOf } from './sessionsOf';
 
 test('what one lesson teaches stands together, in the order in which the lessons are named', () => {
   const objectives = [0, 2, 0].map((topic_index, at) => ({ content: `${at}`, status: 1, topic_index }));
-  const sessions = sessionsOf(objectives).map(({ index, objectives: own }) => [index, ...own]);
-  expect(sessions).toEqual([
-    [0, objectives[0], objectives[2]],
-    [2, objectives[1]],
-  ]);
+  expect(sessionsOf(objectives)).toEqual([[objectives[0], objectives[2]], [objectives[1]]]);
 });

@@ -36,7 +36,9 @@ export function WholeList<Row>({
     const target = rows.current?.children[index];
     if (!view.current || !(target instanceof HTMLElement)) return;
     const [frame, row] = [view.current.getBoundingClientRect(), target.getBoundingClientRect()];
-    move(view.current.scrollTop + row.top - frame.top - viewPosition * (frame.height - row.height), animated);
+    // Of a row that is higher than the view, its beginning shows.
+    const above = viewPosition * Math.max(frame.height - row.height, 0);
+    move(view.current.scrollTop + row.top - frame.top - above, animated);
     goal.current = undefined;
     // Whoever has not chosen anything yet is still on the page as a whole.
     if (document.activeElement?.contains(view.current)) focusOn(target);

@@ -20,6 +20,7 @@ type Shared =
   | 'onContentSizeChange'
   | 'onScroll'
   | 'refreshControl'
+  | 'showsVerticalScrollIndicator'
   | 'style'
   | 'testID';
 
