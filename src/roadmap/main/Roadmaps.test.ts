@@ -71,6 +71,32 @@ test('an older answer for the same course counts if the newer question is refuse
   expect(shown()).toBe('Course 1');
 });
 
+test('a course that was refused when it came anew stays as it was', async () => {
+  const { service, roadmaps, shown } = make();
+  await roadmaps.reload();
+  service.getRoadmapDetail.mockResolvedValueOnce(refusal as never);
+  const reloaded = roadmaps.reload();
+  await settle();
+  await reloaded;
+  expect(shown()).toBe('Course 1');
+  roadmaps.clear();
+  service.getRoadmapDetail.mockResolvedValueOnce(refusal as never);
+  await roadmaps.reload();
+  expect(shown()).toBeUndefined();
+});
+
+test('a chosen course comes also where nothing can be had besides it', async () => {
+  const { service, roadmaps, shown } = make();
+  service.getRoadmapDetail.mockResolvedValueOnce({ error_code: 0, data: undefined } as never);
+  service.getRoadmapUIBlock.mockResolvedValue(refusal);
+  roadmaps.choose(course(2));
+  await settle();
+  expect(shown()).toBeUndefined();
+  roadmaps.makeUp();
+  await settle();
+  expect(shown()).toBe('Course 2');
+});
+
 test('the next level comes in place of the course on show, also when news come meanwhile', async () => {
   const { service, roadmaps, shown } = make();
   roadmaps.choose(course(2));
