@@ -7,7 +7,7 @@ import { profileSteps } from '@/signin';
 
 import { roadmaps } from './useRoadmapMain';
 
-/** Loads the courses at first and when the service has news; after a failure once the network or the learner is back. */
+/** Loads the courses at first, when the service has news, and after a failure once network or learner are back. */
 export function RoadmapLoads() {
   const events = useMQTT();
   const isAsked = useStateOf(profileSteps.step) !== undefined;
