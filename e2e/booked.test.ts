@@ -72,7 +72,7 @@ test('the last booked lesson of a course is cancelled without a warning; when it
   await expect(button(page, 'Leave room')).toBeVisible();
 });
 
-test('a cancellation whose answer got lost ends well at the next try; a late answer leaves the next question open', async ({
+test('a cancellation whose answer got lost ends well at the next try; a late one leaves the next question open', async ({
   page,
   service,
 }) => {

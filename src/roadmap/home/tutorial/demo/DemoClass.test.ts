@@ -77,7 +77,7 @@ test('after a failure it can be fetched again, once nothing of the first attempt
   expect(downloads).toHaveLength(4);
 });
 
-test('a download that falls silent is given up, and one of a learner who has signed out ends without a word', async () => {
+test('a download that falls silent is given up; that of a learner who has signed out ends without a word', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   vi.useFakeTimers();
   const { demo, downloads, state } = make();
