@@ -16,14 +16,19 @@ export class TopicSchedule {
     this.service = service;
   }
 
-  /** Asks for the list anew, also while an answer is on its way: that one may not know what has changed since. */
-  sync = async (): Promise<void> => {
+  /**
+   * Asks for the list anew, also while an answer is on its way: that one may not know what has changed since. Tells
+   * whether there was one.
+   */
+  sync = async (): Promise<boolean> => {
     const counts = this.newest.ask();
     try {
       const { data } = expectSuccess(await this.service.list());
       if (counts()) this.items.set(data);
+      return true;
     } catch (error) {
       console.warn('[SCHEDULE]', error);
+      return false;
     }
   };
 

@@ -20,8 +20,9 @@ function make() {
     getRoadmapUIBlock: vi.fn(async () => blocksFor(1)),
     getRoadmapDetail: vi.fn(async (id: Id) => roadmap(id)),
   };
-  const roadmaps = new Roadmaps(service, { syncBookings: async () => undefined, noteTeachers: () => undefined });
-  return { service, roadmaps, shown: () => roadmaps.state.get().currentRoadmap?.title };
+  const syncBookings = vi.fn(async () => true);
+  const roadmaps = new Roadmaps(service, { syncBookings, noteTeachers: () => undefined });
+  return { service, syncBookings, roadmaps, shown: () => roadmaps.state.get().currentRoadmap?.title };
 }
 
 /** The next answers for a course, given in any order. */
@@ -141,6 +142,15 @@ test('what is refused leaves everything as it was, and is made up for once the n
   expect(shown()).toBe('Course 1');
   roadmaps.makeUp();
   expect(service.getRoadmapUIBlock).toHaveBeenCalledTimes(2);
+});
+
+test('a pull on the courses brings the booked lessons, too, if these could not be had', async () => {
+  const { syncBookings, roadmaps } = make();
+  syncBookings.mockResolvedValueOnce(false);
+  await roadmaps.reload();
+  await roadmaps.refresh();
+  await roadmaps.refresh();
+  expect(syncBookings).toHaveBeenCalledTimes(2);
 });
 
 test('nobody gets the courses of the learner before', async () => {

@@ -13,7 +13,8 @@ type RoadmapApi = Pick<(typeof api)['roadmap'], 'getListRoadmapOfALevel' | 'getR
   Pick<(typeof api)['common'], 'getRoadmapUIBlock'>;
 
 interface Neighbours {
-  syncBookings: () => Promise<void>;
+  /** Tells whether it went well. */
+  syncBookings: () => Promise<boolean>;
   /** A course says how the learner stands to the teachers of its lessons. */
   noteTeachers: (roadmap: RoadmapInfo) => void;
 }
@@ -62,6 +63,9 @@ export class Roadmaps {
     if (this.hasFailed) void this.reload();
   };
 
+  /** For a pull on the list: the courses, and whatever else could not be had. */
+  refresh = (): Promise<void> => (this.hasFailed ? this.reload() : this.onFetchLevelRoadmap());
+
   onFetchLevelRoadmap = async (): Promise<void> => {
     const counts = this.newestCourses.ask();
     const roadmapLevels = await this.tried(this.service.getListRoadmapOfALevel(null));
@@ -70,7 +74,7 @@ export class Roadmaps {
 
   /** The course on show, and what the service puts above it: also which course a learner sees who has chosen none. */
   fetchUIBlock = async (): Promise<void> => {
-    void this.neighbours.syncBookings();
+    void this.neighbours.syncBookings().then((isDone) => (this.hasFailed ||= !isDone));
     const { choice } = this;
     const loaded = choice && this.onFetchRoadmap(choice);
     const counts = this.newestBlocks.ask();
