@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
@@ -77,4 +77,37 @@ test('the last booked lesson of a course is cancelled without a warning; when it
   await service.control('booking', { learner: LINH, starts_in: 60 });
   await cardButton(page, 'Lesson 3', 'Join').click();
   await expect(button(page, 'Leave room')).toBeVisible();
+});
+
+test('a cancellation whose answer got lost ends well at the next try; a late one leaves the next question open', async ({
+  page,
+  service,
+}) => {
+  await openBooked(page, [32, 52, 72]);
+  const dialog = page.getByRole('dialog');
+  const cancel = dialog.getByRole('button', { name: 'Cancel' });
+  const ask = async (lesson: string) => {
+    await cardButton(page, lesson, 'Cancel').click();
+    await cancel.click();
+    await expect(dialog).toContainText('free cancellation');
+  };
+  await ask('Lesson 3');
+  const lose = (route: Route) => route.fetch().then(() => route.abort('connectionreset'));
+  await page.route(`**${CANCEL}`, lose, { times: 1 });
+  await cancel.click();
+  await expect(page.getByText('Connection is unstable, please try again later.')).toBeVisible();
+  await cancel.click();
+  await expect(page.getByText('This booking does not exist any more.')).toBeVisible();
+  await expect(dialog).toHaveCount(0);
+
+  await ask('Lesson 5');
+  await service.fault({ path: CANCEL, delayMs: 2500 });
+  const late = page.waitForResponse(`**${CANCEL}`);
+  await cancel.click();
+  await dialog.getByRole('button', { name: 'Skip' }).click();
+  await expect(dialog).toHaveCount(0);
+  await ask('Lesson 7');
+  await late;
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog', { name: 'Learning online' })).toBeVisible();
 });

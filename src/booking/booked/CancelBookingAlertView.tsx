@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
-import { $notifier } from '@/core/notices';
 import { useTask } from '@/core/useTask';
 import { I18Text, MainButton, ShimmerPlaceholder } from '@/ui';
 import { COLOR, paint } from '@/ui/theme';
 
+import { cancelBooking } from './cancelBooking';
 import { refundDeadline } from './lessonRules';
 import { useOnceGone } from './useOnceGone';
 import { useRefund } from './useRefund';
@@ -26,8 +24,7 @@ interface CancelBookingAlertViewProps {
 /** What cancelling a booked lesson costs, and the last question before it. */
 export function CancelBookingAlertView({ topic, onPressDismiss }: CancelBookingAlertViewProps) {
   const { isBusy, run } = useTask(async () => {
-    const { message } = expectSuccess(await api.topicRegistration.cancelBooking({ schedule_id: topic.schedule_id }));
-    $notifier.success(message ?? '');
+    await cancelBooking(topic.schedule_id);
     onPressDismiss();
   });
   useOnceGone(topic.schedule_id, onPressDismiss);

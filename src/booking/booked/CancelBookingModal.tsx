@@ -17,9 +17,11 @@ export function CancelBookingModal({ ref }: { ref: Ref<CancelBookingRef> }) {
   const { showActionSheetWithOptions } = useActionSheet();
   const sheet = useRef<BottomSheetRef>(null);
   const [lesson, setLesson] = useState<Cancellable>();
+  const asked = useRef<Cancellable>(undefined);
   useImperativeHandle(ref, () => {
     const onShow = (next: Cancellable) => {
       setLesson(next);
+      asked.current = next;
       sheet.current?.present();
     };
     const onOffer = (next: Cancellable) =>
@@ -34,9 +36,19 @@ export function CancelBookingModal({ ref }: { ref: Ref<CancelBookingRef> }) {
       );
     return { onShow, onOffer };
   });
+  // A late answer about one lesson leaves the question about another one open.
+  const close = (schedule_id: number) => {
+    if (schedule_id === asked.current?.schedule_id) sheet.current?.dismiss();
+  };
   return (
     <BottomSheet ref={sheet} isDetached label={lesson?.title}>
-      {lesson && <CancelBookingAlertView topic={lesson} onPressDismiss={() => sheet.current?.dismiss()} />}
+      {lesson && (
+        <CancelBookingAlertView
+          key={lesson.schedule_id}
+          topic={lesson}
+          onPressDismiss={() => close(lesson.schedule_id)}
+        />
+      )}
     </BottomSheet>
   );
 }

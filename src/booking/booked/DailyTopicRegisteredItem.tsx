@@ -46,7 +46,7 @@ export function DailyTopicRegisteredItem({ topic, onPressLesson }: DailyTopicReg
             key={lesson.schedule_id}
             schedule={lesson}
             index={index}
-            day={dayFormatDaily(lesson.start_at * 1000)}
+            dayOf={dayFormatDaily}
             onPress={() => onPressLesson(lesson)}
           />
         ))}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { hoursOf } from '@/core/dates/labels';
+import { timeOf } from '@/core/dates/labels';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { useTranslation } from '@/i18n';
 import { Avatar, I18Text, Icon } from '@/ui';
@@ -16,14 +16,14 @@ interface ScheduleRowProps {
   >;
   /** Its place among the lessons of its topic. */
   index: number;
-  /** As "Tomorrow". */
-  day: string;
+  /** Tells the day. Without it "Tomorrow" is one, too. */
+  dayOf?: (moment: number) => string;
   /** The learner wants to do something else with it than join it. */
   onPress: () => void;
 }
 
 /** One booked lesson: when, with whom, and what can be done about it now. Side by side where there is room. */
-export function ScheduleRow({ schedule, index, day, onPress }: ScheduleRowProps) {
+export function ScheduleRow({ schedule, index, dayOf, onPress }: ScheduleRowProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.lesson}>
@@ -31,7 +31,7 @@ export function ScheduleRow({ schedule, index, day, onPress }: ScheduleRowProps)
         <View style={styles.tag}>
           <I18Text tx="daily.lesson" txOptions={{ number: index + 1 }} size="xxs" color={COLOR.gray[700]} />
         </View>
-        <I18Text text={`${hoursOf(schedule)}, ${day}`} size={15} weight="medium" />
+        <I18Text text={timeOf(schedule, dayOf)} size={15} weight="medium" />
         <View style={styles.teacher}>
           <Avatar uri={schedule.moderator_avatar} size={24} />
           <I18Text text={schedule.moderator_name} size="xs" numberOfLines={1} style={styles.name} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { dayFormat, hoursOf } from '@/core/dates/labels';
+import { timeOf } from '@/core/dates/labels';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { Avatar, I18Text, Icon, ImageSharedElement, Motion } from '@/ui';
 import { COLOR } from '@/ui/theme';
@@ -35,7 +35,7 @@ export const TopicRegisteredItemView = ({ topic, index }: TopicRegisteredItemVie
         <Icon icon="clock" size={24} />
         <View style={styles.texts}>
           <I18Text tx="common.timeschedule" size="xs" color={COLOR.gray[700]} />
-          <I18Text text={`${hoursOf(topic)}, ${dayFormat(topic.start_at * 1000)}`} weight="medium" />
+          <I18Text text={timeOf(topic)} weight="medium" />
         </View>
       </View>
     </View>

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 
 import type { RegisteredTopic } from '@/core/model/topicRecords';
+import { later } from '@/core/testing/later';
 
 import { TopicSchedule } from './TopicSchedule';
 
@@ -12,10 +13,20 @@ function makeSchedule() {
   return { list, schedule, ids: () => schedule.items.get().map(({ id }) => id) };
 }
 
-test('reasons that come together send one request, and a failure keeps what is shown', async () => {
+test('a lesson cancelled while the list is on its way does not come back with it', async () => {
   const { list, schedule, ids } = makeSchedule();
-  await Promise.all([schedule.sync(), schedule.sync()]);
-  expect(list).toHaveBeenCalledTimes(1);
+  const early = later<ReturnType<typeof reply>>();
+  list.mockReturnValueOnce(early.promise).mockResolvedValueOnce(reply(2));
+  const synced = schedule.sync();
+  await schedule.sync();
+  early.give(reply(1, 2));
+  await synced;
+  expect(ids()).toEqual([2]);
+});
+
+test('a failure keeps what is shown', async () => {
+  const { list, schedule, ids } = makeSchedule();
+  await schedule.sync();
   expect(ids()).toEqual([1]);
 
   list.mockRejectedValueOnce(new Error('No network'));

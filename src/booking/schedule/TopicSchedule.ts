@@ -1,7 +1,7 @@
 import type { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
-import { Latest } from '@/core/Latest';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
+import { Newest } from '@/core/Newest';
 import { State } from '@/core/State';
 
 type ScheduleApi = Pick<(typeof api)['topicRegistration'], 'list'>;
@@ -10,31 +10,31 @@ type ScheduleApi = Pick<(typeof api)['topicRegistration'], 'list'>;
 export class TopicSchedule {
   readonly items = new State<readonly RegisteredTopic[]>([]);
   private service: ScheduleApi;
-  private running?: Promise<void>;
-  private latest = new Latest();
+  private newest = new Newest();
 
   constructor(service: ScheduleApi) {
     this.service = service;
   }
 
-  /** Asks for the list anew. Several reasons to ask often come at once: one request answers them all. */
-  sync = (): Promise<void> => (this.running ??= this.ask());
+  /**
+   * Asks for the list anew, also while an answer is on its way: that one may not know what has changed since. Tells
+   * whether there was one.
+   */
+  sync = async (): Promise<boolean> => {
+    const counts = this.newest.ask();
+    try {
+      const { data } = expectSuccess(await this.service.list());
+      if (counts()) this.items.set(data);
+      return true;
+    } catch (error) {
+      console.warn('[SCHEDULE]', error);
+      return false;
+    }
+  };
 
   /** For the end of a session. An answer that is still on its way was for somebody else. */
   clear = (): void => {
-    this.latest.withdraw();
-    this.running = undefined;
+    this.newest.withdraw();
     this.items.set([]);
   };
-
-  private async ask(): Promise<void> {
-    const isCurrent = this.latest.ask();
-    try {
-      const { data } = expectSuccess(await this.service.list());
-      if (isCurrent()) this.items.set(data);
-    } catch (error) {
-      console.warn('[SCHEDULE]', error);
-    }
-    if (isCurrent()) this.running = undefined;
-  }
 }

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { appChangeLanguage } from '@/i18n';
 
-import { dateFormat, dayFormat, dayFormatDaily } from './labels';
+import { dateFormat, dayFormat, dayFormatDaily, timeOf } from './labels';
 
 const at = (day: number, hours = 12) => new Date(2027, 0, day, hours).getTime();
 
@@ -27,3 +27,7 @@ test('names of days follow the language, plain dates have none', async () => {
   expect([dayFormat(at(6)), dayFormat(at(8)), dateFormat(at(8), 'EEE')]).toEqual(['Hôm nay', 'Thứ 6', 'Thứ 6']);
   expect(dayFormatDaily(at(6))).toBe('06/01/2027');
 });
+
+test.each([{}, { start_at: at(7) / 1000, end_at: 0 }])('%j has no time yet', (lesson) =>
+  expect(timeOf(lesson)).toBe(''),
+);

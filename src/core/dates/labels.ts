@@ -26,3 +26,9 @@ export function dayFormat(moment: Moment, pattern?: string): string {
 /** "09:00 - 09:25", from Unix seconds. */
 export const hoursOf = ({ start_at, end_at }: { start_at: number; end_at: number }): string =>
   [start_at, end_at].map((seconds) => dateFormat(seconds * 1000, 'HH:mm')).join(' - ');
+
+/** "09:00 - 09:25, Tomorrow", from Unix seconds; nothing as long as one of them is unknown. */
+export const timeOf = (
+  { start_at = 0, end_at = 0 }: { start_at?: number; end_at?: number },
+  dayOf: (moment: number) => string = dayFormat,
+): string => (start_at && end_at ? `${hoursOf({ start_at, end_at })}, ${dayOf(start_at * 1000)}` : '');

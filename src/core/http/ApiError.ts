@@ -8,6 +8,14 @@ export class ApiError extends Error {
   }
 }
 
+/** The session in which it was asked is over: whoever is signed in now has nothing to read. */
+export class SessionOver extends ApiError {
+  constructor() {
+    super('The session is over');
+    this.name = 'SessionOver';
+  }
+}
+
 export const errorCodeOf = (error: unknown): number | undefined =>
   error instanceof ApiError ? (error.cause as { errorCode: number } | undefined)?.errorCode : undefined;
 

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { clear, loadString, saveString, StorageKey } from '@/platform/storage';
 
+import { $notifier, shownNotice } from '../notices';
 import { session } from '../session/session';
 import { HTTPClient } from './HTTPClient';
 import { forgetQuestions } from './questions';
@@ -98,6 +99,20 @@ test.each([
   await vi.advanceTimersByTimeAsync(3000);
   await expect(request).rejects.toThrow();
   expect([sent, refreshes, loadString(ACCESS_TOKEN)]).toEqual([['Bearer old'], 0, 'other']);
+});
+
+test.each([
+  ['done', success('Cancelled')],
+  ['refused', refusal(400)],
+  ['lost', new Silence('broken')],
+])('what was %s for one learner is not told to the next', async (_, answer) => {
+  serve = () => {
+    session.end();
+    return answer;
+  };
+  const failure: unknown = await makeClient().post('/cancel').catch((error: unknown) => error);
+  $notifier.errorMessage(failure);
+  expect(shownNotice.get()).toBeUndefined();
 });
 
 test.each([0, 1])('tokens that another tab renewed meanwhile count, after %i refreshes of our own', async (own) => {

@@ -4,7 +4,7 @@ import type { Content } from '../model/blank';
 import { ERROR_CODE } from '../model/errorCodes';
 import { session } from '../session/session';
 import { wait } from '../wait';
-import { ApiError } from './ApiError';
+import { ApiError, SessionOver } from './ApiError';
 import { type Ask, opened, type Query, type Tell } from './contract';
 import type { Envelope } from './Envelope';
 import { acceptLanguage, fixedHeaders } from './headers';
@@ -22,6 +22,12 @@ const UPLOAD_TIMEOUT = 60_000;
 const REPORTS = /\/(tr|tracking|push)\//;
 
 const unknownError = (): ApiError => new ApiError($t('internet.unknown-error'), ERROR_CODE.SERVER_ERROR);
+
+/** Tells from then on whether the session is over to which the token belongs. */
+function followSession(token: string): () => boolean {
+  const { number } = session;
+  return () => token !== '' && (session.number !== number || session.isLost());
+}
 
 /** What is absent is not sent. */
 function queryText(query: Query = {}): string {
@@ -91,10 +97,16 @@ export class HTTPClient {
   ): Promise<Envelope<never>> {
     const text = body === undefined ? undefined : JSON.stringify(body);
     const exchange = { method, url: this.address(path), body: text, timeout: this.timeout, retries };
-    const reply = await this.exchange(exchange);
-    if (reply.status < 400) return opened(reply, blank) as Envelope<never>;
-    const { message, error_code } = reply.body;
-    throw message ? new ApiError(message, error_code) : new ApiError($t('internet.unknown-error'));
+    const isOver = followSession(session.token(this.accessTokenKey));
+    try {
+      const reply = await this.exchange(exchange);
+      if (reply.status < 400 && (method === 'GET' || !isOver())) return opened(reply, blank) as Envelope<never>;
+      const { message, error_code } = reply.body;
+      throw message ? new ApiError(message, error_code) : new ApiError($t('internet.unknown-error'));
+    } catch (error) {
+      // What one learner did, or was refused, is not for the next one to read.
+      throw isOver() ? new SessionOver() : error;
+    }
   }
 
   /** Some paths come without their leading slash. */
@@ -104,9 +116,8 @@ export class HTTPClient {
   private async exchange(exchange: Exchange, isReplay = false): Promise<HttpReply> {
     if (this.accessTokenKey && session.isLost()) throw unknownError();
     const token = session.token(this.accessTokenKey);
-    const { number } = session;
     // What one learner asked for must not be sent again in the name of the next.
-    const isOver = () => token !== '' && (session.number !== number || session.isLost());
+    const isOver = followSession(token);
     const reply = await this.deliver(exchange, token, isOver);
     if (reply.status < 400) return reply;
     this.onRefusal?.(reply);

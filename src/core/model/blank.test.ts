@@ -52,6 +52,12 @@ test('a field that may be missing can still tell something by being null', () =>
   expect([fill(Course, {}), fill(Course, { topic: null })]).toEqual([{}, { topic: null }]);
 });
 
+test('a number that came as a text can be reckoned with; an id stays as it came', () => {
+  const Course = { id: 0, topic_id: maybe(0), current_step: 0, topic_count: 0, level: maybe(0) };
+  const sent = { id: '7', topic_id: '007', current_step: '2', topic_count: 'many', level: '' };
+  expect(fill(Course, sent)).toEqual({ id: '7', topic_id: '007', current_step: 2, topic_count: 0 });
+});
+
 test('a list whose places count keeps the empty ones', () =>
   expect(fill([orNull('')], [null, '/yes.wav', {}])).toEqual([null, '/yes.wav', null]));
 

@@ -65,8 +65,15 @@ function read(blank: unknown, value: unknown): unknown {
   if (Array.isArray(blank)) return Array.isArray(value) ? readList(blank[0], value) : undefined;
   if (isRecord(blank)) return isRecord(value) ? readRecord(blank, value) : undefined;
   if (typeof value === 'object') return undefined;
-  // A text in place of a number stays: ids are only compared and sent back.
   return typeof blank === 'string' ? String(value) : value;
+}
+
+const kindOf = (blank: unknown): string => (blank instanceof Field ? kindOf(blank.blank) : typeof blank);
+
+/** A text in place of a number is read as one. Ids stay as they came: they are only compared and sent back. */
+function sentFor(key: string, blank: unknown, value: unknown): unknown {
+  if (typeof value !== 'string' || kindOf(blank) !== 'number' || /(^|_)id$/.test(key)) return value;
+  return value.trim() === '' || Number.isNaN(Number(value)) ? undefined : Number(value);
 }
 
 const readList = (blank: unknown, items: unknown[]): unknown[] =>
@@ -75,7 +82,7 @@ const readList = (blank: unknown, items: unknown[]): unknown[] =>
 function readRecord(blank: Fields, value: Fields): Fields | undefined {
   const record = { ...value };
   for (const key in blank) {
-    let field = read(blank[key], value[key]);
+    let field = read(blank[key], sentFor(key, blank[key], value[key]));
     if (field === undefined) field = emptyOf(blank[key]);
     if (field === NO_RECORD) return undefined;
     if (field !== value[key]) record[key] = field;

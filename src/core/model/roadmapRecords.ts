@@ -1,4 +1,4 @@
-import { type Filled, maybe, orNull } from './blank';
+import { type Filled, maybe, must, orNull } from './blank';
 import type { EFavoriteStatus, QuizStatus } from './enums';
 import { TopicActionButton, TopicItem } from './topicRecords';
 
@@ -82,7 +82,7 @@ export const RoadmapInfo = {
 export type RoadmapInfo = Filled<typeof RoadmapInfo>;
 
 export const RoadmapCourse = {
-  id: 0,
+  id: must(0),
   title: '',
   image: '',
   user_level: 0,
@@ -95,7 +95,7 @@ export const RoadmapCourse = {
 export type RoadmapCourse = Filled<typeof RoadmapCourse>;
 
 export const LevelRoadmap = {
-  level: 0,
+  level: must(0),
   name: '',
   short_name: '',
   star: 0,

@@ -1,4 +1,4 @@
-import { messageOf } from '../http/ApiError';
+import { messageOf, SessionOver } from '../http/ApiError';
 import { State } from '../State';
 
 export interface Notice {
@@ -23,6 +23,8 @@ export const $notifier = {
   error: show('error'),
   alert: show('alert'),
   success: show('success'),
-  errorMessage: (error: unknown, duration?: number): void => show('error')(messageOf(error), '', duration),
+  errorMessage(error: unknown, duration?: number): void {
+    if (!(error instanceof SessionOver)) show('error')(messageOf(error), '', duration);
+  },
   hide: (): void => shownNotice.set(undefined),
 };

@@ -80,7 +80,7 @@ test('a log-out that takes long does not end the next learner’s session', asyn
   session.start({ access_token: 'b', refresh_token: 's' });
   store.dispatch(UserActions.updateAuth('authorized'));
   answer.give({ error_code: 0, data: null });
-  await late;
+  await late.catch(() => undefined);
   expect([state().authStatus, loadString(StorageKey.ACCESS_TOKEN)]).toEqual(['authorized', 'b']);
 });
 

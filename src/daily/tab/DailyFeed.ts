@@ -47,13 +47,13 @@ export class DailyFeed {
   readonly rows = new State<readonly DailyRow[]>([]);
   readonly hashtags = new State(folded([]));
   private service: FeedApi;
-  private syncBookings: () => Promise<void>;
+  private syncBookings: () => Promise<unknown>;
   private newest = new Newest();
   private fullLoads = 0;
   private hasFailed = false;
   private gathering: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(service: FeedApi, syncBookings: () => Promise<void>) {
+  constructor(service: FeedApi, syncBookings: () => Promise<unknown>) {
     this.service = service;
     this.syncBookings = syncBookings;
   }

@@ -8,13 +8,14 @@ const fileOf = (name: string): File => new File(Paths.document, name);
 
 export const files: Files = {
   has: async (name) => fileOf(name).exists,
-  async download(address, name, tell) {
+  async download(address, name, tell, signal) {
     const part = fileOf(`${name}.part`);
     try {
       await File.downloadFileAsync(address, part, {
         // One that ended with the app has left its half behind.
         idempotent: true,
-        onProgress: ({ bytesWritten, totalBytes }) => totalBytes > 0 && tell(bytesWritten / totalBytes),
+        onProgress: ({ bytesWritten, totalBytes }) => tell(totalBytes > 0 ? bytesWritten / totalBytes : 0),
+        signal,
       });
       if (part.size === 0) throw new Error(`${address} has sent nothing`);
       await part.move(fileOf(name), { overwrite: true });

@@ -30,7 +30,7 @@ async function wholeOf(reply: Response, tell: (share: number) => void): Promise<
   const counter = new TransformStream<Uint8Array, Uint8Array>({
     transform(part, rest) {
       come += part.length;
-      if (total > 0) tell(Math.min(1, come / total));
+      tell(total > 0 ? Math.min(1, come / total) : 0);
       rest.enqueue(part);
     },
   });
@@ -42,8 +42,8 @@ async function wholeOf(reply: Response, tell: (share: number) => void): Promise<
 
 export const files: Files = {
   has: async (name) => (await find(name)) !== undefined,
-  async download(address, name, tell) {
-    const reply = await fetch(address);
+  async download(address, name, tell, signal) {
+    const reply = await fetch(address, { signal });
     if (!reply.ok) throw new Error(`${address} answers ${reply.status}`);
     const file = await wholeOf(reply, tell);
     addresses.delete(name);

@@ -1,5 +1,4 @@
 import { ScheduleRow } from '@/booking';
-import { dayFormat } from '@/core/dates/labels';
 import { Divider } from '@/ui';
 
 import type { TopicRow } from '../detail/rowsOf';
@@ -19,13 +18,7 @@ export function BookedLessons({ row, hasDivider = false }: BookedLessonsProps) {
     <>
       {hasDivider && lessons.length > 1 && <Divider />}
       {lessons.map((lesson, index) => (
-        <ScheduleRow
-          key={lesson.id}
-          schedule={lesson}
-          index={index}
-          day={dayFormat(lesson.start_at * 1000)}
-          onPress={() => cancel(lesson, row)}
-        />
+        <ScheduleRow key={lesson.id} schedule={lesson} index={index} onPress={() => cancel(lesson, row)} />
       ))}
     </>
   );

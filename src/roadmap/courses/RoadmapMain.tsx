@@ -28,7 +28,7 @@ export default function RoadmapMain() {
 
   const refresh = async () => {
     setRefreshing(true);
-    await roadmaps.onFetchLevelRoadmap();
+    await roadmaps.refresh();
     setRefreshing(false);
   };
   const hasBookings = dailyBlocks.some(({ type }) => type === 'registered_topics');

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { useStateOf } from '@/core/State';
@@ -6,7 +7,7 @@ import { profileSteps } from '@/signin';
 
 import { roadmaps } from './useRoadmapMain';
 
-/** Loads the courses at first, when the service has news, and after a failure once the network is back. */
+/** Loads the courses at first, when the service has news, and after a failure once network or learner are back. */
 export function RoadmapLoads() {
   const events = useMQTT();
   const isAsked = useStateOf(profileSteps.step) !== undefined;
@@ -25,5 +26,6 @@ export function RoadmapLoads() {
     ];
     return () => stops.forEach((stop) => stop());
   }, [events]);
+  useFocusEffect(roadmaps.makeUp);
   return null;
 }

@@ -20,8 +20,9 @@ function make() {
     getRoadmapUIBlock: vi.fn(async () => blocksFor(1)),
     getRoadmapDetail: vi.fn(async (id: Id) => roadmap(id)),
   };
-  const roadmaps = new Roadmaps(service, { syncBookings: async () => undefined, noteTeachers: () => undefined });
-  return { service, roadmaps, shown: () => roadmaps.state.get().currentRoadmap?.title };
+  const syncBookings = vi.fn(async () => true);
+  const roadmaps = new Roadmaps(service, { syncBookings, noteTeachers: () => undefined });
+  return { service, syncBookings, roadmaps, shown: () => roadmaps.state.get().currentRoadmap?.title };
 }
 
 /** The next answers for a course, given in any order. */
@@ -71,6 +72,32 @@ test('an older answer for the same course counts if the newer question is refuse
   expect(shown()).toBe('Course 1');
 });
 
+test('a course that was refused when it came anew stays as it was', async () => {
+  const { service, roadmaps, shown } = make();
+  await roadmaps.reload();
+  service.getRoadmapDetail.mockResolvedValueOnce(refusal as never);
+  const reloaded = roadmaps.reload();
+  await settle();
+  await reloaded;
+  expect(shown()).toBe('Course 1');
+  roadmaps.clear();
+  service.getRoadmapDetail.mockResolvedValueOnce(refusal as never);
+  await roadmaps.reload();
+  expect(shown()).toBeUndefined();
+});
+
+test('a chosen course comes also where nothing can be had besides it', async () => {
+  const { service, roadmaps, shown } = make();
+  service.getRoadmapDetail.mockResolvedValueOnce({ error_code: 0, data: undefined } as never);
+  service.getRoadmapUIBlock.mockResolvedValue(refusal);
+  roadmaps.choose(course(2));
+  await settle();
+  expect(shown()).toBeUndefined();
+  roadmaps.makeUp();
+  await settle();
+  expect(shown()).toBe('Course 2');
+});
+
 test('the next level comes in place of the course on show, also when news come meanwhile', async () => {
   const { service, roadmaps, shown } = make();
   roadmaps.choose(course(2));
@@ -115,6 +142,15 @@ test('what is refused leaves everything as it was, and is made up for once the n
   expect(shown()).toBe('Course 1');
   roadmaps.makeUp();
   expect(service.getRoadmapUIBlock).toHaveBeenCalledTimes(2);
+});
+
+test('a pull on the courses brings the booked lessons, too, if these could not be had', async () => {
+  const { syncBookings, roadmaps } = make();
+  syncBookings.mockResolvedValueOnce(false);
+  await roadmaps.reload();
+  await roadmaps.refresh();
+  await roadmaps.refresh();
+  expect(syncBookings).toHaveBeenCalledTimes(2);
 });
 
 test('nobody gets the courses of the learner before', async () => {

@@ -2,7 +2,6 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 
 import type { api } from '@/core/api';
 import { type Envelope, expectSuccess } from '@/core/http';
-import { Latest } from '@/core/Latest';
 import { SourceUIBlock } from '@/core/model/enums';
 import type { Id } from '@/core/model/Id';
 import type { RoadmapCourse, RoadmapInfo } from '@/core/model/roadmapRecords';
@@ -14,7 +13,8 @@ type RoadmapApi = Pick<(typeof api)['roadmap'], 'getListRoadmapOfALevel' | 'getR
   Pick<(typeof api)['common'], 'getRoadmapUIBlock'>;
 
 interface Neighbours {
-  syncBookings: () => Promise<void>;
+  /** Tells whether it went well. */
+  syncBookings: () => Promise<boolean>;
   /** A course says how the learner stands to the teachers of its lessons. */
   noteTeachers: (roadmap: RoadmapInfo) => void;
 }
@@ -36,14 +36,15 @@ export class Roadmaps {
   readonly state = new State(EMPTY);
   private service: RoadmapApi;
   private neighbours: Neighbours;
-  private latestCourses = new Latest();
+  private newestCourses = new Newest();
   private newestBlocks = new Newest();
   private newestDetail = new Newest();
-  private loadingCourses?: Promise<void>;
   /** The course that was asked for last. */
   private wanted?: Id;
   /** The next level's course, while it is on its way. */
   private following?: Id;
+  /** The course that came last. */
+  private latest?: RoadmapInfo;
   private hasFailed = false;
 
   constructor(service: RoadmapApi, neighbours: Neighbours) {
@@ -62,19 +63,29 @@ export class Roadmaps {
     if (this.hasFailed) void this.reload();
   };
 
-  onFetchLevelRoadmap = (): Promise<void> =>
-    (this.loadingCourses ??= this.loadCourses().finally(() => (this.loadingCourses = undefined)));
+  /** For a pull on the list: the courses, and whatever else could not be had. */
+  refresh = (): Promise<void> => (this.hasFailed ? this.reload() : this.onFetchLevelRoadmap());
 
-  /** What the service puts above the courses, and which of them it shows to a learner who has chosen none. */
+  onFetchLevelRoadmap = async (): Promise<void> => {
+    const counts = this.newestCourses.ask();
+    const roadmapLevels = await this.tried(this.service.getListRoadmapOfALevel(null));
+    if (roadmapLevels && counts()) this.change({ roadmapLevels });
+  };
+
+  /** The course on show, and what the service puts above it: also which course a learner sees who has chosen none. */
   fetchUIBlock = async (): Promise<void> => {
-    void this.neighbours.syncBookings();
+    void this.neighbours.syncBookings().then((isDone) => (this.hasFailed ||= !isDone));
+    const { choice } = this;
+    const loaded = choice && this.onFetchRoadmap(choice);
     const counts = this.newestBlocks.ask();
-    const { data } = (await this.tried(this.service.getRoadmapUIBlock(SourceUIBlock.ROADMAP_DETAIL))) ?? {};
-    if (!data || !counts()) return;
-    this.change({ dailyBlocks: data });
-    const config = data.find(({ type }) => type === 'roadmap_detail')?.road_map_detail_config;
-    const id = this.following ?? this.state.get().currentGeneralRoadmap?.id ?? config?.roadmap_id;
-    if (id) await this.onFetchRoadmap(id);
+    const dailyBlocks = await this.tried(this.service.getRoadmapUIBlock(SourceUIBlock.ROADMAP_DETAIL));
+    if (dailyBlocks && counts()) {
+      this.change({ dailyBlocks });
+      const config = dailyBlocks.find(({ type }) => type === 'roadmap_detail')?.road_map_detail_config;
+      // Meanwhile the learner may have chosen one, or the next level's may have come.
+      if (config?.roadmap_id && !choice && !this.choice) await this.onFetchRoadmap(config.roadmap_id);
+    }
+    await loaded;
   };
 
   /** The learner has chosen a course: from now on each reload shows it. */
@@ -95,19 +106,18 @@ export class Roadmaps {
 
   /** For the end of a session, and of the tabs. */
   clear = (): void => {
-    this.latestCourses.withdraw();
+    this.newestCourses.withdraw();
     this.newestBlocks.withdraw();
     this.newestDetail.withdraw();
-    this.loadingCourses = undefined;
+    this.hasFailed = false;
     this.wanted = undefined;
     this.following = undefined;
+    this.latest = undefined;
     this.state.set(EMPTY);
   };
 
-  private async loadCourses(): Promise<void> {
-    const isCurrent = this.latestCourses.ask();
-    const reply = await this.tried(this.service.getListRoadmapOfALevel(null));
-    if (reply && isCurrent()) this.change({ roadmapLevels: reply.data });
+  private get choice(): Id | undefined {
+    return this.following ?? this.state.get().currentGeneralRoadmap?.id;
   }
 
   /** The chosen course stays on show while it loads anew. Any other one gives way at once. */
@@ -117,18 +127,28 @@ export class Roadmaps {
     if (id !== this.wanted || id !== chosen?.id) this.change({ currentRoadmap: undefined });
     this.wanted = id;
     const counts = this.newestDetail.ask();
-    const { data } = (await this.tried(this.service.getRoadmapDetail(id))) ?? {};
-    if (!data || !counts()) return;
-    this.neighbours.noteTeachers(data);
-    this.change({ currentRoadmap: data });
+    const currentRoadmap = await this.tried(this.service.getRoadmapDetail(id));
+    if (!currentRoadmap) return this.putBack(id);
+    if (!counts()) return;
+    this.latest = currentRoadmap;
+    this.neighbours.noteTeachers(currentRoadmap);
+    this.change({ currentRoadmap });
     if (id !== this.following) return;
     this.following = undefined;
     this.change({ currentGeneralRoadmap: undefined });
   }
 
-  private async tried<T>(answer: Promise<Envelope<T>>): Promise<Envelope<T> | undefined> {
+  /** It was only to come anew: better as it was than not at all. */
+  private putBack(id: Id): void {
+    const isMissing = id === this.wanted && !this.state.get().currentRoadmap;
+    if (isMissing && id === this.latest?.id) this.change({ currentRoadmap: this.latest });
+  }
+
+  private async tried<T>(answer: Promise<Envelope<T>>): Promise<T | undefined> {
     try {
-      return expectSuccess(await answer);
+      const { data } = expectSuccess(await answer);
+      if (data === undefined) throw new Error('An empty reply');
+      return data;
     } catch (error) {
       this.hasFailed = true;
       console.warn('[ROADMAP]', error);

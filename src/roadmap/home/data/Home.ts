@@ -38,14 +38,14 @@ const CAMBRIDGE = 2;
 export class Home {
   readonly state = new State(EMPTY);
   readonly hashtags: Pages<Hashtag>;
-  private syncBookings: () => Promise<void>;
+  private syncBookings: () => Promise<unknown>;
   private latest = new Latest();
   private newest: Newest[] = [];
   private loadConfig: () => Promise<boolean>;
   private loadCambridge: (level: number) => Promise<boolean>;
   private others: (() => Promise<boolean>)[];
 
-  constructor(service: HomeApi, syncBookings: () => Promise<void>) {
+  constructor(service: HomeApi, syncBookings: () => Promise<unknown>) {
     this.syncBookings = syncBookings;
     this.hashtags = new Pages(service.getHashtag);
     this.loadConfig = this.load(

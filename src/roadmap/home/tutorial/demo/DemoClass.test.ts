@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 
+import { session } from '@/core/session/session';
 import { later } from '@/core/testing/later';
 import type { Files } from '@/platform/files';
 
@@ -12,8 +13,9 @@ function make(there: string[] = []) {
   const downloads: { address: string; tell: (share: number) => void; end: ReturnType<typeof later<void>> }[] = [];
   const files: Files = {
     has: async (name) => there.includes(name),
-    download: (address, _name, tell) => {
+    download: (address, _name, tell, signal) => {
       const end = later<void>();
+      signal?.addEventListener('abort', () => end.refuse(new Error('Ended')));
       downloads.push({ address, tell, end });
       return end.promise;
     },
@@ -73,4 +75,28 @@ test('after a failure it can be fetched again, once nothing of the first attempt
   void demo.download();
   await settle();
   expect(downloads).toHaveLength(4);
+});
+
+test('a download that falls silent is given up; that of a learner who has signed out ends without a word', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.useFakeTimers();
+  const { demo, downloads, state } = make();
+  const told = vi.fn();
+  demo.failed.listen(told);
+  const silent = demo.download();
+  await vi.advanceTimersByTimeAsync(19_000);
+  downloads[0]?.tell(0.5);
+  await vi.advanceTimersByTimeAsync(19_000);
+  expect(state()).toEqual({ action: 'downloading', progress: 0.25 });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(await silent).toBe(false);
+  expect(told).toHaveBeenCalledOnce();
+
+  const theirs = demo.download();
+  await vi.advanceTimersByTimeAsync(0);
+  session.end();
+  demo.stop();
+  expect(await theirs).toBe(false);
+  expect([state().action, told.mock.calls.length]).toEqual(['needDownload', 1]);
+  vi.useRealTimers();
 });

@@ -1,3 +1,4 @@
+import { session } from '@/core/session/session';
 import { State } from '@/core/State';
 import type { Files } from '@/platform/files';
 import { Signal } from '@/platform/Signal';
@@ -7,6 +8,9 @@ interface DemoClassState {
   /** How much of both recordings has come, from 0 to 1. */
   progress: number;
 }
+
+/** A connection can die without a word. */
+const PATIENCE = 20_000;
 
 const NOTHING_YET: DemoClassState = { action: 'needDownload', progress: 0 };
 const READY: DemoClassState = { action: 'readyToPlay', progress: 1 };
@@ -20,6 +24,7 @@ export class DemoClass {
   private folder: string;
   private names: readonly string[];
   private running?: Promise<boolean>;
+  private ending?: AbortController;
 
   /** `folder` is the address below which the recordings lie by their names. */
   constructor(files: Files, folder: string, names: readonly string[]) {
@@ -33,8 +38,11 @@ export class DemoClass {
     if (!this.running) this.state.set(isThere ? READY : NOTHING_YET);
   };
 
-  /** Tells whether both are there in the end. A press may come before `checkReadyFiles` has found them. */
+  /** Tells whether both are there in the end. Nothing comes twice: they may be there already. */
   download = (): Promise<boolean> => (this.running ??= this.bring().finally(() => (this.running = undefined)));
+
+  /** Whoever asked for them has gone. */
+  stop = (): void => this.ending?.abort();
 
   private async isThere(): Promise<boolean> {
     try {
@@ -46,6 +54,7 @@ export class DemoClass {
   }
 
   private async bring(): Promise<boolean> {
+    const { number } = session;
     try {
       if (!(await this.isThere())) await this.load();
       this.state.set(READY);
@@ -53,23 +62,28 @@ export class DemoClass {
     } catch (error) {
       console.warn('[DEMO]', error);
       this.state.set(NOTHING_YET);
-      this.failed.emit();
+      if (session.number === number) this.failed.emit();
       return false;
     }
   }
 
   /** If one fails it waits for the other: two downloads must never write the same file. */
   private async load(): Promise<void> {
+    const { signal } = (this.ending = new AbortController());
+    let patience = setTimeout(this.stop, PATIENCE);
     const shares = this.names.map(() => 0);
     const follow = (at: number) => (share: number) => {
+      clearTimeout(patience);
+      patience = setTimeout(this.stop, PATIENCE);
       shares[at] = share;
       const progress = shares.reduce((sum, each) => sum + each, 0) / shares.length;
       this.state.set({ ...this.state.get(), progress });
     };
     this.state.set({ action: 'downloading', progress: 0 });
     const ends = await Promise.allSettled(
-      this.names.map((name, at) => this.files.download(`${this.folder}/${name}`, name, follow(at))),
+      this.names.map((name, at) => this.files.download(`${this.folder}/${name}`, name, follow(at), signal)),
     );
+    clearTimeout(patience);
     const failure = ends.find((end) => end.status === 'rejected');
     if (failure) throw failure.reason;
   }

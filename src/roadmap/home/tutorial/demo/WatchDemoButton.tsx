@@ -35,7 +35,8 @@ export function WatchDemoButton({ type, isNative = false, onPress }: WatchDemoBu
 
   const { run } = useTask(async () => {
     const isWanted = wish.ask();
-    if (action !== 'readyToPlay' && !(await onDownloadFiles())) return;
+    // Also where they were seen a while ago: the device may have made room since.
+    if (!(await onDownloadFiles())) return;
     const [modURL, userURL] = await Promise.all([files.addressOf(modFileName), files.addressOf(userFileName)]);
     if (!isWanted()) return;
     onPress?.();

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { settings } from '@/core/config';
+import { session } from '@/core/session/session';
 import { useStateOf } from '@/core/State';
 import { useUserInfo } from '@/core/store/accessors';
 import { files } from '@/platform/files';
@@ -10,6 +11,7 @@ import { DemoClass } from './DemoClass';
 import { type DemoLevel, recordingsOf, topicInfoOf } from './roomDemoInfos';
 
 const classes = new Map<string, DemoClass>();
+session.onEnd(() => classes.forEach(({ stop }) => stop()));
 
 /** The same one for every button that offers it. */
 function classOf(names: string[]): DemoClass {

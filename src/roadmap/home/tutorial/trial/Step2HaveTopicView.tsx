@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useJoin } from '@/booking';
+import { timeOf } from '@/core/dates/labels';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { Avatar, I18Text, Icon, PillButton } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
 import { guideStyles } from '../guideStyles';
 import { LessonRow } from './LessonRow';
-import { timeOf } from './timeOf';
 
 /** The free lesson is booked: with whom, about what and when. */
 export function Step2HaveTopicView({ topic }: { topic?: RegisteredTopic }) {
@@ -37,7 +37,7 @@ export function Step2HaveTopicView({ topic }: { topic?: RegisteredTopic }) {
         <I18Text text={topic?.title} weight="medium" />
       </LessonRow>
       <LessonRow icon="clockCircle" text="Time">
-        <I18Text text={timeOf(topic)} weight="medium" />
+        <I18Text text={timeOf(topic ?? {})} weight="medium" />
         {door?.isOpen && <I18Text tx="common.time_for_class" size="xs" weight="medium" color={INK.green} />}
       </LessonRow>
       <PillButton
