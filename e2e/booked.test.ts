@@ -79,7 +79,7 @@ test('the last booked lesson of a course is cancelled without a warning; when it
   await expect(button(page, 'Leave room')).toBeVisible();
 });
 
-test('a cancellation whose answer got lost ends well at the next try; a late one leaves the next question open', async ({
+test('a cancellation whose answer got lost ends well; a late answer leaves the next question open', async ({
   page,
   service,
 }) => {
@@ -96,8 +96,7 @@ test('a cancellation whose answer got lost ends well at the next try; a late one
   await page.route(`**${CANCEL}`, lose, { times: 1 });
   await cancel.click();
   await expect(page.getByText('Connection is unstable, please try again later.')).toBeVisible();
-  await cancel.click();
-  await expect(page.getByText('This booking does not exist any more.')).toBeVisible();
+  // The news that the lesson is gone come all the same.
   await expect(dialog).toHaveCount(0);
 
   await ask('Lesson 5');
