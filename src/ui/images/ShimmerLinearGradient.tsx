@@ -1,9 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Sweep } from '../motion';
-import { COLOR } from '../theme';
-
-const { 50: pale, 100: light, 200: soft } = COLOR.gray;
 
 interface ShimmerLinearGradientProps {
   style?: StyleProp<ViewStyle>;
@@ -22,9 +19,10 @@ export function ShimmerLinearGradient({ style, delay }: ShimmerLinearGradientPro
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', backgroundColor: soft },
+  /** A shade darker than whatever lies below: on a white card, and on a page with a colour of its own. */
+  box: { overflow: 'hidden', backgroundColor: 'rgba(31, 41, 55, 0.07)' },
   light: {
     flex: 1,
-    backgroundImage: `linear-gradient(90deg, ${soft} 10%, ${light} 30%, ${pale} 50%, ${light} 70%, ${soft} 90%)`,
+    backgroundImage: 'linear-gradient(90deg, rgba(255, 255, 255, 0) 10%, rgba(255, 255, 255, 0.6) 50%, rgba(255, 255, 255, 0) 90%)',
   },
 });
