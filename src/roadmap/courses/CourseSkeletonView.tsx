@@ -4,24 +4,28 @@ import { ShimmerPlaceholder } from '@/ui';
 
 import { CardFrame } from './CardFrame';
 
-/** The first courses, while they are on their way. */
+/** The first courses with their headings, while they are on their way. */
 export const CourseSkeletonView = () => (
-  <View style={styles.cards}>
+  <View style={styles.sections}>
     {[0, 1].map((place) => (
-      <CardFrame
-        key={place}
-        picture={<ShimmerPlaceholder loading shimmerStyle={styles.picture} />}
-        button={<ShimmerPlaceholder loading shimmerStyle={styles.step} />}
-      >
-        <ShimmerPlaceholder loading shimmerStyle={styles.title} />
-        <ShimmerPlaceholder loading shimmerStyle={styles.count} />
-      </CardFrame>
+      <View key={place} style={styles.section}>
+        <ShimmerPlaceholder loading shimmerStyle={styles.heading} />
+        <CardFrame
+          picture={<ShimmerPlaceholder loading shimmerStyle={styles.picture} />}
+          button={<ShimmerPlaceholder loading shimmerStyle={styles.step} />}
+        >
+          <ShimmerPlaceholder loading shimmerStyle={styles.title} />
+          <ShimmerPlaceholder loading shimmerStyle={styles.count} />
+        </CardFrame>
+      </View>
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
-  cards: { gap: 16, padding: 16 },
+  sections: { maxWidth: 760, gap: 24, padding: 16 },
+  section: { gap: 8 },
+  heading: { width: 120, height: 16, marginVertical: 6, marginHorizontal: 0 },
   picture: { height: 64, margin: 0, borderRadius: 0 },
   step: { width: 80, height: 36, margin: 0 },
   title: { width: '80%', height: 16, margin: 0 },
