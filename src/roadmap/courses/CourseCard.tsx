@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 36,
+    minWidth: 72,
     paddingHorizontal: 16,
     borderRadius: 18,
   },
