@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
   },
   outlined: { borderWidth: 1, borderColor: COLOR.gray[300] },
-  track: { height: 8, backgroundColor: COLOR.gray[200] },
+  track: { height: 8, marginTop: 4, backgroundColor: COLOR.gray[200] },
 });

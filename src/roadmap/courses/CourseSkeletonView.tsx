@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
   heading: { width: 120, height: 16, marginVertical: 6, marginHorizontal: 0 },
   picture: { height: 64, margin: 0, borderRadius: 0 },
   step: { width: 80, height: 36, margin: 0 },
-  title: { width: '80%', height: 16, margin: 0 },
+  title: { width: '80%', height: 16, marginHorizontal: 0, marginVertical: 2 },
   count: { width: '50%', height: 12, margin: 0 },
 });
