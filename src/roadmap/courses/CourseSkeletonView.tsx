@@ -9,13 +9,13 @@ export const CourseSkeletonView = () => (
   <View style={styles.sections}>
     {[0, 1].map((place) => (
       <View key={place} style={styles.section}>
-        <ShimmerPlaceholder loading shimmerStyle={styles.heading} />
+        <ShimmerPlaceholder loading style={styles.heading} shimmerStyle={styles.level} />
         <CardFrame
           picture={<ShimmerPlaceholder loading shimmerStyle={styles.picture} />}
           button={<ShimmerPlaceholder loading shimmerStyle={styles.step} />}
         >
-          <ShimmerPlaceholder loading shimmerStyle={styles.title} />
-          <ShimmerPlaceholder loading shimmerStyle={styles.count} />
+          <ShimmerPlaceholder loading style={styles.line} shimmerStyle={styles.title} />
+          <ShimmerPlaceholder loading style={styles.line} shimmerStyle={styles.count} />
         </CardFrame>
       </View>
     ))}
@@ -25,9 +25,11 @@ export const CourseSkeletonView = () => (
 const styles = StyleSheet.create({
   sections: { maxWidth: 760, gap: 24, padding: 16 },
   section: { gap: 8 },
-  heading: { width: 120, height: 16, marginVertical: 6, marginHorizontal: 0 },
+  heading: { paddingVertical: 6 },
+  level: { width: 120, height: 16, margin: 0 },
   picture: { height: 64, margin: 0, borderRadius: 0 },
   step: { width: 80, height: 36, margin: 0 },
-  title: { width: '80%', height: 16, marginHorizontal: 0, marginVertical: 2 },
+  line: { paddingVertical: 2 },
+  title: { width: '80%', height: 16, margin: 0 },
   count: { width: '50%', height: 12, margin: 0 },
 });
