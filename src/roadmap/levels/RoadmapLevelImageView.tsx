@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { LevelRoadmap } from '@/core/model/roadmapRecords';
 import { Image } from '@/ui';
+import { prefersStillness } from '@/ui/motion/prefersStillness';
 
 import { ImageGrayScale } from './grey/ImageGrayScale';
 
@@ -20,7 +21,7 @@ export function RoadmapLevelImageView({ level, grayscaleAmount, useStaticImage, 
   return (
     <View style={[styles.box, style]} aria-hidden>
       {grayscaleAmount === 0 ? (
-        <Image source={useStaticImage ? image : animation} contentFit="contain" style={styles.picture} />
+        <Image source={useStaticImage || prefersStillness() ? image : animation} contentFit="contain" style={styles.picture} />
       ) : (
         <ImageGrayScale url={image} style={styles.picture} />
       )}

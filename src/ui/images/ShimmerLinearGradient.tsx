@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Sweep } from '../motion';
+import { prefersStillness } from '../motion/prefersStillness';
 
 interface ShimmerLinearGradientProps {
   style?: StyleProp<ViewStyle>;
@@ -11,9 +12,11 @@ interface ShimmerLinearGradientProps {
 export function ShimmerLinearGradient({ style, delay }: ShimmerLinearGradientProps) {
   return (
     <View style={[styles.box, style]} aria-hidden>
-      <Sweep delay={delay}>
-        <View style={styles.light} />
-      </Sweep>
+      {!prefersStillness() && (
+        <Sweep delay={delay}>
+          <View style={styles.light} />
+        </Sweep>
+      )}
     </View>
   );
 }
