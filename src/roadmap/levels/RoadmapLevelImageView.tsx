@@ -18,10 +18,11 @@ interface RoadmapLevelImageViewProps {
 /** What stands for a level. Grey, it never moves. */
 export function RoadmapLevelImageView({ level, grayscaleAmount, useStaticImage, style }: RoadmapLevelImageViewProps) {
   const { image, animation = image } = level;
+  const isStill = useStaticImage || prefersStillness();
   return (
     <View style={[styles.box, style]} aria-hidden>
       {grayscaleAmount === 0 ? (
-        <Image source={useStaticImage || prefersStillness() ? image : animation} contentFit="contain" style={styles.picture} />
+        <Image source={isStill ? image : animation} contentFit="contain" style={styles.picture} />
       ) : (
         <ImageGrayScale url={image} style={styles.picture} />
       )}

@@ -26,6 +26,6 @@ const styles = StyleSheet.create({
   box: { overflow: 'hidden', backgroundColor: 'rgba(31, 41, 55, 0.07)' },
   light: {
     flex: 1,
-    backgroundImage: 'linear-gradient(90deg, rgba(255, 255, 255, 0) 10%, rgba(255, 255, 255, 0.6) 50%, rgba(255, 255, 255, 0) 90%)',
+    backgroundImage: 'linear-gradient(90deg, #FFFFFF00 10%, #FFFFFF99 50%, #FFFFFF00 90%)',
   },
 });

@@ -29,7 +29,10 @@ export function Collapse({ isOpen, children }: CollapseProps) {
   } as ViewStyle;
   return (
     <TransitionView style={[styles.frame, fold]} {...outOfReach(!isOpen)}>
-      <View style={!isUnmeasured && styles.content} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <View
+        style={!isUnmeasured && styles.content}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
         {wasOpen && children}
       </View>
     </TransitionView>
