@@ -31,7 +31,7 @@ export function ConfirmLessonModal({ ref, question, onConfirm, onDismiss }: Conf
     close();
   };
   return (
-    <BottomSheet ref={sheet} isDetached onDismiss={onDismiss} label={question && t(question.title)}>
+    <BottomSheet ref={sheet} onDismiss={onDismiss} label={question && t(question.title)}>
       <View style={styles.content}>
         <I18Text tx={question?.title} role="heading" size="lg" weight="medium" style={styles.title} />
         <I18Text tx={question?.message} style={styles.message} />

@@ -6,6 +6,7 @@ import type { TranslationKey } from '@/i18n';
 import type { DailyRoutes, ProfileRoutes, RoadmapRoutes } from '@/shell/router';
 import { HeaderRight, TopRightView } from '@/shell/header';
 import { I18Text } from '@/ui/text/I18Text';
+import { COLOR } from '@/ui/theme';
 
 import { SettingsButton } from '../tabs/SettingsButton';
 import { workbench } from '../workbench';
@@ -33,7 +34,14 @@ export const dailyRoutes: RouteTable<DailyRoutes> = {
 
 export const roadmapRoutes: RouteTable<RoadmapRoutes> = {
   RoadmapRoot: { screen: RoadmapTabScreen, options: tabHeader('tabbar.courseTab', <TopRightView />) },
-  RoadmapDetail: { screen: RoadmapDetailScreen, options: { ...centred, headerTitleStyle: { fontSize: 20 } } },
+  RoadmapDetail: {
+    screen: RoadmapDetailScreen,
+    options: {
+      ...centred,
+      headerTintColor: COLOR.gray[900],
+      headerTitleStyle: { fontSize: 20 },
+    },
+  },
 };
 
 /** The profile and its pages. Learners from abroad have a start page of their own. */

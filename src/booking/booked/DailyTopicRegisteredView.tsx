@@ -43,7 +43,7 @@ export function DailyTopicRegisteredView({ style }: { style?: StyleProp<ViewStyl
 }
 
 const styles = StyleSheet.create({
-  panel: { marginBottom: DAILY_SCREEN_GAP, paddingVertical: 16, backgroundColor: COLOR.background[500] },
+  panel: { marginBottom: DAILY_SCREEN_GAP, paddingTop: 16, backgroundColor: COLOR.background[500] },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   content: { paddingHorizontal: 16 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { timeOf } from '@/core/dates/labels';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { Avatar, I18Text, Icon, ImageSharedElement, Motion } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 import { JoinButton } from './JoinButton';
@@ -47,7 +48,8 @@ export const TopicRegisteredItemView = ({ topic, index }: TopicRegisteredItemVie
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, padding: 16 },
+  /** On a tablet, the picture would be far from the words at their end. */
+  row: { flexDirection: isTablet ? 'row-reverse' : 'row', gap: 12, padding: 16 },
   facts: { flex: 1, gap: 12 },
   line: { flexDirection: 'row', gap: 8 },
   texts: { flex: 1, gap: 2 },

@@ -60,7 +60,7 @@ export function FilterModModal({ ref, onFetch }: FilterModModalProps) {
     onFetch().catch((error: unknown) => console.warn('[TEACHERS]', error));
   };
   return (
-    <BottomSheet ref={sheet} isDetached>
+    <BottomSheet ref={sheet}>
       <SheetHeader tx="filterMod.title" onClose={close} />
       <View style={styles.body}>
         <I18Text tx="filterMod.schedule" weight="medium" />

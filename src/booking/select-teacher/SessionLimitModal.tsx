@@ -35,7 +35,7 @@ export function SessionLimitModal({ ref }: { ref: Ref<SessionLimitRef> }) {
     $router.navigate(...wayToPlans(flow));
   };
   return (
-    <BottomSheet ref={sheet} isDetached onDismiss={leave}>
+    <BottomSheet ref={sheet} onDismiss={leave}>
       <View style={styles.content}>
         <Icon icon="tavocry" size={140} />
         <I18Text text={title} role="heading" size="md" weight="medium" align="center" />

@@ -24,7 +24,7 @@ export function UnfriendModal({ ref, data: { id, name, avatar, level } }: Unfrie
     close();
   });
   return (
-    <BottomSheet ref={sheet} dim={0.8} isDetached label={name}>
+    <BottomSheet ref={sheet} dim={0.8} label={name}>
       <View style={styles.content}>
         <CloseButton onPress={close} style={styles.close} />
         <Avatar uri={avatar} size={72} />

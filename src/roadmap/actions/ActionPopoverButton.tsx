@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     // The words keep clear of the icon, and in the middle.
     paddingHorizontal: 44,
     paddingVertical: 8,
-    borderRadius: 12,
+    borderRadius: 20,
     boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)',
   },
   icon: { position: 'absolute', start: 12 },

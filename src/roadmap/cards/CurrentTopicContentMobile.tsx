@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { pictureOf } from '@/daily';
 import { ImageSharedElement } from '@/ui';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
 import type { TopicRow } from '../detail/rowsOf';
@@ -10,13 +11,16 @@ import { LessonLabel } from './LessonLabel';
 import { TopicLineargradientView } from './TopicLineargradientView';
 import { TopicTitle } from './TopicTitle';
 
+/** Of the screen's height: on a phone held sideways the whole lesson is in view. */
+const HIGHEST = 0.45;
+
 /** The title stands in the picture, which is higher than usual if it has to be. */
 export const CurrentTopicContentMobile = ({ row }: { row: TopicRow }) => (
   <>
     <LessonLabel index={row.index} />
     <View style={styles.picture}>
       <ImageSharedElement source={{ uri: pictureOf(row.topic, 512) }} style={StyleSheet.absoluteFill} />
-      <View style={styles.usual} />
+      <View style={[styles.usual, { maxHeight: HIGHEST * useScreenSize().height }]} />
       <View style={styles.foot}>
         <TopicLineargradientView>
           <TopicTitle title={row.topic.title} size="lg" color={COLOR.white} />

@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLOR.white,
   },
   picture: { width: 64, height: 64, borderRadius: 12, overflow: 'hidden' },
-  texts: { flex: 1, minWidth: 72, gap: 8 },
+  /** Two lines of a title and one below it are no higher than the picture. */
+  texts: { flex: 1, minWidth: 72, gap: 4 },
   button: { marginStart: 'auto' },
 });

@@ -70,9 +70,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 36,
+    minWidth: 72,
     paddingHorizontal: 16,
     borderRadius: 18,
   },
   outlined: { borderWidth: 1, borderColor: COLOR.gray[300] },
-  track: { height: 8, backgroundColor: COLOR.gray[200] },
+  track: { height: 8, marginTop: 4, backgroundColor: COLOR.gray[200] },
 });

@@ -26,6 +26,9 @@ function Heading({ kind, level }: CourseSection) {
   );
 }
 
+/** So many places the card with a bar takes, where there are as many. */
+const LONGEST = 2;
+
 interface CourseShelfProps {
   sections: readonly CourseSection[];
   /** How many cards have room side by side. */
@@ -38,7 +41,7 @@ export const CourseShelf = ({ sections, columns }: CourseShelfProps) => (
     {sections.map((section) => {
       const { kind, level, courses } = section;
       const places = placesOf(section, columns);
-      const cardWidth = kind === 'ongoing' ? 100 : 100 / places;
+      const cardWidth = (100 * (kind === 'ongoing' ? Math.min(LONGEST, columns) : 1)) / places;
       return (
         <View key={level} style={{ width: `${(100 * places) / columns}%` }}>
           <Heading {...section} />

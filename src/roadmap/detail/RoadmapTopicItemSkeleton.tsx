@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 const LINES = [0, 1, 2];
@@ -42,5 +43,5 @@ const styles = StyleSheet.create({
   lines: { gap: 4 },
   bar: { height: 20, margin: 0, borderRadius: 16 },
   number: { width: 100 },
-  picture: { width: 90, height: 90, margin: 0, borderRadius: 16 },
+  picture: { width: isTablet ? 203 : 90, height: isTablet ? 114 : 90, margin: 0, borderRadius: 16 },
 });

@@ -17,24 +17,24 @@ import { useCurrentLesson } from './useCurrentLesson';
 
 const keyOf = ({ key }: RoadmapRow) => key;
 
-function drawRow({ item }: { item: RoadmapRow }) {
-  switch (item.kind) {
+function contentOf(row: RoadmapRow) {
+  switch (row.kind) {
     case 'header':
-      return (
-        <View style={styles.band}>
-          <I18Text text={item.stage.name} role="heading" aria-level={2} weight="medium" align="center" />
-        </View>
-      );
+      return <I18Text text={row.stage.name} role="heading" aria-level={2} weight="medium" align="center" />;
     case 'progress':
-      return <StageTargetProgress stage={item.stage} />;
+      return <StageTargetProgress stage={row.stage} />;
     case 'topic':
-      return <TopicCard row={item} />;
+      return <TopicCard row={row} />;
     case 'skip_level':
       return <RSkipLevelView />;
     case 'next_level':
       return <NextLevel />;
   }
 }
+
+const drawRow = ({ item }: { item: RoadmapRow }) => (
+  <View style={item.kind === 'header' ? styles.band : styles.column}>{contentOf(item)}</View>
+);
 
 export function RoadmapTopicList() {
   const { currentRoadmap, dailyBlocks } = useRoadmapMain();
@@ -58,8 +58,20 @@ export function RoadmapTopicList() {
       keyExtractor={keyOf}
       renderItem={drawRow}
       gap={16}
-      header={hasBookings ? <DailyTopicRegisteredView /> : space}
-      empty={<RoadmapTopicItemSkeleton />}
+      header={
+        hasBookings ? (
+          <View style={styles.column}>
+            <DailyTopicRegisteredView />
+          </View>
+        ) : (
+          space
+        )
+      }
+      empty={
+        <View style={styles.column}>
+          <RoadmapTopicItemSkeleton />
+        </View>
+      }
       onTouch={hold}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
     />
@@ -67,6 +79,8 @@ export function RoadmapTopicList() {
 }
 
 const styles = StyleSheet.create({
+  /** On a tablet a lesson's title stays near its picture. */
+  column: { width: '100%', maxWidth: 720, marginHorizontal: 'auto' },
   space: { height: 16 },
   band: {
     justifyContent: 'center',

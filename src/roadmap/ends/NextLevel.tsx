@@ -50,10 +50,7 @@ const BAND = paint(COLOR.background[300]);
 
 const styles = StyleSheet.create({
   block: {
-    alignSelf: 'center',
     alignItems: 'center',
-    width: '100%',
-    maxWidth: 560,
     gap: 16,
     paddingHorizontal: 16,
     paddingTop: 8,

@@ -35,7 +35,7 @@ export const RSkipLevelView = () => (
 );
 
 const styles = StyleSheet.create({
-  place: { alignSelf: 'center', width: '100%', maxWidth: 592, padding: 16 },
+  place: { paddingHorizontal: 16 },
   card: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLOR.background[100] },
   picture: { flex: 2, alignItems: 'center', justifyContent: 'center' },
   name: { width: '100%', maxWidth: 112, height: 112 },

@@ -26,10 +26,11 @@ export function RoadmapLevelImageView({
   style,
 }: RoadmapLevelImageViewProps) {
   const { image, animation = image } = level;
+  const isStill = useStaticImage || prefersStillness();
   return (
     <View role="img" aria-label={label} aria-hidden={!label} style={[styles.box, style]}>
       {grayscaleAmount === 0 ? (
-        <Image source={useStaticImage || prefersStillness() ? image : animation} contentFit="contain" style={styles.picture} />
+        <Image source={isStill ? image : animation} contentFit="contain" style={styles.picture} />
       ) : (
         <ImageGrayScale url={image} style={styles.picture} />
       )}

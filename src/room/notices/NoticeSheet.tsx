@@ -26,7 +26,7 @@ export function NoticeSheet({ isDue, icon, title, text }: NoticeSheetProps) {
   const isLow = useScreenSize().height < LOW;
   const sheet = useShownSheet(useRoom().currentState === 'joined' && isDue);
   return (
-    <BottomSheet ref={sheet} isDetached label={t(title)}>
+    <BottomSheet ref={sheet} label={t(title)}>
       <View style={styles.content}>
         <Icon icon={icon} style={isLow && styles.small} />
         <I18Text tx={title} role="heading" size="lg" weight="bold" align="center" />

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, type TextStyle } from 'react-native';
 
 import { useTimer1s } from '@/shell/timer/timer1s';
 import { I18Text } from '@/ui';
@@ -13,10 +12,5 @@ export function WaitingModTextAnimationView() {
   const [seconds, setSeconds] = useState(0);
   useEffect(() => timer.on(() => setSeconds((before) => before + 1)), [timer]);
   const text = `Đang chờ Giáo viên phản hồi${DOTS[seconds % DOTS.length]}`;
-  return <I18Text text={text} size="xs" color={COLOR.white} style={styles.text} />;
+  return <I18Text text={text} size="xs" color={COLOR.white} />;
 }
-
-const styles = StyleSheet.create({
-  /** No single word in the last line, where a browser can see to it. */
-  text: { textWrap: 'pretty' } as TextStyle,
-});

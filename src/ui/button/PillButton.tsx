@@ -56,6 +56,8 @@ export function PillButton({
 const styles = StyleSheet.create({
   pill: {
     minHeight: 36,
+    /** A word of two letters is no circle. */
+    minWidth: 64,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,

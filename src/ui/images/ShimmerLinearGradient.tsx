@@ -1,9 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Sweep } from '../motion';
-import { COLOR } from '../theme';
-
-const { 50: pale, 100: light, 200: soft } = COLOR.gray;
+import { prefersStillness } from '../motion/prefersStillness';
 
 interface ShimmerLinearGradientProps {
   style?: StyleProp<ViewStyle>;
@@ -14,17 +12,20 @@ interface ShimmerLinearGradientProps {
 export function ShimmerLinearGradient({ style, delay }: ShimmerLinearGradientProps) {
   return (
     <View style={[styles.box, style]} aria-hidden>
-      <Sweep delay={delay}>
-        <View style={styles.light} />
-      </Sweep>
+      {!prefersStillness() && (
+        <Sweep delay={delay}>
+          <View style={styles.light} />
+        </Sweep>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', backgroundColor: soft },
+  /** A shade darker than whatever lies below: on a white card, and on a page with a colour of its own. */
+  box: { overflow: 'hidden', backgroundColor: 'rgba(31, 41, 55, 0.07)' },
   light: {
     flex: 1,
-    backgroundImage: `linear-gradient(90deg, ${soft} 10%, ${light} 30%, ${pale} 50%, ${light} 70%, ${soft} 90%)`,
+    backgroundImage: 'linear-gradient(90deg, #FFFFFF00 10%, #FFFFFF99 50%, #FFFFFF00 90%)',
   },
 });

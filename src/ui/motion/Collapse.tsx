@@ -13,13 +13,15 @@ interface CollapseProps {
 
 /** A part of a page that folds away. */
 export function Collapse({ isOpen, children }: CollapseProps) {
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState<number>();
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen && !wasOpen) setWasOpen(true);
   // What stands open from the start doesn't unfold first.
   const [start] = useState(isOpen);
   const [hasMoved, setMoved] = useState(false);
   if (isOpen !== start && !hasMoved) setMoved(true);
+  // It has its height from the first moment on, not only once that is measured.
+  const isUnmeasured = isOpen && height === undefined;
   const fold = {
     height: isOpen ? height : 0,
     transitionProperty: 'height',
@@ -27,7 +29,10 @@ export function Collapse({ isOpen, children }: CollapseProps) {
   } as ViewStyle;
   return (
     <TransitionView style={[styles.frame, fold]} {...outOfReach(!isOpen)}>
-      <View style={styles.content} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <View
+        style={!isUnmeasured && styles.content}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
         {wasOpen && children}
       </View>
     </TransitionView>

@@ -24,7 +24,11 @@ export interface Tab {
   badge?: ReactNode;
 }
 
-const ACTIVE_INK = { line: INK.orange, pills: INK.orange, buttons: COLOR.gray[900] } as const;
+const INKS = {
+  line: { active: INK.orange, other: INK.gray },
+  pills: { active: INK.orange, other: INK.gray },
+  buttons: { active: COLOR.gray[900], other: COLOR.gray[900] },
+} as const;
 
 interface TabRowProps {
   /** Ties the tabs to their panels. */
@@ -32,7 +36,7 @@ interface TabRowProps {
   tabs: readonly Tab[];
   index: number;
   onPick: (index: number) => void;
-  look?: keyof typeof ACTIVE_INK;
+  look?: keyof typeof INKS;
 }
 
 export const tabId = (id: string, { key }: Tab): string => `${id}-${key}`;
@@ -92,7 +96,7 @@ export function TabRow({ id, tabs, index, onPick, look = 'line' }: TabRowProps) 
                   text={tab.text}
                   weight="medium"
                   numberOfLines={1}
-                  color={isActive ? ACTIVE_INK[look] : INK.gray}
+                  color={INKS[look][isActive ? 'active' : 'other']}
                 />
               )}
               {tab.badge}

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   box: {
     flexShrink: 1,
     maxWidth: '100%',
-    borderRadius: 12,
+    borderRadius: 16,
     padding: 12,
     boxShadow: '0 2px 16px rgba(0, 0, 0, 0.25)',
   },

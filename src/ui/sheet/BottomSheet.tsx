@@ -40,7 +40,7 @@ function OpenSheet({
   opensAt = 0,
   fillsAboveKeyboard,
   isInPlace = false,
-  isDetached = false,
+  isDetached = height === undefined && !isInPlace,
   dim = 0.4,
   pulledBy = 'content',
   hasHandle = true,

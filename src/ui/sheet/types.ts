@@ -24,7 +24,7 @@ export interface BottomSheetProps {
   fillsAboveKeyboard?: boolean;
   /** Lies in the view that it is written in, over what stands there, and not over the whole screen. */
   isInPlace?: boolean;
-  /** On tablets it floats, clear of the edges. */
+  /** On tablets it floats, clear of the edges. One that is as high as its content does so unless told otherwise. */
   isDetached?: boolean;
   /** How dark it gets beneath. At 0 everything there stays in use. */
   dim?: number;

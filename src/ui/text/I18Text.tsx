@@ -98,10 +98,10 @@ export function I18Text({
 }
 
 const styles = StyleSheet.create({
-  /** A name without a space breaks where its parent ends. */
-  text: { maxWidth: '100%', color: COLOR.gray[900] },
+  /** A name without a space breaks where its parent ends. In a browser no short word is left alone in the last line. */
+  text: { maxWidth: '100%', color: COLOR.gray[900], textWrapStyle: 'pretty' } as TextStyle,
   rtl: { writingDirection: 'rtl' },
-  /** In a browser no word is left alone in the last line. */
-  balanced: { textWrap: 'balance' } as TextStyle,
+  /** Lines of one length. Not "textWrap": that would break what is to stay in one line. */
+  balanced: { textWrapStyle: 'balance' } as TextStyle,
   centerVertical: { textAlignVertical: 'center' },
 });

@@ -32,6 +32,19 @@ const rowsOf = (day: Day, topics: readonly ScheduledTopic[]): Row[] => [
 
 const keyOf = ({ key }: Row) => key;
 
+const Title = ({ day }: Pick<Row, 'day'>) => (
+  <View style={styles.title}>
+    <SectionTitle icon="calendarSun" tx={`common.${day}`} />
+  </View>
+);
+
+const Coming = () => (
+  <View style={column}>
+    <Title day="todayTopic" />
+    <LoadingCells />
+  </View>
+);
+
 function drawRow({ item: { day, topics } }: { item: Row }) {
   return (
     <View style={column}>
@@ -40,9 +53,7 @@ function drawRow({ item: { day, topics } }: { item: Row }) {
           {(topic) => <TopicCell topic={topic} onPress={() => openScheduledTopic(topic, day === 'tomorrowTopic')} />}
         </GridRow>
       ) : (
-        <View style={styles.title}>
-          <SectionTitle icon="calendarSun" tx={`common.${day}`} />
-        </View>
+        <Title day={day} />
       )}
     </View>
   );
@@ -64,10 +75,12 @@ export function ListTopicView({ header }: { header: ReactElement }) {
       ListHeaderComponent={
         <>
           {header}
-          <View style={column}>{blocks && <BlockHashtagComponent hashtags={home.hashtags} />}</View>
+          <View style={column}>
+            <BlockHashtagComponent hashtags={home.hashtags} />
+          </View>
         </>
       }
-      ListEmptyComponent={hasFailed ? <FailureView isQuiet onRetry={() => void home.refresh()} /> : LoadingCells}
+      ListEmptyComponent={hasFailed ? <FailureView isQuiet onRetry={() => void home.refresh()} /> : Coming}
       contentContainerStyle={styles.content}
     />
   );

@@ -40,7 +40,8 @@ export const Step2CanBookView = ({ config }: { config: TutorialBlockConfig }) =>
 );
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: 12 },
+  /** On a tablet the way into the lesson stays in view. */
+  picture: { width: '100%', aspectRatio: 16 / 9, maxHeight: 240, borderRadius: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   outline: { marginStart: -8, padding: 8, borderRadius: 8 },
 });
