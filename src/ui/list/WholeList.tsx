@@ -1,6 +1,7 @@
 import { cloneElement, type CSSProperties, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 import { Guard } from '../guard';
+import { PicturesWait } from '../images/PicturesWait';
 import type { LongListRef, WholeListProps } from './types';
 
 /** So many rows are drawn at once. All others follow while the browser has time, and then no scrolling draws any. */
@@ -67,11 +68,13 @@ export function WholeList<Row>({
       {header}
       {data.length === 0 && empty}
       <div ref={rows} style={{ ...columnStyle, gap, paddingBottom: gap }}>
-        {data.slice(0, drawn).map((item, index) => (
-          <div key={keyExtractor(item, index)} style={columnStyle}>
-            <Guard of={item}>{renderItem({ item, index })}</Guard>
-          </div>
-        ))}
+        <PicturesWait value>
+          {data.slice(0, drawn).map((item, index) => (
+            <div key={keyExtractor(item, index)} style={columnStyle}>
+              <Guard of={item}>{renderItem({ item, index })}</Guard>
+            </div>
+          ))}
+        </PicturesWait>
       </div>
     </div>,
   );
