@@ -1,7 +1,6 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
-
 import type { api } from '@/core/api';
 import { type Envelope, expectSuccess } from '@/core/http';
+import { keepSame } from '@/core/keepSame';
 import { Latest } from '@/core/Latest';
 import { SourceUIBlock } from '@/core/model/enums';
 import type { Id } from '@/core/model/Id';
@@ -139,6 +138,6 @@ export class Roadmaps {
   /** What comes unchanged keeps its identity, so that only news are drawn. */
   private change(part: Partial<RoadmapsState>): void {
     const state = this.state.get();
-    this.state.set(replaceEqualDeep(state, { ...state, ...part }));
+    this.state.set(keepSame(state, { ...state, ...part }));
   }
 }
