@@ -1,15 +1,21 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
+import { network } from '@/platform/network';
+import { Signal } from '@/platform/Signal';
+
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 interface LazyOptions {
   /** Fetched soon after the start, for what has to appear without a connection too. */
   isAhead?: boolean;
-  /** Stands in its place when it could not be fetched. Without one nothing does, and the next showing tries again. */
+  /** Stands in its place when it could not be fetched. Without one nothing does. */
   Failed?: ComponentType<{ onRetry: () => void }>;
 }
 
 const SOON = 3000;
+
+/** A view has come: others that could not be fetched may come now, too. */
+const arrived = new Signal();
 
 type LazyView<Props> = ComponentType<Props> & { fetch: () => Promise<void> };
 
@@ -21,8 +27,10 @@ export function lazyView<Props extends object>(
   let View: ComponentType<Props> | undefined;
   /** Asked for at two places, it may have come between a drawing and its effect. */
   const fetch = async () => {
+    if (View) return;
     try {
-      View ??= (await load()).default;
+      View = (await load()).default;
+      arrived.emit();
     } catch (error) {
       console.warn('[UI] could not fetch a view', error);
     }
@@ -31,9 +39,13 @@ export function lazyView<Props extends object>(
 
   function LazyView(props: Props) {
     const [state, setState] = useState<'waiting' | 'fetched' | 'failed'>(View ? 'fetched' : 'waiting');
-    // After every drawing: a failed fetch changes nothing, so only a new reason to draw brings the next try.
+    // After every drawing: a failed fetch changes nothing, so only a new reason brings the next try.
     useEffect(() => {
-      if (state === 'waiting') void fetch().then(() => setState(View ? 'fetched' : Failed ? 'failed' : 'waiting'));
+      if (state === 'fetched') return;
+      const ask = () => void fetch().then(() => setState(View ? 'fetched' : Failed ? 'failed' : 'waiting'));
+      if (state === 'waiting') ask();
+      const stops = [arrived.listen(ask), network.onReturn(ask)];
+      return () => stops.forEach((stop) => stop());
     });
     if (View) return <View {...props} />;
     return Failed && state === 'failed' ? <Failed onRetry={() => setState('waiting')} /> : null;
