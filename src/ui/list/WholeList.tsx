@@ -53,7 +53,7 @@ export function WholeList<Row>({
     goal.current = undefined;
     onTouch?.();
   };
-  return cloneElement(
+  const list = cloneElement(
     refreshControl,
     { style: { flex: 1 } },
     <div
@@ -68,16 +68,15 @@ export function WholeList<Row>({
       {header}
       {data.length === 0 && empty}
       <div ref={rows} style={{ ...columnStyle, gap, paddingBottom: gap }}>
-        <PicturesWait value>
-          {data.slice(0, drawn).map((item, index) => (
-            <div key={keyExtractor(item, index)} style={columnStyle}>
-              <Guard of={item}>{renderItem({ item, index })}</Guard>
-            </div>
-          ))}
-        </PicturesWait>
+        {data.slice(0, drawn).map((item, index) => (
+          <div key={keyExtractor(item, index)} style={columnStyle}>
+            <Guard of={item}>{renderItem({ item, index })}</Guard>
+          </div>
+        ))}
       </div>
     </div>,
   );
+  return <PicturesWait value>{list}</PicturesWait>;
 }
 
 const viewStyle: CSSProperties = { flex: 1, minHeight: 0, overflowX: 'hidden', overflowY: 'auto' };

@@ -1,12 +1,12 @@
 import type { api } from '@/core/api';
 import { type Envelope, expectSuccess } from '@/core/http';
-import { keepSame } from '@/core/keepSame';
 import { Latest } from '@/core/Latest';
 import { SourceUIBlock } from '@/core/model/enums';
 import type { LevelRoadmap, RoadmapCourse } from '@/core/model/roadmapRecords';
 import type { Hashtag, ScheduledTopic, UIBlock } from '@/core/model/topicRecords';
 import { Newest } from '@/core/Newest';
 import { Pages } from '@/core/paging/Pages';
+import { reuseParts } from '@/core/reuseParts';
 import { State } from '@/core/State';
 
 type HomeApi = Pick<(typeof api)['roadmap'], 'getLevelRoadmap' | 'getListRoadmapOfALevel'> &
@@ -125,6 +125,6 @@ export class Home {
   /** What comes unchanged keeps its identity, so that only news are drawn. */
   private change(part: Partial<HomeState>): void {
     const state = this.state.get();
-    this.state.set(keepSame(state, { ...state, ...part }));
+    this.state.set(reuseParts(state, { ...state, ...part }));
   }
 }

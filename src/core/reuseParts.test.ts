@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest';
 
-import { keepSame } from './keepSame';
+import { reuseParts } from './reuseParts';
 
 const course = () => ({ id: 1, topics: [{ id: 1, names: ['a'] }, { id: 2, names: [] as string[] }], next: null });
 
 test('what says the same stays the same object, whatever has changed beside it', () => {
   const before = course();
-  expect(keepSame(before, course())).toBe(before);
+  expect(reuseParts(before, course())).toBe(before);
 
   const news = { ...course(), topics: [...course().topics.slice(0, 1), { id: 2, names: ['b'] }] };
-  const after = keepSame(before, news);
+  const after = reuseParts(before, news);
   expect(after).toEqual(news);
   expect(after.topics[0]).toBe(before.topics[0]);
 });
@@ -22,4 +22,4 @@ test.each<[unknown, unknown]>([
   [{ a: undefined }, { b: undefined }],
   [{ a: { b: 1 } }, { a: null }],
   [undefined, [1]],
-])('%j becomes %j', (before, after) => expect(keepSame(before, after)).toStrictEqual(after));
+])('%j becomes %j', (before, after) => expect(reuseParts(before, after)).toStrictEqual(after));
