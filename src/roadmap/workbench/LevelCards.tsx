@@ -4,19 +4,22 @@ import { COLOR } from '@/ui/theme';
 
 import { isReached, levelState } from '../home/road/levelState';
 import { openLevel } from '../home/road/openLevel';
+import { MissingLevels } from '../levels/MissingLevels';
 import { RoadmapLevelCard } from '../levels/RoadmapLevelCard';
 import { useLevels } from '../levels/useLevels';
 
 /** Every level as a card. No page of the app shows them. */
 export default function LevelCards() {
   const own = useChild()?.level;
+  const { levels, ...missing } = useLevels();
   return (
     <Screen
       preset="scroll"
       backgroundColor={COLOR.background[50]}
       contentContainerStyle={{ paddingTop: 60, paddingBottom: 40, gap: 24 }}
     >
-      {useLevels().map((level, index) => (
+      {!levels && <MissingLevels {...missing} />}
+      {levels?.map((level, index) => (
         <RoadmapLevelCard
           key={level.level}
           item={level}

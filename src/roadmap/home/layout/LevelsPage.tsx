@@ -2,10 +2,9 @@ import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useChild } from '@/core/store/accessors';
-import { ChasingDots, FailureView } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
-import { COLOR } from '@/ui/theme';
 
+import { MissingLevels } from '../../levels/MissingLevels';
 import { home, useHome } from '../data/useHome';
 import { ListLevelRoadmapView } from '../road/ListLevelRoadmapView';
 import { RoadmapView } from '../road/RoadmapView';
@@ -18,20 +17,13 @@ export function LevelsPage({ header }: { header: ReactElement }) {
   if (shown && !isTablet) {
     return <ListLevelRoadmapView levels={shown} header={<View style={styles.top}>{header}</View>} />;
   }
-  const coming = hasFailed ? (
-    <FailureView isQuiet onRetry={() => void home.refresh()} />
-  ) : (
-    <View style={styles.coming}>
-      <ChasingDots color={COLOR.gray[400]} />
-    </View>
-  );
   return (
     <ScrollView contentContainerStyle={[styles.page, styles.top]}>
       {header}
       {shown ? (
         <RoadmapView levels={shown} />
       ) : (
-        coming
+        <MissingLevels hasFailed={hasFailed} onRetry={() => void home.refresh()} />
       )}
     </ScrollView>
   );
@@ -41,5 +33,4 @@ const styles = StyleSheet.create({
   /** Clear of the water. */
   page: { flexGrow: 1, paddingBottom: 40 },
   top: { paddingTop: 16 },
-  coming: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -5,15 +5,18 @@ import { useClosePage } from '@/shell/router';
 import { Icon, Screen, ScreenBGView } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 
+import { MissingLevels } from '../../levels/MissingLevels';
 import { useLevels } from '../../levels/useLevels';
 import { ListLevelRoadmapView } from './ListLevelRoadmapView';
 import { RoadmapView } from './RoadmapView';
+
+const Levels = isTablet ? RoadmapView : ListLevelRoadmapView;
 
 /** All levels, whatever the learner's own. */
 export default function ListLevelRoadmapScreen() {
   const { t } = useTranslation();
   const close = useClosePage();
-  const levels = useLevels();
+  const { levels, ...missing } = useLevels();
   return (
     <Screen
       safeAreaEdges={['top']}
@@ -24,7 +27,7 @@ export default function ListLevelRoadmapScreen() {
       <View style={[styles.bar, isTablet && styles.corner]}>
         <Icon icon="backButton" accessibilityLabel={t('common.back')} onPress={close} />
       </View>
-      {isTablet ? <RoadmapView levels={levels} /> : <ListLevelRoadmapView levels={levels} />}
+      {levels ? <Levels levels={levels} /> : <MissingLevels {...missing} />}
     </Screen>
   );
 }

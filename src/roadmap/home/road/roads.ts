@@ -1,5 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
+import { fromLeft } from '@/ui/layout/fromLeft';
+
 import { ROAD } from './path/road';
 
 interface Road {
@@ -16,7 +18,7 @@ interface Road {
 export const ACROSS: Road = {
   width: 1179,
   height: 758,
-  line: { left: 86, top: 134 },
+  line: { ...fromLeft(86), top: 134 },
   stations: [
     [166, 514],
     [439, 582],
@@ -33,7 +35,7 @@ export const UPRIGHT: Road = {
   width: 740,
   height: 1256,
   line: {
-    left: 90,
+    ...fromLeft(90),
     top: 152,
     transformOrigin: 'top left',
     transform: [{ translateX: ROAD.height }, { translateY: ROAD.width }, { scaleY: -1 }, { rotate: '90deg' }],
