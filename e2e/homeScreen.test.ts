@@ -31,7 +31,7 @@ test.describe('with a finger', () => {
     await expect(button(page, 'Asking for directions')).toBeInViewport();
 
     await tab(page, 'Communication Courses').click();
-    await page.getByRole('button', { name: 'Level 1 ' }).click();
+    await button(page, 'Level 1').click();
     await expect(page.getByRole('heading', { name: 'First words' })).toBeVisible();
   });
 });
@@ -46,7 +46,7 @@ test('the service sends learners to the lessons of their own course, and back le
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, -5000);
   await button(page, 'Go back').click();
-  await expect(page.getByRole('button', { name: 'Your Level Level 3 ' })).toBeVisible();
+  await expect(button(page, 'Level 3')).toBeVisible();
 });
 
 test('a course that was refused comes with "Retry", and what fails later takes nothing away', async ({

@@ -7,13 +7,11 @@ const LINH = '0900000001';
 const MINH = '0900000004';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-/** Its name is followed by its stars. */
-const level = (page: Page, place: number) => page.getByRole('button', { name: `Level ${place} ` });
 const course = (page: Page, name: string) => page.getByRole('heading', { name, exact: true, level: 1 });
 
-async function pressLevel(page: Page, place: number) {
+async function pressLevel(page: Page, name: string) {
   await page.goto('/workbench/ListLevelRoadmapScreen');
-  await level(page, place).click();
+  await button(page, name).click();
 }
 
 /** The list first goes to where the learner stands. */
@@ -29,7 +27,7 @@ test('after the last lesson comes a test, the next course, or the word that one 
   await openAs(page, LINH);
 
   await test.step('the own level can be left by a test', async () => {
-    await pressLevel(page, 2);
+    await pressLevel(page, 'Level 2');
     await expect(course(page, 'Everyday English')).toBeVisible();
     await scrollTo(page, button(page, 'Join Test'));
     await button(page, 'Join Test').click();
@@ -37,7 +35,7 @@ test('after the last lesson comes a test, the next course, or the word that one 
   });
 
   await test.step('another one leads to the next course, in place', async () => {
-    await pressLevel(page, 5);
+    await pressLevel(page, 'Level 5');
     await expect(course(page, 'Taking a stand')).toBeVisible();
     await scrollTo(page, button(page, 'View Roadmap'));
     await button(page, 'View Roadmap').dblclick();
@@ -56,10 +54,10 @@ for (const [width, height] of [[1180, 820], [1024, 768], [820, 1180]] as const) 
     await page.setViewportSize({ width, height });
     await openAs(page, MINH);
     await page.goto('/workbench/ListLevelRoadmapScreen');
-    for (let place = 1; place <= 7; place++) {
-      await expect(level(page, place)).toBeInViewport({ ratio: 0.99 });
+    for (let level = 1; level <= 7; level++) {
+      await expect(button(page, `Level ${level}`)).toBeInViewport({ ratio: 0.99 });
     }
-    await level(page, 3).click();
+    await button(page, 'Level 3').click();
     await expect(course(page, 'Finding your voice')).toBeVisible();
   });
 }
@@ -68,7 +66,7 @@ test('a level that takes long to open leaves a learner in peace who has gone els
   await openAs(page, MINH);
   await service.fault({ path: '/roadmap', delayMs: 1500 });
   const courses = page.waitForResponse('**/v1.2/roadmap');
-  await pressLevel(page, 1);
+  await pressLevel(page, 'Level 1');
   await button(page, 'Go back').click();
   await courses;
   await page.waitForTimeout(300);

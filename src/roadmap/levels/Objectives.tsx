@@ -14,7 +14,7 @@ interface ObjectivesProps {
 export const Objectives = ({ tx, icon, objectives }: ObjectivesProps) =>
   objectives.length > 0 && (
     <View style={styles.card}>
-      <I18Text tx={tx} role="heading" aria-level={3} weight="medium" />
+      <I18Text tx={tx} role="heading" weight="medium" />
       {objectives.map((objective, index) => (
         <View key={index} style={styles.line}>
           <Icon icon={icon} size={20} />

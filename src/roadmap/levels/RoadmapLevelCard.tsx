@@ -4,7 +4,6 @@ import type { LevelRoadmap } from '@/core/model/roadmapRecords';
 import { UserLevel } from '@/core/model/enums';
 import { useChild } from '@/core/store/accessors';
 import { useTask } from '@/core/useTask';
-import { useTranslation } from '@/i18n';
 import { I18Text, Icon, PillButton, Touch } from '@/ui';
 
 import { ComingSoon } from './ComingSoon';
@@ -24,7 +23,6 @@ interface RoadmapLevelCardProps {
 
 /** One level with all that is known about it, as a stop on the way down from the first one. */
 export function RoadmapLevelCard({ item, index, state, disabled, onPress }: RoadmapLevelCardProps) {
-  const { t } = useTranslation();
   const own = useChild()?.level;
   const isClosed = item.status === 1;
   const isOdd = index % 2 === 1;
@@ -41,12 +39,10 @@ export function RoadmapLevelCard({ item, index, state, disabled, onPress }: Road
         )}
         <RoadmapLevelImageView level={item} grayscaleAmount={grayscaleAmount} style={style} />
         <View style={styles.shadow} />
-        {own !== UserLevel.TEST && own === item.level && (
-          <Icon icon="yourLevel" accessibilityLabel={t('courses.yourlevel')} containerStyle={styles.own} />
-        )}
+        {own !== UserLevel.TEST && own === item.level && <Icon icon="yourLevel" containerStyle={styles.own} />}
       </View>
       <View style={styles.title}>
-        <I18Text text={item.name} role="heading" aria-level={2} size="lg" weight="bold" align="center" />
+        <I18Text text={item.name} role="heading" size="lg" weight="bold" align="center" />
         {item.tooltip ? <Icon icon="rTip" accessibilityLabel={item.tooltip} /> : null}
       </View>
       <Objectives tx="roadmap.objectives" icon="check" objectives={item.objectives} />

@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { LevelRoadmap } from '@/core/model/roadmapRecords';
 import { Image } from '@/ui';
-import { prefersStillness } from '@/ui/motion/prefersStillness';
 
 import { ImageGrayScale } from './grey/ImageGrayScale';
 
@@ -11,25 +10,17 @@ interface RoadmapLevelImageViewProps {
   /** 0 is the picture in its colours; any other amount is full grey. */
   grayscaleAmount: number;
   useStaticImage?: boolean;
-  /** What the picture says beside the level's name. */
-  label?: string;
   /** Size and margins. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** What stands for a level. Grey, it never moves. */
-export function RoadmapLevelImageView({
-  level,
-  grayscaleAmount,
-  useStaticImage,
-  label,
-  style,
-}: RoadmapLevelImageViewProps) {
+export function RoadmapLevelImageView({ level, grayscaleAmount, useStaticImage, style }: RoadmapLevelImageViewProps) {
   const { image, animation = image } = level;
   return (
-    <View role="img" aria-label={label} aria-hidden={!label} style={[styles.box, style]}>
+    <View style={[styles.box, style]} aria-hidden>
       {grayscaleAmount === 0 ? (
-        <Image source={useStaticImage || prefersStillness() ? image : animation} contentFit="contain" style={styles.picture} />
+        <Image source={useStaticImage ? image : animation} contentFit="contain" style={styles.picture} />
       ) : (
         <ImageGrayScale url={image} style={styles.picture} />
       )}

@@ -15,7 +15,6 @@ export default function TutorialPage() {
   const events = useMQTT();
   const { data: config, isLoadingError } = useGuide();
   useEffect(() => events.on(MQTTTopic.uiBlockChanged, refresh), [events]);
-  useEffect(() => (isLoadingError ? events.on(MQTTTopic.connected, refresh) : undefined), [events, isLoadingError]);
   return (
     <Screen preset="scroll" safeAreaEdges={['bottom']} backgroundColor={COLOR.background[500]}>
       {isLoadingError ? (

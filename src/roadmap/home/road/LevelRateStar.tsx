@@ -5,7 +5,7 @@ import { Icon } from '@/ui';
 const PLACES = [1, 2, 3, 4, 5];
 
 export const LevelRateStar = ({ star }: { star: number }) => (
-  <View role="img" aria-label={`${star}/${PLACES.length}`} style={styles.row}>
+  <View style={styles.row}>
     {PLACES.map((place) => (
       <Icon key={place} icon={place <= star ? 'starFill' : 'star'} />
     ))}

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { LevelRoadmap } from '@/core/model/roadmapRecords';
 import { useChild } from '@/core/store/accessors';
 import { useTask } from '@/core/useTask';
-import { useTranslation } from '@/i18n';
 import { I18Text, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
@@ -31,9 +30,7 @@ export const LevelRoadmapItemView = memo(function LevelRoadmapItemView({
   vertical = false,
   onPress,
 }: LevelRoadmapItemViewProps) {
-  const { t } = useTranslation();
-  const own = useChild()?.level ?? 0;
-  const state = levelState(lv.level, own);
+  const state = levelState(lv.level, useChild()?.level);
   const isCurrent = state === 'current';
   const isTurned = index % 2 === 1;
   const size = pictureSize(state, index);
@@ -44,7 +41,6 @@ export const LevelRoadmapItemView = memo(function LevelRoadmapItemView({
       level={lv}
       grayscaleAmount={isReached(state) ? 0 : 1}
       useStaticImage={!isCurrent}
-      label={isCurrent && own > 0 ? t('courses.yourlevel') : undefined}
       style={[styles.picture, { width: size }, !vertical && isCurrent && styles.flexible]}
     />
   );

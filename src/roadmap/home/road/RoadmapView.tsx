@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LevelRoadmap } from '@/core/model/roadmapRecords';
-import { fromLeft } from '@/ui/layout/fromLeft';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 
 import { LevelRoadmapItemView } from './LevelRoadmapItemView';
@@ -35,7 +34,7 @@ export function RoadmapView({ levels }: RoadmapViewProps) {
             <RoadmapPathView width={ROAD.width} height={ROAD.height} />
           </View>
           {stations.slice(0, levels.length).map(([x, y], index) => (
-            <View key={index} style={[styles.station, fromLeft(x - MIDDLE.x), { top: y - MIDDLE.y }]}>
+            <View key={index} style={[styles.station, { left: x - MIDDLE.x, top: y - MIDDLE.y }]}>
               <LevelRoadmapItemView lv={levels[index]} index={index} vertical onPress={openLevel} />
             </View>
           ))}

@@ -18,6 +18,5 @@ export async function openLevel({ level }: Pick<LevelRoadmap, 'level'>): Promise
   if (!isLatest() || $router.current()?.key !== page) return;
   const course = state.get().roadmapLevels.find(({ user_level }) => levelState(user_level, level) === 'current');
   if (course) choose(course);
-  const screen = course ? 'RoadmapDetail' : 'RoadmapRoot';
-  $router.navigate('Tabbar', { screen: 'Roadmap', params: { screen, initial: false, pop: true } });
+  $router.navigate('Tabbar', { screen: 'Roadmap', params: { screen: course ? 'RoadmapDetail' : 'RoadmapRoot' } });
 }

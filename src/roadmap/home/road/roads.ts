@@ -1,7 +1,5 @@
 import type { ViewStyle } from 'react-native';
 
-import { fromLeft } from '@/ui/layout/fromLeft';
-
 import { ROAD } from './path/road';
 
 interface Road {
@@ -18,7 +16,7 @@ interface Road {
 export const ACROSS: Road = {
   width: 1179,
   height: 758,
-  line: { ...fromLeft(86), top: 134 },
+  line: { left: 86, top: 134 },
   stations: [
     [166, 514],
     [439, 582],
@@ -35,7 +33,7 @@ export const UPRIGHT: Road = {
   width: 740,
   height: 1256,
   line: {
-    ...fromLeft(90),
+    left: 90,
     top: 152,
     transformOrigin: 'top left',
     transform: [{ translateX: ROAD.height }, { translateY: ROAD.width }, { scaleY: -1 }, { rotate: '90deg' }],
