@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { elsewhere } from './elsewhere.ts';
 import { networkOf } from './network.ts';
 import { openAs } from './openAs.ts';
 import type { Service } from './service.ts';
@@ -70,12 +71,10 @@ test('the lesson stays in view when the device is turned; once moved, a course s
   await page.mouse.wheel(0, 9000);
   await expect(last).toBeInViewport();
 
-  const ask = async (path: string, body?: object) => {
-    const reply = await page.request.post('/sandbox/as', { data: { learner: LINH, path: `/v1.2${path}`, body } });
-    return (await reply.json()) as number[];
-  };
-  const [start_time] = await ask('/topic-registrations/booking-times?moderator_id=501');
-  await ask('/topic-registrations/register', { topic_id: 32, roadmap_id: 2, moderator_id: 501, start_time });
+  const BOOKINGS = '/topic-registrations';
+  const [start_time] = await elsewhere<number[]>(page, LINH, 'GET', `${BOOKINGS}/booking-times?moderator_id=501`);
+  const lesson = { topic_id: 32, roadmap_id: 2, moderator_id: 501, start_time };
+  await elsewhere(page, LINH, 'POST', `${BOOKINGS}/register`, lesson);
   await expect(page.getByText(/, (Today|Tomorrow)/)).toHaveCount(1);
   await page.waitForTimeout(1500);
   await expect(last).toBeInViewport();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { elsewhere } from './elsewhere.ts';
 import { openAs } from './openAs.ts';
 import { openNewcomer } from './openNewcomer.ts';
 import { expect, test } from './test.ts';
@@ -11,13 +12,6 @@ const NEW = 'new@tavo.example';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const openTab = (page: Page) => page.getByRole('tab', { selected: true });
 const pay = (page: Page) => button(page, 'Pay for your trial session!');
-
-/** The learner has done this elsewhere. */
-async function elsewhere<T>(page: Page, learner: string, method: string, path: string, body?: object): Promise<T> {
-  const reply = await page.request.post('/sandbox/as', { data: { learner, method, path: `/v1.2${path}`, body } });
-  expect(reply.ok()).toBe(true);
-  return (await reply.json()) as T;
-}
 
 /** Somebody from abroad who has told about herself and ordered a first lesson. */
 async function orderFirstLesson(page: Page): Promise<void> {

@@ -1,10 +1,9 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
-
 import type { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
 import { SourceUIBlock } from '@/core/model/enums';
 import type { HashtagInfo, UIBlock } from '@/core/model/topicRecords';
 import { Newest } from '@/core/Newest';
+import { reuseParts } from '@/core/reuseParts';
 import { State } from '@/core/State';
 
 import { type DailyRow, rowsOf } from './rowsOf';
@@ -39,7 +38,7 @@ const folded = (all: readonly HashtagInfo[], count = 1): FeedHashtags => ({
 });
 
 /** What comes unchanged keeps its identity, so that only news are drawn. */
-const put = <T>(state: State<T>, value: T): void => state.set(replaceEqualDeep(state.get(), value));
+const put = <T>(state: State<T>, value: T): void => state.set(reuseParts(state.get(), value));
 
 /** What the service composes the Topics tab of. While a load runs, and after one that failed, everything stays. */
 export class DailyFeed {

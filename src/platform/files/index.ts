@@ -10,6 +10,12 @@ const unsaved = new Map<string, Blob>();
 /** Made once for each file: an address holds on to what it leads to. */
 const addresses = new Map<string, string>();
 
+function forgetAddress(name: string): void {
+  const address = addresses.get(name);
+  if (address) URL.revokeObjectURL(address);
+  addresses.delete(name);
+}
+
 /** The browser's cache knows its files by addresses. */
 const keyOf = (name: string): string => `/files/${encodeURIComponent(name)}`;
 
@@ -46,7 +52,7 @@ export const files: Files = {
     const reply = await fetch(address, { signal });
     if (!reply.ok) throw new Error(`${address} answers ${reply.status}`);
     const file = await wholeOf(reply, tell);
-    addresses.delete(name);
+    forgetAddress(name);
     unsaved.set(name, file);
     try {
       await (await caches.open(CACHE)).put(keyOf(name), new Response(file));

@@ -6,8 +6,7 @@ import { Screen } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { useRoadmapMain } from '../main/useRoadmapMain';
-import { CourseSheets } from '../sheets/CourseSheets';
-import { RoadmapTopicList } from './RoadmapTopicList';
+import { Lessons } from './Lessons';
 
 /** The course on show, lesson by lesson. */
 export default function RoadmapDetailScreen() {
@@ -18,9 +17,7 @@ export default function RoadmapDetailScreen() {
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   return (
     <Screen backgroundColor={COLOR.background[500]}>
-      <CourseSheets>
-        <RoadmapTopicList />
-      </CourseSheets>
+      <Lessons />
     </Screen>
   );
 }

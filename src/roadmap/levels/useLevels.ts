@@ -4,8 +4,12 @@ import { useCached } from '@/core/queries/useCached';
 
 const fetchLevels = () => api.roadmap.getLevelRoadmap().then(expectSuccess);
 
+/** They hardly ever change. */
+const FRESH = 60_000;
+
 /** The levels of the way to fluent English, as they were at the last visit until the service has answered. */
 export function useLevels() {
-  const { data, isLoadingError, refetch } = useCached({ queryKey: ['Level_Roadmaps'], queryFn: fetchLevels });
+  const query = { queryKey: ['Home', 'levels'], queryFn: fetchLevels, staleTime: FRESH };
+  const { data, isLoadingError, refetch } = useCached(query);
   return { levels: data?.data, hasFailed: isLoadingError, onRetry: () => void refetch() };
 }

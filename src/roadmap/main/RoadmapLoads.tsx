@@ -5,6 +5,7 @@ import { useStateOf } from '@/core/State';
 import { MQTTTopic, useMQTT } from '@/realtime';
 import { profileSteps } from '@/signin';
 
+import { Lessons } from '../detail/Lessons';
 import { roadmaps } from './useRoadmapMain';
 
 /** Loads the courses at first, when the service has news, and after a failure once network or learner are back. */
@@ -16,7 +17,7 @@ export function RoadmapLoads() {
     // The answers to what the profile still lacks decide which courses there are.
     if (isAsked || hasBegun.current) return;
     hasBegun.current = true;
-    void roadmaps.reload();
+    void roadmaps.reload().then(Lessons.fetch);
   }, [isAsked]);
   useEffect(() => {
     const stops = [

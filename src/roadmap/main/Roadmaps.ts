@@ -1,5 +1,3 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
-
 import type { api } from '@/core/api';
 import { type Envelope, expectSuccess } from '@/core/http';
 import { SourceUIBlock } from '@/core/model/enums';
@@ -7,6 +5,7 @@ import type { Id } from '@/core/model/Id';
 import type { RoadmapCourse, RoadmapInfo } from '@/core/model/roadmapRecords';
 import type { UIBlock } from '@/core/model/topicRecords';
 import { Newest } from '@/core/Newest';
+import { reuseParts } from '@/core/reuseParts';
 import { State } from '@/core/State';
 
 type RoadmapApi = Pick<(typeof api)['roadmap'], 'getListRoadmapOfALevel' | 'getRoadmapDetail'> &
@@ -159,6 +158,6 @@ export class Roadmaps {
   /** What comes unchanged keeps its identity, so that only news are drawn. */
   private change(part: Partial<RoadmapsState>): void {
     const state = this.state.get();
-    this.state.set(replaceEqualDeep(state, { ...state, ...part }));
+    this.state.set(reuseParts(state, { ...state, ...part }));
   }
 }

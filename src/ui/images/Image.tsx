@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import {
   type ImageStyle,
   Image as LocalImage,
@@ -15,6 +15,7 @@ import { Motion } from '../motion';
 import { COLOR } from '../theme';
 import { Touch } from '../touch/Touch';
 import { drawsPlaceholder, Picture } from './Picture';
+import { PicturesWait } from './PicturesWait';
 import { ShimmerLinearGradient } from './ShimmerLinearGradient';
 import { addressOf, type PictureProps, type PictureSource } from './types';
 
@@ -67,6 +68,7 @@ function RemoteImage({
   ...rest
 }: ImageProps) {
   const uri = addressOf(source);
+  const waits = useContext(PicturesWait);
   const [known, setKnown] = useState<{ uri: string; state: LoadState }>({ uri, state: 'new' });
   const state = uri ? (known.uri === uri ? known.state : 'new') : 'failed';
   const setState = (next: LoadState) => setKnown({ uri, state: next });
@@ -95,7 +97,10 @@ function RemoteImage({
     onLoadEnd?.();
   };
 
-  const look = [styles.box, style as StyleProp<ViewStyle>, state === 'failed' && !defaultSource && styles.missing];
+  // Hundreds may wait out of sight: no light runs over them.
+  const isEmpty = state === 'failed' ? !defaultSource : state === 'slow' && waits;
+  const isLit = state === 'slow' && !isEmpty && !(drawsPlaceholder && defaultSource);
+  const look = [styles.box, style as StyleProp<ViewStyle>, isEmpty && styles.empty];
   const substitute = defaultSource ? (
     <Image source={defaultSource} resizeMode={contentFit} style={StyleSheet.absoluteFill} />
   ) : (
@@ -111,11 +116,12 @@ function RemoteImage({
           fit={contentFit}
           placeholder={defaultSource}
           label={onPress ? undefined : accessibilityLabel}
+          waits={waits}
           onLoad={load}
           onError={fail}
         />
       )}
-      <Motion isShown={state === 'slow' && !(drawsPlaceholder && defaultSource)} style={StyleSheet.absoluteFill}>
+      <Motion isShown={isLit} style={StyleSheet.absoluteFill}>
         <ShimmerLinearGradient style={StyleSheet.absoluteFill} />
       </Motion>
     </>
@@ -136,5 +142,5 @@ function RemoteImage({
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
-  missing: { backgroundColor: COLOR.gray[100] },
+  empty: { backgroundColor: COLOR.gray[100] },
 });

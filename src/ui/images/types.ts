@@ -8,6 +8,8 @@ export interface PictureProps {
   fit: keyof typeof FITS;
   placeholder?: PictureSource;
   label?: string;
+  /** Fetched only once it comes near the visible part. */
+  waits: boolean;
   onLoad: () => void;
   onError: () => void;
 }

@@ -1,6 +1,7 @@
 import { cloneElement, type CSSProperties, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 import { Guard } from '../guard';
+import { PicturesWait } from '../images/PicturesWait';
 import { focusOn } from '../overlay/focusOn';
 import type { LongListRef, WholeListProps } from './types';
 
@@ -62,7 +63,7 @@ export function WholeList<Row>({
     goal.current = undefined;
     onTouch?.();
   };
-  return cloneElement(
+  const list = cloneElement(
     refreshControl,
     { style: { flex: 1 } },
     <div
@@ -85,6 +86,7 @@ export function WholeList<Row>({
       </div>
     </div>,
   );
+  return <PicturesWait value>{list}</PicturesWait>;
 }
 
 const viewStyle: CSSProperties = { flex: 1, minHeight: 0, overflowX: 'hidden', overflowY: 'auto' };

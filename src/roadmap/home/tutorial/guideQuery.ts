@@ -1,26 +1,20 @@
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
 import { SourceUIBlock } from '@/core/model/enums';
-import { queryClient } from '@/core/queries/queryClient';
+import { renewQueries } from '@/core/queries/renewQueries';
 import { useCached } from '@/core/queries/useCached';
 
-const GUIDE = { queryKey: ['Home_Guide'] };
+const GUIDE = ['Home_Guide'];
 
 /** How far the learner has come in the guide. */
 export const useGuide = () =>
   useCached({
-    ...GUIDE,
+    queryKey: GUIDE,
     queryFn: async () => {
       const { data } = expectSuccess(await api.common.getRoadmapUIBlock(SourceUIBlock.ROADMAP_LEVELS));
       return data.find(({ type }) => type === 'tutorial')?.tutorial_config ?? null;
     },
   });
 
-/**
- * Ends when the news are shown, and fails when they could not be had. What is already on its way may not know them: it
- * is dropped, and whoever waits for it waits for this.
- */
-export function reloadGuide(): Promise<void> {
-  void queryClient.cancelQueries(GUIDE, { silent: true });
-  return queryClient.invalidateQueries(GUIDE, { throwOnError: true });
-}
+/** Ends when the news are shown, and fails when they could not be had. */
+export const reloadGuide = (): Promise<void> => renewQueries(GUIDE, { throwOnError: true });

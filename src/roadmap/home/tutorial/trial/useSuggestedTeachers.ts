@@ -1,5 +1,3 @@
-import { keepPreviousData } from '@tanstack/react-query';
-
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
 import type { ModeratorSuggestion } from '@/core/model/moderatorRecords';
@@ -17,7 +15,6 @@ export function useSuggestedTeachers(condition: string): readonly ModeratorSugge
     queryKey: ['Home_Guide_Teachers', position],
     queryFn: async () => expectSuccess(await api.common.getSuggestMod(position, MOST_TEACHERS)).data,
     enabled: position !== '',
-    placeholderData: keepPreviousData as never,
   });
   return data ?? (isLoading ? undefined : []);
 }
