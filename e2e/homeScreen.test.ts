@@ -74,6 +74,15 @@ test('a course that was refused comes with "Retry", and what fails later takes n
   await expect(alert).toBeHidden();
 });
 
+test('whatever else is refused, a course that is on its way has not failed', async ({ page, service }) => {
+  await service.control('learner', { learner: MINH, default_tab: 4 });
+  await service.fault({ path: '/topics/upcoming/talking-one-on-one', body: { error_code: 1 }, times: 9 });
+  await service.fault({ path: '/configurations/ui-blocks?source=roadmap_detail', delayMs: 700, times: 9 });
+  await openHome(page);
+  await expect(button(page, 'A good job interview')).toBeInViewport();
+  await expect(page.getByText('Error when get roadmap detail')).toBeHidden();
+});
+
 test('whose Cambridge course has gone finds the topics of the day, and stays there when it is back', async ({
   page,
   service,

@@ -54,6 +54,11 @@ export function useHome() {
     roadmapDetailConfig: own.data && (config ?? null),
     /** That of the learner's level, if it has one. */
     cambridge: courses.data?.data.find(isCambridge),
-    hasFailed: hasFailed || [own, daily, today, tomorrow].some(({ isLoadingError }) => isLoadingError),
+    /** What could not be had. */
+    failed: {
+      levels: hasFailed,
+      own: own.isLoadingError,
+      topics: [daily, today, tomorrow].some(({ isLoadingError }) => isLoadingError),
+    },
   };
 }

@@ -15,14 +15,13 @@ interface ListRoadmapDetailViewProps {
 
 /** The learner's own course, from the topic on that comes next. */
 export function ListRoadmapDetailView({ header, isShown }: ListRoadmapDetailViewProps) {
-  const { roadmapDetailConfig, hasFailed } = useHome();
+  const { roadmapDetailConfig, failed } = useHome();
   const { data, isError, refetch } = useCourse(roadmapDetailConfig?.roadmap_id);
   const course = data?.data;
 
   const isWaiting = useIsInFront() && isShown;
   const hasTold = useRef(false);
-  const isUnknown = !roadmapDetailConfig && hasFailed;
-  const failure = isUnknown ? 'Error when get roadmap detail' : isError && 'Failed to fetch roadmap detail';
+  const failure = failed.own ? 'Error when get roadmap detail' : isError && 'Failed to fetch roadmap detail';
   useEffect(() => {
     if (course || !failure || hasTold.current) return;
     // Once: from then on the page itself says so.
@@ -34,7 +33,7 @@ export function ListRoadmapDetailView({ header, isShown }: ListRoadmapDetailView
     <CourseTopics
       course={course}
       hasFailed={Boolean(failure)}
-      onRetry={() => void (isUnknown ? home.refresh() : refetch())}
+      onRetry={() => void (failed.own ? home.refresh() : refetch())}
       start={course?.current_step}
       header={header}
     />
