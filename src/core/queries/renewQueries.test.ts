@@ -28,18 +28,19 @@ afterEach(() => queryClient.clear());
 
 test.each([
   ['the first answer', []],
-  ['an answer', ['before']],
-])('news that overtake %s are not undone by it', async (_, before) => {
+  ['another one', ['before']],
+])('news that overtake %s are not undone by it, and whoever waited for it waits for them', async (_, before) => {
   const { asked, close, shown } = open();
+  const waiting: Promise<void>[] = [];
   for (const answer of before) {
     asked.shift()?.give(answer);
     await vi.waitFor(() => expect(shown()).toBe(answer));
-    void renewQueries(KEY);
+    waiting.push(renewQueries(KEY));
   }
-  const renewed = renewQueries(KEY);
+  waiting.push(renewQueries(KEY));
   const [older, newer] = asked;
   newer?.give('newer');
-  await renewed;
+  await Promise.all(waiting);
   expect(shown()).toBe('newer');
   older?.give('older');
   await settle();
