@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { topicSchedule, useTopicSchedule } from '@/realtime';
+import { topicSchedule } from '@/booking';
+import { useStateOf } from '@/core/State';
 import { FailureView } from '@/ui';
 
 import { BlockBookedView } from '../booked/BlockBookedView';
@@ -11,7 +12,7 @@ import { startingBlocks } from './startingBlocks';
 
 /** The learner's first booked lesson. The block only says that there is one: each new block has it asked for. */
 export function PurchasedView({ block }: CardProps) {
-  const [lesson] = useTopicSchedule();
+  const [lesson] = useStateOf(topicSchedule.items);
   const [isAsked, setAsked] = useState(false);
   useEffect(() => void topicSchedule.sync().then(() => setAsked(true)), [block]);
   if (!lesson) return isAsked ? <FailureView onRetry={startingBlocks.refresh} /> : <CardSkeleton />;

@@ -1,3 +1,4 @@
+import { topicSchedule } from '@/booking';
 import { api } from '@/core/api';
 import { SourceUIBlock } from '@/core/model/enums';
 import type { RoadmapCourse } from '@/core/model/roadmapRecords';
@@ -5,7 +6,6 @@ import { Pages } from '@/core/paging/Pages';
 import { renewQueries } from '@/core/queries/renewQueries';
 import { useCached } from '@/core/queries/useCached';
 import { session } from '@/core/session/session';
-import { topicSchedule } from '@/realtime';
 
 import { useLevels } from '../../levels/useLevels';
 import { HOME, homeQuery } from './homeQuery';
