@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 
-import { startTopicSchedule } from '@/booking/schedule/schedule';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
 import { ListenRoomProvider } from '@/daily/listen/ListenRoomProvider';
 import { IncomingCallHost, MQTTTopic, PermissionGuardHost, PopupHost, startRealtime } from '@/realtime';
 import { roomScreens } from '@/realtime/room/roomScreens';
 import { channel, chatCounters, isAsking, permissionGuard, popups, room } from '@/realtime/services';
+import { startTopicSchedule } from '@/realtime/schedule/schedule';
 import { unreadNotifications } from '@/shell/header/unreadNotifications';
 import { AppModalHost } from '@/shell/modal';
 import { ParentInfoProvider, profileSteps } from '@/signin';

@@ -10,4 +10,5 @@ export { usePopup } from './popups/usePopup';
 export { usePushNotification } from './push/usePushNotification';
 export type { RoomState, UseRoom } from './room/types';
 export { useRoom } from './room/useRoom';
+export { topicSchedule, useTopicSchedule } from './schedule/schedule';
 export { startRealtime } from './services';

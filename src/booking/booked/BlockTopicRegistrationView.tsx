@@ -4,11 +4,11 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UserLevel } from '@/core/model/enums';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { useUserInfo } from '@/core/store/accessors';
+import { useTopicSchedule } from '@/realtime';
 import { Collapse, Divider, I18Text, Icon, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR, INK } from '@/ui/theme';
 
-import { useTopicSchedule } from '../schedule/schedule';
 import { MoreToggle } from './MoreToggle';
 import { TopicRegisteredItemView } from './TopicRegisteredItemView';
 

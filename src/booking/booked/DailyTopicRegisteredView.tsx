@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { RegisteredTopic } from '@/core/model/topicRecords';
+import { useTopicSchedule } from '@/realtime';
 import { Collapse, I18Text, Icon } from '@/ui';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
-import { useTopicSchedule } from '../schedule/schedule';
 import { CancelBookingModal, type CancelBookingRef } from './CancelBookingModal';
 import { DailyTopicRegisteredItem } from './DailyTopicRegisteredItem';
 import { groupByTopic, type RegisteredTopicGroup } from './groupByTopic';

@@ -1,7 +1,7 @@
-import { topicSchedule } from '@/booking';
 import { api } from '@/core/api';
 import { session } from '@/core/session/session';
 import { useStateOf } from '@/core/State';
+import { topicSchedule } from '@/realtime';
 
 import { DailyFeed } from './DailyFeed';
 

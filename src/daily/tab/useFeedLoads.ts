@@ -1,11 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { topicSchedule } from '@/booking';
 import { useUserInfo } from '@/core/store/accessors';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
-import { MQTTTopic, useMQTT } from '@/realtime';
+import { MQTTTopic, topicSchedule, useMQTT } from '@/realtime';
 
 import { feed } from './feed';
 

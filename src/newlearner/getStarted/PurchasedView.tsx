@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { topicSchedule } from '@/booking';
-import { useStateOf } from '@/core/State';
+import { topicSchedule, useTopicSchedule } from '@/realtime';
 import { FailureView } from '@/ui';
 
 import { BlockBookedView } from '../booked/BlockBookedView';
@@ -12,7 +11,7 @@ import { startingBlocks } from './startingBlocks';
 
 /** The learner's first booked lesson. The block only says that there is one: each new block has it asked for. */
 export function PurchasedView({ block }: CardProps) {
-  const [lesson] = useStateOf(topicSchedule.items);
+  const [lesson] = useTopicSchedule();
   const [isAsked, setAsked] = useState(false);
   useEffect(() => void topicSchedule.sync().then(() => setAsked(true)), [block]);
   if (!lesson) return isAsked ? <FailureView onRetry={startingBlocks.refresh} /> : <CardSkeleton />;

@@ -2,8 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { topicSchedule } from '@/booking';
-import { MQTTTopic, useMQTT } from '@/realtime';
+import { MQTTTopic, topicSchedule, useMQTT } from '@/realtime';
 import { FailureView, LongList, MessageView, RefreshControl } from '@/ui';
 import type { LongListRef } from '@/ui/list';
 

@@ -1,9 +1,8 @@
 import { useMemo, useState } from 'react';
 
-import { topicSchedule } from '@/booking';
 import type { Hashtag, UIBlock } from '@/core/model/topicRecords';
-import { useStateOf } from '@/core/State';
 import { useFavouritesOf } from '@/daily';
+import { useTopicSchedule } from '@/realtime';
 import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
 
 import { hashtagsOf } from './groups';
@@ -17,7 +16,7 @@ export function useHome() {
   const { data: blocks = NONE, isError, isFetching, isFetchedAfterMount } = useHomeBlocks();
   const has = (type: string) => blocks.some((block) => block.type === type);
 
-  const lessons = useStateOf(topicSchedule.items);
+  const lessons = useTopicSchedule();
   const trial = useTopicGroups(hashtagsOf(blocks, 'topic_trial_global', 'topic_trial_config'));
   const recommended = useTopicGroups(hashtagsOf(blocks, 'specific_hashtags', 'specific_hashtags_config'));
   const latest = useLatestTopics(has('latest_topics'));

@@ -1,9 +1,9 @@
-import { topicSchedule } from '@/booking';
 import { api } from '@/core/api';
 import { session } from '@/core/session/session';
 import { useStateOf } from '@/core/State';
 import { RelationActions } from '@/core/store/relationSlice';
 import { store } from '@/core/store/store';
+import { topicSchedule } from '@/realtime';
 
 import { Roadmaps } from './Roadmaps';
 

@@ -1,4 +1,3 @@
-import { topicSchedule } from '@/booking';
 import { api } from '@/core/api';
 import { SourceUIBlock } from '@/core/model/enums';
 import type { RoadmapCourse } from '@/core/model/roadmapRecords';
@@ -6,6 +5,7 @@ import { Pages } from '@/core/paging/Pages';
 import { renewQueries } from '@/core/queries/renewQueries';
 import { useCached } from '@/core/queries/useCached';
 import { session } from '@/core/session/session';
+import { topicSchedule } from '@/realtime';
 
 import { useLevels } from '../../levels/useLevels';
 import { HOME, homeQuery } from './homeQuery';

@@ -3,9 +3,9 @@ import { session } from '@/core/session/session';
 import { useStateOf } from '@/core/State';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { appState } from '@/platform/appState';
-import { MQTTTopic } from '@/realtime/mqtt/MQTTTopic';
-import { channel } from '@/realtime/services';
 
+import { MQTTTopic } from '../mqtt/MQTTTopic';
+import { channel } from '../services';
 import { TopicSchedule } from './TopicSchedule';
 
 /** The learner's booked lessons. Screens that show them call `sync` when they load or come back. */
