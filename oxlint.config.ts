@@ -39,9 +39,11 @@ const insidesOfOthers = (feature: string) => ({
 const bordersOf = (room: string, folder: string) =>
   room === 'FEATURES' ? [higherThan(room), insidesOfOthers(folder)] : [higherThan(room)];
 
+const allOfDates = { name: 'date-fns', message: "A browser would get all of it: import from 'date-fns/format'." };
+
 const refuse = (files: string, patterns: object[], paths: { name: string; message: string }[] = []): OxlintOverride => ({
   files: [files],
-  rules: { 'no-restricted-imports': ['error', { patterns, paths }] },
+  rules: { 'no-restricted-imports': ['error', { patterns, paths: [allOfDates, ...paths] }] },
 });
 
 const borders = ROOMS.slice(0, -1).flatMap((room) =>

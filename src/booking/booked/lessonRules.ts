@@ -1,4 +1,8 @@
-import { format, isPast, isToday, isTomorrow, subMinutes } from 'date-fns';
+import { format } from 'date-fns/format';
+import { isPast } from 'date-fns/isPast';
+import { isToday } from 'date-fns/isToday';
+import { isTomorrow } from 'date-fns/isTomorrow';
+import { subMinutes } from 'date-fns/subMinutes';
 
 import { RegistrationTopicStatus } from '@/core/model/enums';
 import type { RegisteredTopic, TopicActionButton } from '@/core/model/topicRecords';

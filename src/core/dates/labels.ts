@@ -1,4 +1,7 @@
-import { format, isThisWeek, isToday, isTomorrow } from 'date-fns';
+import { format } from 'date-fns/format';
+import { isThisWeek } from 'date-fns/isThisWeek';
+import { isToday } from 'date-fns/isToday';
+import { isTomorrow } from 'date-fns/isTomorrow';
 
 import { $t, i18n } from '@/i18n';
 

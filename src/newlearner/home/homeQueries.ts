@@ -4,25 +4,22 @@ import { api } from '@/core/api';
 import { type Envelope, expectSuccess } from '@/core/http';
 import { SourceUIBlock } from '@/core/model/enums';
 import type { Hashtag, HashtagInfo } from '@/core/model/topicRecords';
-import { queryClient } from '@/core/queries/queryClient';
+import { renewQueries } from '@/core/queries/renewQueries';
 import { useCached } from '@/core/queries/useCached';
 import { uniqueById } from '@/core/uniqueById';
 
 import { inOrder } from './groups';
 
-const HOME = { queryKey: ['New_Learner_Home'] };
+const HOME = ['New_Learner_Home'];
 
-/** Everything that the home shows, anew. What is already on its way may not know the news: it is dropped. */
-export async function refreshHome(): Promise<void> {
-  await queryClient.cancelQueries(HOME);
-  await queryClient.invalidateQueries(HOME);
-}
+/** Everything that the home shows, anew. */
+export const refreshHome = (): Promise<void> => renewQueries(HOME);
 
 const dataOf = async <T>(reply: Promise<Envelope<T>>): Promise<T> => expectSuccess(await reply).data;
 
 /** Stays as it is until `refreshHome`, and through a refresh that fails. */
 const homeQuery = <T>(key: QueryKey, queryFn: () => Promise<T>) => ({
-  queryKey: [...HOME.queryKey, ...key],
+  queryKey: [...HOME, ...key],
   queryFn,
   staleTime: Infinity,
 });

@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { DailyTopicRegisteredView } from '@/booking';
 import { useUserInfo } from '@/core/store/accessors';
 import { LongList, RefreshControl, Screen } from '@/ui';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
-import { lazyView } from '@/ui/lazyView';
 import { COLOR } from '@/ui/theme';
 
 import { roadmaps, useRoadmapMain } from '../main/useRoadmapMain';
@@ -12,9 +12,6 @@ import { CourseShelf } from './CourseShelf';
 import { CourseSkeletonView } from './CourseSkeletonView';
 import { type CourseSection, sectionsOf } from './sectionsOf';
 import { shelvesOf } from './shelvesOf';
-
-/** The courses don't wait for it. */
-const BookedLessons = lazyView(async () => ({ default: (await import('@/booking')).DailyTopicRegisteredView }));
 
 /** With its edges a card needs this much. */
 const CARD_WIDTH = 340;
@@ -41,7 +38,7 @@ export default function RoadmapMain() {
         data={shelves}
         keyExtractor={keyOf}
         renderItem={({ item }) => <CourseShelf sections={item} columns={columns} />}
-        ListHeaderComponent={hasBookings ? BookedLessons : undefined}
+        ListHeaderComponent={hasBookings ? DailyTopicRegisteredView : undefined}
         ListEmptyComponent={CourseSkeletonView}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
         contentContainerStyle={styles.content}

@@ -2,5 +2,5 @@ import { lazyView } from '@/ui/lazyView';
 
 import { RoadmapTopicItemSkeleton } from './RoadmapTopicItemSkeleton';
 
-/** They need far more code than the list of courses, and come right after it. */
+/** The list of courses doesn't wait for their code, which comes right after it. */
 export const Lessons = lazyView(() => import('./LessonsPage'), { Failed: RoadmapTopicItemSkeleton });
