@@ -10,6 +10,8 @@ const scrollTo = (page: Page, target: Locator) =>
   expect(async () => {
     await page.mouse.move(195, 500);
     await page.mouse.wheel(0, 300);
+    // It may have been drawn only when the wheel was past it.
+    await target.scrollIntoViewIfNeeded({ timeout: 300 });
     await expect(target).toBeInViewport({ ratio: 1, timeout: 300 });
   }).toPass({ intervals: [0] });
 
