@@ -70,6 +70,8 @@ test('the lesson stays in view when the device is turned; once moved, a course s
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 9000);
   await expect(last).toBeInViewport();
+  const picture = page.getByTestId('lessons').locator('img').last();
+  await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
 
   const BOOKINGS = '/topic-registrations';
   const [start_time] = await elsewhere<number[]>(page, LINH, 'GET', `${BOOKINGS}/booking-times?moderator_id=501`);
