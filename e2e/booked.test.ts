@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
+import { elsewhere } from './elsewhere.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
@@ -16,10 +17,8 @@ const cardButton = (page: Page, lesson: string, name: string) =>
     .last()
     .getByRole('button', { name });
 
-async function asLinh<Answer>(page: Page, path: string, body?: object): Promise<Answer> {
-  const reply = await page.request.post('/sandbox/as', { data: { learner: LINH, path: `/v1.2${path}`, body } });
-  return (await reply.json()) as Answer;
-}
+const asLinh = <Answer>(page: Page, path: string, body?: object) =>
+  elsewhere<Answer>(page, LINH, body ? 'POST' : 'GET', path, body);
 
 /** Linh has booked the topics that come next in her course, for tomorrow, and looks at them there. */
 async function openBooked(page: Page, topics: readonly number[]) {
