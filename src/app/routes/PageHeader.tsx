@@ -12,9 +12,6 @@ export interface PageHeaderProps {
   back?: { title: string; href: undefined };
 }
 
-/** A screen reader would stop at an empty heading. */
-const none = () => null;
-
 /** The bar above a page: its title, and what its options put beside that. */
 const PageHeader = ({ route, navigation, options, title, back }: PageHeaderProps) => (
   <NavigationProvider route={route} navigation={navigation}>
@@ -22,7 +19,6 @@ const PageHeader = ({ route, navigation, options, title, back }: PageHeaderProps
       <Header
         {...options}
         title={getHeaderTitle(options, title)}
-        headerTitle={options.headerTitle === '' ? none : options.headerTitle}
         back={back}
         headerLeftContainerStyle={styles.buttons}
         headerTitleContainerStyle={styles.title}

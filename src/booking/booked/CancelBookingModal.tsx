@@ -41,7 +41,7 @@ export function CancelBookingModal({ ref }: { ref: Ref<CancelBookingRef> }) {
     if (schedule_id === asked.current?.schedule_id) sheet.current?.dismiss();
   };
   return (
-    <BottomSheet ref={sheet} isDetached label={lesson?.title}>
+    <BottomSheet ref={sheet} label={lesson?.title}>
       {lesson && (
         <CancelBookingAlertView
           key={lesson.schedule_id}

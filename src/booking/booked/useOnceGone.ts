@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useTopicSchedule } from '@/realtime/schedule/schedule';
+import { useTopicSchedule } from '@/realtime';
 
 /** For a booked lesson that is cancelled while it is looked at: elsewhere, or here, and only the answer got lost. */
 export function useOnceGone(id: number, onGone: () => void): void {

@@ -10,7 +10,7 @@ import { useFeedLoads } from '../tab/useFeedLoads';
 import { DailyScreen } from './DailyScreen';
 
 const header = {
-  headerTitle: '',
+  headerTitle: () => null,
   headerShadowVisible: false,
   headerLeft: () => (
     <View style={styles.logo}>

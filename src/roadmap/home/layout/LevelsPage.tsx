@@ -23,7 +23,7 @@ export function LevelsPage({ header }: { header: ReactElement }) {
       {shown ? (
         <RoadmapView levels={shown} />
       ) : (
-        <MissingLevels hasFailed={failed.levels} onRetry={() => void home.refresh()} />
+        <MissingLevels hasFailed={failed.levels} onRetry={home.refresh} />
       )}
     </ScrollView>
   );

@@ -80,7 +80,7 @@ export function ListTopicView({ header }: { header: ReactElement }) {
           </View>
         </>
       }
-      ListEmptyComponent={failed.topics ? <FailureView isQuiet onRetry={() => void home.refresh()} /> : Coming}
+      ListEmptyComponent={failed.topics ? <FailureView isQuiet onRetry={home.refresh} /> : Coming}
       contentContainerStyle={styles.content}
     />
   );
