@@ -163,6 +163,7 @@ test('a call can be rejected, and the next one leads from an open sheet into the
   await otherTab.close();
 
   await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Settings').click();
   await button(page, 'Log out').click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await ring();
@@ -177,6 +178,7 @@ test('a call on a phone that lies can be answered, and leaves no dialog over the
   await page.setViewportSize({ width: 740, height: 360 });
   await openAs(page, LINH);
   await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Settings').click();
   await button(page, 'Delete account').click();
   await service.control('teacher', { do: 'offer', learner: LINH });
   await expect(button(page, 'Accept')).toBeInViewport({ ratio: 1 });

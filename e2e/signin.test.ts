@@ -173,6 +173,7 @@ test('after "Log out" nothing of the learner is left for the next one', async ({
   await openAs(page, '0900000004');
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(page.getByText('Minh')).toBeVisible();
+  await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByTestId('actionSheetOption2').click();
   await expect(page.getByText('Already a member? Log in')).toBeVisible();
@@ -209,6 +210,7 @@ test('a session that ends in one window ends in all, and nobody acts there for t
   await expect(other.getByText('Minh')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByTestId('actionSheetOption2').click();
   await expect(other.getByText('Already a member? Log in')).toBeVisible();

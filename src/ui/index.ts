@@ -35,7 +35,16 @@ export {
 export { KeyboardScrollView } from './keyboard/KeyboardScrollView';
 export { ChangeLanguage } from './language/ChangeLanguage';
 export { Divider } from './layout/Divider';
-export { LongList, PagedList, TalkList, type TalkListRef, usePages, WholeList } from './list';
+export {
+  LoadingRows,
+  LongList,
+  PagedList,
+  PictureRow,
+  TalkList,
+  type TalkListRef,
+  usePages,
+  WholeList,
+} from './list';
 export { AModal } from './modal';
 export { Collapse, Motion } from './motion';
 export { showNotification } from './notices/showNotification';

@@ -11,7 +11,7 @@ import { COLOR } from '@/ui/theme';
 import { SettingsButton } from '../tabs/SettingsButton';
 import { workbench } from '../workbench';
 import type { RouteTable } from './RouteTable';
-import { DailyAllDiffLevelTopic, DailyMain, ProfileHome, RoadmapDetailScreen, RoadmapTabScreen } from './screens';
+import * as screens from './screens';
 
 const hidden: NativeStackNavigationOptions = { headerShown: false };
 const centred: NativeStackNavigationOptions = { headerTitleAlign: 'center' };
@@ -27,15 +27,15 @@ const tabHeader = (tx: TranslationKey, buttons: ReactNode): NativeStackNavigatio
 /** The topics of the day and the pages behind them. */
 export const dailyRoutes: RouteTable<DailyRoutes> = {
   // The screen takes the search away while its topics are locked.
-  DailyRoot: { screen: DailyMain, options: tabHeader('tabbar.daily', <TopRightView daily />) },
-  AllDiffLevelTopic: { screen: DailyAllDiffLevelTopic },
+  DailyRoot: { screen: screens.DailyMain, options: tabHeader('tabbar.daily', <TopRightView daily />) },
+  AllDiffLevelTopic: { screen: screens.DailyAllDiffLevelTopic },
   ...workbench?.dailyRoutes,
 };
 
 export const roadmapRoutes: RouteTable<RoadmapRoutes> = {
-  RoadmapRoot: { screen: RoadmapTabScreen, options: tabHeader('tabbar.courseTab', <TopRightView />) },
+  RoadmapRoot: { screen: screens.RoadmapTabScreen, options: tabHeader('tabbar.courseTab', <TopRightView />) },
   RoadmapDetail: {
-    screen: RoadmapDetailScreen,
+    screen: screens.RoadmapDetailScreen,
     options: {
       ...centred,
       headerTintColor: COLOR.gray[900],
@@ -46,17 +46,17 @@ export const roadmapRoutes: RouteTable<RoadmapRoutes> = {
 
 /** The profile and its pages. Learners from abroad have a start page of their own. */
 export const profileRoutes: RouteTable<ProfileRoutes> = {
-  MainGlobal: { screen: ProfileHome, options: { headerRight: () => <SettingsButton /> } },
-  Main: { screen: ProfileHome, options: { headerRight: () => <SettingsButton testID="profile_settings" /> } },
-  Setting: { options: centred },
-  Referal: { options: hidden },
-  Account: { options: centred },
-  ChangePass: { options: centred },
-  Feedback: { options: centred },
-  History: { options: centred },
-  HistoryRating: { options: centred },
-  Favourite: { options: hidden },
-  Language: { options: centred },
+  MainGlobal: { screen: screens.ProfileScreen, options: { headerRight: () => <SettingsButton /> } },
+  Main: { screen: screens.ProfileScreen, options: { headerRight: () => <SettingsButton testID="profile_settings" /> } },
+  Setting: { screen: screens.SettingScreen, options: centred },
+  Referal: { screen: screens.ReferalScreen, options: hidden },
+  Account: { screen: screens.AccountScreen, options: centred },
+  ChangePass: { screen: screens.ChangePassScreen, options: centred },
+  Feedback: { screen: screens.FeedbackScreen, options: centred },
+  History: { screen: screens.HistoryScreen, options: centred },
+  HistoryRating: { screen: screens.HistoryRatingScreen, options: centred },
+  Favourite: { screen: screens.FavouriteTeacherScreen, options: hidden },
+  Language: { screen: screens.LanguageScreen, options: centred },
   PurchaseHistory: { options: centred },
   Vocabulary: { options: hidden },
   AddVocab: {},

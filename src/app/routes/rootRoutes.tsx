@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
-import { $router, type GuestRoutes, type LearnerRoutes, type ModalRoutes } from '@/shell/router';
+import type { GuestRoutes, LearnerRoutes, ModalRoutes } from '@/shell/router';
 import SplasherScreen from '@/signin/welcome/SplasherScreen';
 
 import { SettingsButton } from '../tabs/SettingsButton';
@@ -25,9 +25,6 @@ const largeTitle: Options = { ...platform, headerTitleStyle: { fontSize: 24 } };
 const flat: Options = { ...centred, headerShadowVisible: false };
 const untitled: Options = { ...flat, title: '' };
 
-/** The settings belong to the profile's own stack. */
-const openSettings = () => $router.push('ProfileScreen', { screen: 'Setting', initial: false });
-
 export const modalRoutes: RouteTable<ModalRoutes> = {
   TopicDetailScreen: { screen: screens.TopicDetailScreen, options: standard },
   SelectMod: { screen: screens.SelectModeratorScreen, options: standard },
@@ -41,9 +38,9 @@ export const learnerRoutes: RouteTable<LearnerRoutes> = {
   Tabbar: { screen: screens.RootTabbarView, options: standard },
   UpdatePhone: { screen: screens.UpdatePhoneScreen, options: standard },
   Room: { screen: screens.RoomScreen, options: standardNone },
-  Menu: { options: standard },
+  Menu: { screen: screens.MenuScreen, options: standard },
   TopicRegistered: { screen: screens.TopicRegisteredScreen, options: standard },
-  SelectLanguageScreen: { options: standard },
+  SelectLanguageScreen: { screen: screens.SelectLanguageScreen, options: standard },
   RoomDemo: { screen: screens.RoomDemo, options: standard },
   ListHashtagScreen: { screen: screens.ListHashtagScreen, options: standard },
   RateInfoScreen: { screen: screens.RateInfoScreen, options: standard },
@@ -55,12 +52,12 @@ export const learnerRoutes: RouteTable<LearnerRoutes> = {
   PaymentResult: { options: standard },
   PaymentBankInfo: { options: standard },
   PurchaseDetail: { options: centred },
-  ConversationScreen: { options: { ...platform, title: '' } },
-  Friend: { options: standard },
-  FriendRequest: { options: standard },
+  ConversationScreen: { screen: screens.ConversationScreen, options: { ...platform, title: '' } },
+  Friend: { screen: screens.FriendScreen, options: standard },
+  FriendRequest: { screen: screens.FriendRequestScreen, options: standard },
   Notification: { screen: screens.NotificationScreen, options: largeTitle },
   Browser: { screen: screens.BrowserScreen, options: hidden },
-  FriendStatus: { options: { ...platform, title: '', headerShadowVisible: false } },
+  FriendStatus: { screen: screens.FriendStatusScreen, options: { ...platform, title: '', headerShadowVisible: false } },
   Pricing: { options: hidden },
   PricingResult: { options: standardEdge },
   PricingWebView: { options: standardEdge },
@@ -73,16 +70,16 @@ export const learnerRoutes: RouteTable<LearnerRoutes> = {
   PracticeResult: { options: standardEdge },
   PracticeVocab: { options: standardEdge },
   LearnNewVocab: { options: platform },
-  Chat: { options: platform },
+  Chat: { screen: screens.ChatScreen, options: platform },
   GroupTalkScreen: { options: hidden },
   SearchScreen: { screen: screens.SearchScreen, options: standardEdge },
   SetUpTrialLesson: { screen: screens.SetUpTrialLesson, options: hiddenNone },
-  Account: { options: centred },
-  Referal: { options: standard },
+  Account: { screen: screens.AccountScreen, options: centred },
+  Referal: { screen: screens.ReferalScreen, options: standard },
   PurchaseHistory: { options: centred },
   MainProfile: {
-    screen: screens.ProfileHome,
-    options: { ...platform, headerRight: () => <SettingsButton onPress={openSettings} /> },
+    screen: screens.ProfileScreen,
+    options: { ...platform, headerRight: () => <SettingsButton /> },
   },
   ProfileScreen: { screen: screens.ProfileTab, options: hidden },
   ...workbench?.learnerRoutes,

@@ -1,19 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { useTranslation } from '@/i18n';
 import { HeaderRight } from '@/shell/header';
+import { useProfilePage } from '@/shell/router';
 import { Icon } from '@/ui/icons';
 
-interface SettingsButtonProps {
-  /** For profiles that stand outside their own stack. */
-  onPress?: () => void;
-  testID?: string;
-}
-
 /** Leads from the profile's header to the settings. */
-export function SettingsButton({ onPress, testID }: SettingsButtonProps) {
+export function SettingsButton({ testID }: { testID?: string }) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const open = useProfilePage();
   return (
     <HeaderRight>
       <Icon
@@ -21,7 +14,7 @@ export function SettingsButton({ onPress, testID }: SettingsButtonProps) {
         size={24}
         testID={testID}
         accessibilityLabel={t('profile.menu_setting')}
-        onPress={onPress ?? (() => navigation.navigate('Setting'))}
+        onPress={() => open('Setting')}
       />
     </HeaderRight>
   );

@@ -10,6 +10,7 @@ import { COLOR, INK } from '@/ui/theme';
 
 import { Home } from './Home';
 import { Newcomers } from './Newcomers';
+import { OlderPages } from './OlderPages';
 import { People } from './People';
 import { Profile } from './Profile';
 import { QuickReplies } from './QuickReplies';
@@ -37,6 +38,7 @@ export default function Workbench() {
             <Rooms />
             <Newcomers />
             <Home />
+            <OlderPages />
           </>
         )}
         <QuickReplies />

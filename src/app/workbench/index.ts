@@ -35,6 +35,10 @@ export const workbench =
             options: { ...bare, title: 'Levels' },
           },
           RoadmapLevelCard: { screen: lazyView(() => import('@/roadmap/workbench/LevelCards')) },
+          ChildListRoomHistoryScreen: {
+            screen: lazyView(() => import('@/profile/history/ChildListRoomHistoryScreen')),
+            options: { ...bare, title: 'History' },
+          },
           BlockTutorialComponent: { screen: lazyView(() => import('@/roadmap/workbench/TutorialPage')) },
         },
 

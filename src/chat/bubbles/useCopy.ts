@@ -1,17 +1,6 @@
-import { setStringAsync } from 'expo-clipboard';
-
-import { $notifier, $toash } from '@/core/notices';
 import { $t } from '@/i18n';
+import { copyText } from '@/shell/share';
 import { useActionSheet } from '@/ui';
-
-async function copy(text: string): Promise<void> {
-  try {
-    await setStringAsync(text);
-    $toash.show({ type: 'success', text1: $t('common.copySuccess') });
-  } catch (error) {
-    $notifier.errorMessage(error);
-  }
-}
 
 /** Offers to copy a text. */
 export function useCopy(text: string): () => void {
@@ -23,6 +12,6 @@ export function useCopy(text: string): () => void {
         cancelButtonIndex: 1,
         destructiveButtonIndex: -1,
       },
-      (index) => index === 0 && void copy(text),
+      (index) => index === 0 && void copyText(text),
     );
 }

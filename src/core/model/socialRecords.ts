@@ -107,6 +107,8 @@ export const Banner = {
   key: '',
   position: '',
   url: '',
+  /** Opens in another app, and is tried first. */
+  android_url: maybe(''),
   image: { url: '', width: 0, height: 0 },
   thumb: '',
   /** Seconds before a full-screen banner shows. */

@@ -1,6 +1,14 @@
 import { afterEach, expect, test, vi } from 'vitest';
 
-import { getDayEstimate, regexPhoneNumber, regextEmail, truncateText, validateName, validatePhoneNumber } from '.';
+import {
+  getDayEstimate,
+  moneyText,
+  regexPhoneNumber,
+  regextEmail,
+  truncateText,
+  validateName,
+  validatePhoneNumber,
+} from '.';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -41,4 +49,14 @@ test('a day has a name when it is near', () => {
       getDayEstimate(date.getTime()),
     ),
   ).toEqual(['23:59, Today', '00:00, Tomorrow', '09:05, 30/12/2026']);
+});
+
+test('money reads as in Vietnam, whatever the currency', () => {
+  const amounts: [number, string][] = [[150_000, 'VND'], [12.5, 'USD'], [5, ''], [5, 'Lessons']];
+  expect(amounts.map(([amount, currency]) => moneyText(amount, currency).replace('\u00a0', ' '))).toEqual([
+    '150.000 ₫',
+    '12,50 US$',
+    '5',
+    '5 Lessons',
+  ]);
 });

@@ -7,3 +7,4 @@ export { UIManager } from '@/ui/popover/UIManager';
 export { useBackStep } from './useBackStep';
 export { useClosePage } from './useClosePage';
 export { useParams } from './useParams';
+export { useProfilePage } from './useProfilePage';

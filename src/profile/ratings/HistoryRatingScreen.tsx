@@ -1,0 +1,30 @@
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { api } from '@/core/api';
+import type { LevelRating } from '@/core/model/afterLessonRecords';
+import { Pages } from '@/core/paging/Pages';
+import { LoadingRows, MessageView, PagedList, Screen, usePages } from '@/ui';
+
+import { HistoryRatingItem, PICTURE } from './HistoryRatingItem';
+
+/** How teachers have rated the learner's level, as the service orders them. */
+export default function HistoryRatingScreen() {
+  const pages = usePages(() => new Pages(api.popup.getHistoryRate));
+  const row = useCallback(({ item }: { item: LevelRating }) => <HistoryRatingItem item={item} />, []);
+  return (
+    <Screen safeAreaEdges={['bottom']}>
+      <PagedList
+        pages={pages}
+        renderItem={row}
+        skeleton={<LoadingRows picture={PICTURE} lines={['70%', '45%', '55%', '35%']} />}
+        empty={<MessageView icon="zerirev" tx="profile.rating.rate_history_empty" />}
+        contentContainerStyle={styles.rows}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { padding: 16 },
+});
