@@ -11,12 +11,12 @@ afterEach(() => void vi.useRealTimers());
 
 test('what is looked up follows count, options and language', async () => {
   const { $t, appChangeLanguage } = texts;
-  const sessions = () => [0, 1, 7].map((count) => $t('book.lesson', { count }));
-  expect(sessions()).toEqual(['0 sessions', '1 session', '7 sessions']);
+  const sessions = () => [0, 1, 7, -1].map((count) => $t('book.lesson', { count }));
+  expect(sessions()).toEqual(['0 sessions', '1 session', '7 sessions', '1 session']);
   expect($t('profile.friends.no_result_search')).toBe('No results of {{name}} found');
   expect($t('profile.friends.no_result_search', { name: undefined })).toBe('No results of  found');
   await appChangeLanguage('th-TH');
-  expect(sessions()).toEqual(['0 บทเรียน', '1 บทเรียน', '7 บทเรียน']);
+  expect(sessions()).toEqual(['0 บทเรียน', '1 บทเรียน', '7 บทเรียน', '-1 บทเรียน']);
   await appChangeLanguage('VI');
   expect(shown()).toEqual(['en', 'Login']);
 });

@@ -34,7 +34,7 @@ const languageOf = (tag: string): string => tag.split('-')[0] ?? '';
 
 /** Only English tells one from many. */
 const pluralCategory = (language: Language, count: number): 'one' | 'other' =>
-  language === 'en' && count === 1 ? 'one' : 'other';
+  language === 'en' && Math.abs(count) === 1 ? 'one' : 'other';
 
 function find(language: Language, key: string, count: unknown): string | undefined {
   const table: Table = tables[language] ?? en;

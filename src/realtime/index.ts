@@ -6,6 +6,7 @@ export { useMQTT } from './mqtt/useMQTT';
 export { PermissionGuardHost } from './permissions/PermissionGuardHost';
 export { usePermissionsGuard } from './permissions/usePermissionsGuard';
 export { PopupHost } from './popups/PopupHost';
+export { quizOffer } from './popups/quizOffer';
 export { usePopup } from './popups/usePopup';
 export { usePushNotification } from './push/usePushNotification';
 export type { RoomState, UseRoom } from './room/types';

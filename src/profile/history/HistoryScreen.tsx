@@ -1,10 +1,25 @@
-import { MessageView, Screen } from '@/ui';
+import { StyleSheet } from 'react-native';
+
+import { Screen, type TabPage, TabView } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { BookingHistoryListView } from './BookingHistoryListView';
+import { ClassHistoryListView } from './ClassHistoryListView';
+
+const TABS: TabPage[] = [
+  { key: 'first', tx: 'classHistory.classHistory', page: <ClassHistoryListView /> },
+  { key: 'second', tx: 'classHistory.bookingHistory', page: <BookingHistoryListView /> },
+];
 
 /** Every lesson and every booking so far. */
 export default function HistoryScreen() {
   return (
-    <Screen safeAreaEdges={['top', 'bottom']}>
-      <MessageView icon="tavofighting" text="Under construction." />
+    <Screen safeAreaEdges={['bottom']}>
+      <TabView tabs={TABS} barStyle={styles.bar} />
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 1, borderBottomColor: COLOR.gray[150] },
+});

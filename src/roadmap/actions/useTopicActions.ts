@@ -1,7 +1,7 @@
 import type { RoadmapInfo } from '@/core/model/roadmapRecords';
 import { useTask } from '@/core/useTask';
 import { selectModParams, useListenRoomModal } from '@/daily';
-import { usePopup } from '@/realtime';
+import { quizOffer, usePopup } from '@/realtime';
 import { $router, UIManager } from '@/shell/router';
 
 import type { TopicRow } from '../detail/rowsOf';
@@ -16,7 +16,7 @@ export function useTopicActions(row: TopicRow): (action: TopicAction) => void {
   const { confirm } = useCourseSheets();
   const { addPopup, showPopup } = usePopup();
   const { open: listen } = useListenRoomModal();
-  const { topic_id: topicID, topic_hashtag_id: topicHashtagID, title, quiz_id, room_id = '' } = row.topic;
+  const { topic_id: topicID, topic_hashtag_id: topicHashtagID, title } = row.topic;
 
   const chooseTeacher = (currentRoadmap: RoadmapInfo, isTomorrow?: true) => {
     const { hashtag_id: hashtagID } = currentRoadmap;
@@ -36,12 +36,7 @@ export function useTopicActions(row: TopicRow): (action: TopicAction) => void {
       case 'later':
         return chooseTeacher(currentRoadmap, true);
       case 'quiz':
-        addPopup({
-          type: 'quiz',
-          id: 'QUIZ',
-          roomId: room_id,
-          extraData: { is_completed: true, quiz_id, room_id, objectives: [] },
-        });
+        addPopup(quizOffer(row.topic));
         return showPopup();
       case 'detail':
         return $router.push('TopicDetailScreen', detailOf(row, currentRoadmap));

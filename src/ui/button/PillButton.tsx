@@ -15,6 +15,7 @@ const LOOKS = {
   tinted: { fill: COLOR.primary[100] },
   quiet: { fill: COLOR.gray[200] },
   blue: { fill: COLOR.transparent, ink: INK.blue, border: COLOR.blue },
+  filledBlue: { fill: COLOR.blue },
   /** Only the words. */
   plain: { fill: COLOR.transparent, ink: INK.orange },
 } as const satisfies Record<string, Look>;

@@ -1,0 +1,45 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { BookingHistoryRecord } from '@/core/model/afterLessonRecords';
+import { type TranslationKey, useTranslation } from '@/i18n';
+import { I18Text, Icon } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { HistoryRow } from './HistoryRow';
+import { TicketBadge } from './TicketBadge';
+
+export const PICTURE = 80;
+
+/** By `history_status`; every other booking has ended in a lesson. */
+const OUTCOMES: Partial<Record<number, TranslationKey>> = {
+  1: 'classHistory.status.waitingToJoin',
+  2: 'classHistory.status.bookingCanceled',
+  3: 'classHistory.status.notJoined',
+  4: 'classHistory.status.noTeacher',
+};
+
+/** A booking and its outcome. */
+export const BookingHistoryItem = memo(function BookingHistoryItem({ item }: { item: BookingHistoryRecord }) {
+  const { t } = useTranslation();
+  const { title, square_image, start_at, end_at, history_status, ticket_count } = item;
+  return (
+    <HistoryRow picture={square_image} size={PICTURE} title={title} start_at={start_at} end_at={end_at}>
+      <View style={styles.outcome}>
+        <Icon icon="info" size={20} color={COLOR.gray[700]} />
+        <I18Text
+          tx={OUTCOMES[history_status] ?? 'classHistory.status.studied'}
+          size="xs"
+          color={COLOR.gray[700]}
+          style={styles.text}
+        />
+        {ticket_count === -1 && <TicketBadge text={t('book.lesson', { count: ticket_count })} />}
+      </View>
+    </HistoryRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  outcome: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,3 @@
+import { MessageView } from '@/ui';
+
+export const NoClasses = () => <MessageView icon="zerirev" tx="profile.historyclass.no_classes_found" />;
