@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { Header, Screen, ScreenBGView } from '@/ui';
+import { useClosePage } from '@/shell/router';
+import { I18Text, Icon, Screen, ScreenBGView } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { ClassHistoryListView } from './ClassHistoryListView';
@@ -9,10 +10,15 @@ import { ClassHistoryListView } from './ClassHistoryListView';
 /** The lessons alone, as an older page shows them. */
 export default function ChildListRoomHistoryScreen() {
   const { t } = useTranslation();
+  const close = useClosePage();
   return (
-    <Screen>
+    <Screen safeAreaEdges={['top']}>
       <ScreenBGView />
-      <Header title={t('classHistory.title')} />
+      <View style={styles.bar}>
+        <Icon icon="backButton" size={26} accessibilityLabel={t('common.back')} onPress={close} />
+        <I18Text tx="classHistory.title" role="heading" size="md" weight="medium" align="center" style={styles.title} />
+        <View style={styles.balance} />
+      </View>
       <View style={styles.card}>
         <ClassHistoryListView />
       </View>
@@ -21,8 +27,14 @@ export default function ChildListRoomHistoryScreen() {
 }
 
 const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+  title: { flex: 1 },
+  balance: { width: 26 },
   card: {
     flex: 1,
+    width: '100%',
+    maxWidth: 752,
+    alignSelf: 'center',
     borderTopStartRadius: 16,
     borderTopEndRadius: 16,
     borderTopWidth: 2,

@@ -24,14 +24,18 @@ export const HistoryRow = ({ picture, size, title, teacher, children, ...time }:
     <PictureRow
       picture={<ImageSharedElement source={picture} style={[styles.picture, { width: size, height: size }]} />}
     >
-      <I18Text text={title} size="md" weight="medium" />
-      {teacher}
-      <I18Text text={`${hoursOf(time)} ${dayFormatDaily(time.start_at * 1000)}`} size="xs" color={COLOR.gray[700]} />
-      {children}
+      <View style={[styles.lines, { minHeight: size }]}>
+        <I18Text text={title} size="md" weight="medium" />
+        {teacher}
+        <I18Text text={`${hoursOf(time)} ${dayFormatDaily(time.start_at * 1000)}`} size="xs" color={COLOR.gray[700]} />
+        {children}
+      </View>
     </PictureRow>
   </View>
 );
 
 const styles = StyleSheet.create({
   picture: { alignSelf: 'flex-start', borderRadius: 12 },
+  /** All begin at the picture's top, however many there are. */
+  lines: { gap: 4 },
 });

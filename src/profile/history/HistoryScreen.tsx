@@ -21,5 +21,6 @@ export default function HistoryScreen() {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: 1, borderBottomColor: COLOR.gray[150] },
+  /** As wide as the rows below it. */
+  bar: { width: '100%', maxWidth: 720, alignSelf: 'center', borderBottomWidth: 1, borderBottomColor: COLOR.gray[150] },
 });

@@ -38,7 +38,7 @@ export function HomeworkLine({ quiz, roomId }: HomeworkLineProps) {
       ) : (
         <I18Text tx="classHistory.homeworkNotDone" size="xs" color={INK.red} />
       )}
-      <PillButton tx="classHistory.quiz" onPress={offer} />
+      <PillButton tx="classHistory.quiz" onPress={offer} style={styles.quiz} />
       <BottomSheet ref={sheet} height={0.8} isDetached>
         <QuizResultView quizInfo={quiz} onDismiss={() => sheet.current?.dismiss()} />
       </BottomSheet>
@@ -47,6 +47,7 @@ export function HomeworkLine({ quiz, roomId }: HomeworkLineProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4, marginTop: 4 },
   view: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  quiz: { marginStart: 'auto' },
 });

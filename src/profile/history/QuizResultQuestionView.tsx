@@ -25,8 +25,8 @@ export function QuizResultQuestionView({ item, index }: QuizResultQuestionViewPr
       <I18Text text={`Câu ${index + 1}: ${title}`} weight="medium" />
       {thumb_images.length > 0 && (
         <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-          {thumb_images.map((address) => (
-            <Thumb key={address} address={address} />
+          {thumb_images.map((address, place) => (
+            <Thumb key={place} address={address} />
           ))}
         </ScrollView>
       )}
@@ -46,5 +46,5 @@ export function QuizResultQuestionView({ item, index }: QuizResultQuestionViewPr
 const styles = StyleSheet.create({
   question: { gap: 8, paddingVertical: 16, borderTopWidth: 1, borderTopColor: COLOR.gray[150] },
   strip: { gap: 12 },
-  thumb: { width: 100, height: 100 },
+  thumb: { width: 100, height: 100, borderRadius: 8, backgroundColor: COLOR.gray[100] },
 });

@@ -48,7 +48,7 @@ export function QuizResultView({ quizInfo, onDismiss }: QuizResultViewProps) {
         <MessageView
           icon="tavoSorry"
           text={messageOf(error)}
-          action={{ tx: 'vocabulary.action_retry', look: 'quiet', onPress: () => void refetch() }}
+          action={{ tx: 'vocabulary.action_retry', onPress: () => void refetch() }}
         />
       ) : (
         <View style={styles.waiting}>

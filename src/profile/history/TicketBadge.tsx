@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18Text } from '@/ui';
 import { COLOR, paint } from '@/ui/theme';
 
-const { backgroundColor, color } = paint(COLOR.primary[100]);
+const { backgroundColor, color } = paint(COLOR.gray[100], COLOR.gray[700]);
 
 /** The sessions that a lesson or a booking has cost, at the end of its line. */
 export const TicketBadge = ({ text }: { text: string }) => (

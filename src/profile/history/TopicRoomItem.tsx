@@ -35,7 +35,7 @@ export const TopicRoomItem = memo(function TopicRoomItem({ item }: { item: Class
       end_at={item.left_at}
     >
       {(item.allowed_to_listen || ticket_count > 0) && (
-        <View style={styles.line}>
+        <View style={[styles.line, styles.actions]}>
           {item.allowed_to_listen && (
             <PillButton
               tx="classHistory.listen"
@@ -54,5 +54,6 @@ export const TopicRoomItem = memo(function TopicRoomItem({ item }: { item: Class
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  actions: { marginTop: 4 },
   name: { flexShrink: 1 },
 });
