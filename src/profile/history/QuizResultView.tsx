@@ -6,12 +6,16 @@ import { messageOf } from '@/core/http/ApiError';
 import type { QuizInfo } from '@/core/model/quizRecords';
 import { useCached } from '@/core/queries/useCached';
 import { ChasingDots, I18Text, ImageSharedElement, KeyboardScrollView, MessageView, SheetHeader } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
 import { COLOR } from '@/ui/theme';
 
 import { QuizResultQuestionView } from './QuizResultQuestionView';
 
+// Without a connection the sheet says so, and closes.
+fetchIcons('close', 'tavoSorry');
+
 async function fetchResult({ user_quiz_id, quiz_id }: QuizInfo) {
-  const { data } = expectSuccess(await api.quiz.detail(user_quiz_id ?? quiz_id));
+  const { data } = expectSuccess(await api.quiz.detail(user_quiz_id || quiz_id));
   if (!data) throw new Error();
   return data;
 }
