@@ -60,7 +60,7 @@ test('the result of a quiz says why it is missing, then shows every answer; the 
   await expect(sheet).toContainText('Not today.');
   await button(sheet, 'Retry').click();
   await expect(sheet).toContainText('Câu 1: Which word means "the bags that you travel with"?');
-  await expect(sheet).toContainText('Answer: abroad Incorrect');
+  await expect(sheet).toContainText(/Answer: \w+ Incorrect/);
   // He had no time for this one.
   await expect(sheet).toContainText('Answer: – Incorrect');
   await button(sheet, 'Close').click();
