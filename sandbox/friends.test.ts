@@ -8,6 +8,7 @@ import type {
   OwnRelationStats,
   ServerChatMessage,
 } from '../src/core/model/records.ts';
+import { TestLearner } from './rooms/testLearner.ts';
 import { TestClient } from './testClient.ts';
 import { app, service } from './testService.ts';
 
@@ -91,6 +92,23 @@ describe('a friendship', () => {
     const again = { email_phone: LINH, phone_code: '+84', password: 'tavo-practice' };
     expect((await linh.post('/v1.2/auth/login', again)).status).toBe(400);
   });
+});
+
+it('two friends with open apps are online for each other, and both hear a message at once', async () => {
+  const minh = await new TestLearner(service.url).start(MINH);
+  const online = async () => {
+    const { data } = await minh.get(`${CHANNELS}/direct-1001-1004`);
+    return (data as { my_participant_status: { online_status: number } }).my_participant_status.online_status;
+  };
+  expect(await online()).toBe(0);
+  const linh = await new TestLearner(service.url).start(LINH);
+  expect(await online()).toBe(1);
+  const message = { channel_id: 'direct-1001-1004', nonce: '1', message: 'Tea?', message_type: 0 };
+  await minh.post(`${CHANNELS}/messages`, message);
+  expect(await linh.hears('global/user/1001/message')).toMatchObject(message);
+  expect(await minh.hears('global/user/1004/message')).toMatchObject(message);
+  await linh.mqtt.endAsync(true);
+  await expect.poll(online).toBe(0);
 });
 
 it('a friend who is away answers on coming back', async () => {

@@ -43,7 +43,7 @@ const HALF_HOUR = 30 * 60;
 function answersOf(topic: Topic, marks: string): QuizAttempt['answers'] {
   const answers: QuizAttempt['answers'] = new Map();
   quizOf(topic).forEach(({ question_id, answers: choices }, at) => {
-    const wrong = choices.find(({ id }) => id !== question_id);
+    const wrong = choices.findLast(({ id }) => id !== question_id);
     if (marks[at] === '+') answers.set(question_id, { answer: question_id, correct: true });
     if (marks[at] === '-' && wrong) answers.set(question_id, { answer: wrong.id, correct: false });
   });
@@ -102,14 +102,15 @@ const ratingsOf = (learner: Learner): LevelRating[] =>
 /** Every lesson had been booked; a few bookings went otherwise. */
 function bookingsOf({ lessons }: Learner, now: number): Booking[] {
   const { PENDING, CANCEL, WAS_NOT_JOINED_ROOM, FAILURE, REFUNDED, STUDIED } = RegistrationTopicStatus;
-  const hour = now - (now % 3600);
+  /** Half past seven in the evening, in Vietnam. */
+  const evening = now - (now % DAY) + 25 * HALF_HOUR;
   const others: [status: number, topicId: number, startAt: number][] = [
     // The service still looks for a teacher, so this one stands in no schedule yet.
-    [PENDING, 53, hour + 3 * DAY],
-    [CANCEL, 43, hour - DAY],
-    [WAS_NOT_JOINED_ROOM, 43, hour - 3 * DAY],
-    [FAILURE, 33, hour - 5 * DAY],
-    [REFUNDED, 23, hour - 9 * DAY],
+    [PENDING, 53, evening + 3 * DAY],
+    [CANCEL, 43, evening - DAY],
+    [WAS_NOT_JOINED_ROOM, 43, evening - 3 * DAY],
+    [FAILURE, 33, evening - 5 * DAY],
+    [REFUNDED, 23, evening - 9 * DAY],
   ];
   return [
     ...others.map(([status, topicId, startAt]) => ({ status, topicId, startAt })),
