@@ -52,7 +52,7 @@ export const learnerRoutes: RouteTable<LearnerRoutes> = {
   PaymentResult: { options: standard },
   PaymentBankInfo: { options: standard },
   PurchaseDetail: { options: centred },
-  ConversationScreen: { screen: screens.ConversationScreen, options: untitled },
+  ConversationScreen: { screen: screens.ConversationScreen, options: hidden },
   Friend: { screen: screens.FriendScreen, options: standard },
   FriendRequest: { screen: screens.FriendRequestScreen, options: standard },
   Notification: { screen: screens.NotificationScreen, options: largeTitle },

@@ -35,10 +35,8 @@ export const FriendChatItem = memo(function FriendChatItem({ item }: { item: Cha
             numberOfLines={1}
             style={styles.words}
           />
-          <View style={styles.time}>
-            <View style={styles.point} />
-            <I18Text text={sentAt(last_message.sent_at)} size="xs" color={COLOR.gray[700]} />
-          </View>
+          {!isWide && <View style={styles.point} />}
+          <I18Text text={sentAt(last_message.sent_at)} size="xs" color={COLOR.gray[700]} />
         </View>
       )}
     </PictureRow>
@@ -60,6 +58,5 @@ const styles = StyleSheet.create({
   last: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   apart: { justifyContent: 'space-between' },
   words: { flexShrink: 1 },
-  time: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   point: { width: 4, height: 4, borderRadius: 2, backgroundColor: COLOR.gray[400] },
 });
