@@ -16,6 +16,8 @@ export const PICTURE = 56;
 export const FriendChatItem = memo(function FriendChatItem({ item }: { item: ChatChannel }) {
   const { channel_id, channel_name, channel_avatar, online_status, last_message } = item;
   const isWide = useIsWide();
+  // None with a picture alone.
+  const words = truncateText(last_message?.message ?? '', isWide ? 100 : 20);
   return (
     <PictureRow
       picture={
@@ -28,15 +30,15 @@ export const FriendChatItem = memo(function FriendChatItem({ item }: { item: Cha
     >
       <I18Text text={channel_name} size="md" weight="bold" numberOfLines={1} />
       {last_message && (
-        <View style={[styles.last, isWide && styles.apart]}>
+        <View style={styles.last}>
+          {words !== '' && <I18Text text={words} color={COLOR.gray[700]} numberOfLines={1} style={styles.words} />}
+          {words !== '' && !isWide && <View style={styles.point} />}
           <I18Text
-            text={truncateText(last_message.message, isWide ? 100 : 20)}
+            text={sentAt(last_message.sent_at)}
+            size="xs"
             color={COLOR.gray[700]}
-            numberOfLines={1}
-            style={styles.words}
+            style={isWide && styles.atEnd}
           />
-          {!isWide && <View style={styles.point} />}
-          <I18Text text={sentAt(last_message.sent_at)} size="xs" color={COLOR.gray[700]} />
         </View>
       )}
     </PictureRow>
@@ -56,7 +58,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLOR.green[500],
   },
   last: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  apart: { justifyContent: 'space-between' },
   words: { flexShrink: 1 },
+  atEnd: { marginStart: 'auto' },
   point: { width: 4, height: 4, borderRadius: 2, backgroundColor: COLOR.gray[400] },
 });
