@@ -19,6 +19,8 @@ h1{font-size:24px;line-height:1.25;margin:0 0 8px}
 h2{font-size:17px;margin:24px 0 8px}
 p{margin:0 0 12px;color:#4a5568}
 .card{background:#fff;border-radius:16px;padding:16px;margin:16px 0;box-shadow:0 1px 3px rgba(17,24,39,.08)}
+.card h2:first-child{margin-top:0}
+.card p:last-child{margin-bottom:0}
 .row{display:flex;gap:12px;align-items:center;justify-content:space-between;padding:6px 0}
 .row img{width:44px;height:44px;border-radius:50%}
 .price{font-size:28px;font-weight:800}

@@ -50,7 +50,7 @@ function certificate(name: string): string {
 }
 
 const KINDS: Record<string, (name: string, id: number) => string | undefined> = {
-  learners: (_name, id) => portrait(figure(id, isWoman(id))),
+  learners: (_name, id) => portrait(figure(id, isWoman(id), id < FIRST_LATER ? id : Math.floor(id / 2) % 3)),
   teachers: (_name, id) => {
     const drawn = teacherFigure(id);
     return drawn && portrait(drawn);

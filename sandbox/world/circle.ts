@@ -2,21 +2,24 @@ import { TutorialFlow } from '../../src/core/model/enums.ts';
 import { courseLevel, isFree, TOPICS } from '../library/library.ts';
 import { knownTeacher } from '../library/teachers.ts';
 import type { Accounts } from './accounts.ts';
+import { directChannel } from './chats.ts';
 import type { Channel } from './chats.ts';
 import { ASKED, ASKING, FRIENDS, LAST_WORDS } from './circleTexts.ts';
 import type { Friendship } from './friendships.ts';
 import type { Learner, Lesson } from './learner.ts';
 import { newLearner } from './newLearner.ts';
 import type { Presence } from './presence.ts';
-import { directChannel } from './chats.ts';
 import { senderOf, withTalk } from './writtenTalk.ts';
 
 const MINH = 1004;
 const DAY = 24 * 60 * 60;
 const UNITS: Record<string, number> = { m: 60, h: 60 * 60, d: DAY };
 
-/** Reads "25m", "3h" or "12d" as seconds. */
-const spanOf = (text: string) => parseInt(text, 10) * (UNITS[text.at(-1) ?? ''] ?? 0);
+/** Reads "25m", "3h" or "12d" as seconds. What is days ago was not all at the same time of day. */
+function spanOf(text: string, at: number): number {
+  const span = parseInt(text, 10) * (UNITS[text.at(-1) ?? ''] ?? 0);
+  return span < DAY ? span : span + ((at * 4271) % (DAY / 4));
+}
 
 interface Acquaintance {
   id: number;
@@ -47,7 +50,7 @@ const ALL: Acquaintance[] = Object.entries({ friend: FRIENDS, asking: ASKING, as
       country,
       level: level === '-' ? undefined : Number(level),
       gender,
-      ago: spanOf(ago),
+      ago: spanOf(ago, at),
       marks,
       bio,
       relation: relation as Acquaintance['relation'],
@@ -83,7 +86,7 @@ export const circle = (now: number): Learner[] =>
 export const circleFriendships = (now: number): Friendship[] =>
   ALL.flatMap(({ id, relation, ago }, index): Friendship[] => {
     const at = now - ago;
-    const neighbours = ALL.slice(index + 1, index + 1 + (index % 4));
+    const neighbours = ALL.slice(index + 1, index + 2 + ((index * 7) % 5));
     const others = neighbours.map((other) => ({ from: id, to: other.id, state: 'friends' as const, at: at - 40 * DAY }));
     if (relation === 'asking') return [{ from: id, to: MINH, state: 'asked', at }, ...others];
     return [{ from: MINH, to: id, state: relation === 'friend' ? 'friends' : 'asked', at }, ...others];
@@ -94,14 +97,14 @@ export function circleTalks({ learners }: Accounts, now: number): Channel[] {
   const minh = learners.get(MINH);
   return LAST_WORDS.trim()
     .split('\n')
-    .flatMap((line) => {
+    .flatMap((line, place) => {
       const [name, ago = '', ...texts] = line.split('|').map((cell) => cell.trim());
       const friend = people.find(({ record }) => record.name === name);
       if (!minh || !friend) return [];
       const said = texts.filter(Boolean);
       const lines = said.map((text, at) => ({
         sender: senderOf(at % 2 === 0 ? friend : minh),
-        at: now - spanOf(ago) - (said.length - 1 - at) * 95,
+        at: now - spanOf(ago, place) - (said.length - 1 - at) * 95,
         text,
       }));
       return withTalk(directChannel(MINH, friend.record.id), lines);
