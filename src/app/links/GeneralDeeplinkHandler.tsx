@@ -1,11 +1,19 @@
 import { useEffect, useRef } from 'react';
 
 import { useIsGlobalUser } from '@/core/store/segments';
-import { $router } from '@/shell/router';
+import { chatCounters } from '@/realtime/services';
+import { $router, type Destination } from '@/shell/router';
 import { openSupport } from '@/shell/support';
 
 import { onIncomingLink } from './incomingLinks';
 import { isLinkToSupport, placeOfLink } from './placeOfLink';
+
+/** Pushes about a conversation come also while it is open. */
+function isOpenTalk(place: Destination): boolean {
+  const { name, params } = $router.current() ?? {};
+  const { channel_id } = (params ?? {}) as { channel_id?: string };
+  return place[0] === 'ConversationScreen' && name === place[0] && place[1].channel_id === channel_id;
+}
 
 /** Opens the places that links name. A lesson under way is never left for one. */
 export default function GeneralDeeplinkHandler({ isInRoom }: { isInRoom: () => boolean }): null {
@@ -19,9 +27,10 @@ export default function GeneralDeeplinkHandler({ isInRoom }: { isInRoom: () => b
     () =>
       onIncomingLink((link) => {
         if (latest.current.isInRoom()) return;
-        if (isLinkToSupport(link)) return openSupport();
+        if (isLinkToSupport(link, chatCounters.counts.get().summary?.support_channel_id)) return openSupport();
         const place = placeOfLink(link, latest.current.isGlobal);
         if (!place) return console.warn('[LINK] leads nowhere here:', link);
+        if (isOpenTalk(place)) return;
         // The tabs stand already: a second set of them would do everything twice.
         const open = place[0] === 'Tabbar' ? $router.navigate : $router.push;
         open(...place);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { placeOfLink } from './placeOfLink';
+import { isLinkToSupport, placeOfLink } from './placeOfLink';
 
 const payment = (voucher: string, selectedPackageId: string) => ['Payment', { voucher, selectedPackageId }];
 
@@ -29,3 +29,11 @@ test.each([
 ])('%s of a learner from abroad', (path, place) => expect(placeOfLink(`tavo://${path}`, true)).toEqual(place));
 
 test('a text that is no link leads nowhere', () => expect(placeOfLink('profile/me', false)).toBeUndefined());
+
+test.each([
+  ['chat_supporter', true],
+  ['chat/support-7', true],
+  ['chat/direct-7', false],
+])('whether %s means the support chat', (path, means) =>
+  expect(isLinkToSupport(`tavo://${path}`, 'support-7')).toBe(means),
+);

@@ -51,8 +51,11 @@ function checkout(query: string, isGlobal: boolean): Destination {
   return ['Payment', { voucher, selectedPackageId: params.get('package_id') ?? '' }];
 }
 
-/** The support chat is a sheet over whatever is open, and no place of its own. */
-export const isLinkToSupport = (link: string): boolean => link.split('://')[1] === 'chat_supporter';
+/** The support chat is a sheet over whatever is open, and no place of its own: also where a link names its channel. */
+export function isLinkToSupport(link: string, supportChannel?: string): boolean {
+  const path = link.split('://')[1];
+  return path === 'chat_supporter' || path === `${DefinedDeepLink.chatChannel}/${supportChannel}`;
+}
 
 /** The place in the app that a link of any scheme names. Links to community rooms have a handler of their own. */
 export function placeOfLink(link: string, isGlobal: boolean): Destination | undefined {

@@ -1,10 +1,36 @@
-import { MessageView, Screen } from '@/ui';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
 
-/** All conversations with friends. */
+import { api } from '@/core/api';
+import type { ChatChannel } from '@/core/model/socialRecords';
+import { Pages } from '@/core/paging/Pages';
+import { LoadingRows, MessageView, PagedList, Screen, usePages } from '@/ui';
+
+import { FriendChatItem, PICTURE } from './FriendChatItem';
+import { FriendsButton } from './FriendsButton';
+import { useLatestWords } from './useLatestWords';
+
+/** The learner's conversations with friends. */
 export default function ChatScreen() {
+  const navigation = useNavigation();
+  const channels = usePages(() => new Pages(api.chat.getListChannel), { reloadsOnReturn: true });
+  useLatestWords(channels);
+  useLayoutEffect(() => navigation.setOptions({ headerRight: () => <FriendsButton /> }), [navigation]);
+  const row = useCallback(({ item }: { item: ChatChannel }) => <FriendChatItem item={item} />, []);
   return (
-    <Screen safeAreaEdges={['top', 'bottom']}>
-      <MessageView icon="tavofighting" text="Under construction." />
+    <Screen safeAreaEdges={['bottom']}>
+      <PagedList
+        pages={channels}
+        renderItem={row}
+        skeleton={<LoadingRows picture={PICTURE} lines={['45%', '65%']} />}
+        empty={<MessageView icon="tavogroup" tx="chat.no_conversation" />}
+        contentContainerStyle={styles.rows}
+      />
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: 16, paddingBottom: 16 },
+});

@@ -35,6 +35,14 @@ export function NoMessages({ beginning, onRetry }: { beginning: Beginning; onRet
 
 const styles = StyleSheet.create({
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
-  talk: { flex: 1, justifyContent: 'flex-end', gap: 4, padding: 8 },
+  talk: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    gap: 4,
+    width: '100%',
+    maxWidth: 720,
+    alignSelf: 'center',
+    padding: 8,
+  },
   bubble: { height: 44, borderRadius: 16 },
 });

@@ -108,6 +108,8 @@ export function TavoChat({
             onAway={setAway}
           />
         )}
+      </View>
+      <View style={styles.column}>
         {isAway && (
           <RoundButton
             icon="arrowDown"
@@ -120,10 +122,10 @@ export function TavoChat({
             containerStyle={styles.newest}
           />
         )}
+        <SuggestsMessage onSend={send} />
+        <ImagesSelected />
+        <ToolBarMessage text={text} onChangeText={change} onSend={send} />
       </View>
-      <SuggestsMessage onSend={send} />
-      <ImagesSelected />
-      <ToolBarMessage text={text} onChangeText={change} onSend={send} />
       <ModalBrowserInChat ref={browser} />
     </TavoSuggestProvider>
   );
@@ -134,5 +136,7 @@ const AFTER_PRESS = 350;
 const styles = StyleSheet.create({
   frame: { flex: 1, minHeight: 0 },
   loading: { padding: 16 },
-  newest: { position: 'absolute', end: 12, bottom: 8, boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)' },
+  /** As wide as the messages. */
+  column: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  newest: { position: 'absolute', end: 12, bottom: '100%', marginBottom: 8, boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)' },
 });

@@ -47,10 +47,13 @@ export function TalkList<Row>({
       scrollEventThrottle={16}
       onScrollToIndexFailed={approach}
       style={styles.list}
+      contentContainerStyle={styles.talk}
     />
   );
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  /** The whole width scrolls, but nobody likes to read lines that long. */
+  talk: { width: '100%', maxWidth: 720, alignSelf: 'center' },
 });

@@ -130,7 +130,8 @@ const style: CSSProperties = {
   overscrollBehavior: 'contain',
 };
 
-const talkStyle: CSSProperties = { flexShrink: 0 };
+/** The whole width scrolls, but nobody likes to read lines that long. */
+const talkStyle: CSSProperties = { flexShrink: 0, width: '100%', maxWidth: 720, alignSelf: 'center' };
 
 /** As a phone's list has them. */
 const rowStyle: CSSProperties = { display: 'flex', flexDirection: 'column' };

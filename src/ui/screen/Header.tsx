@@ -10,13 +10,15 @@ import { I18Text } from '../text/I18Text';
 
 export interface HeaderProps {
   title?: string;
+  /** More than a title, in its place. */
+  children?: ReactNode;
   showBack?: boolean;
   renderRight?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A bar with a way back, a title and room for one more control. */
-export function Header({ title, showBack = true, renderRight, style }: HeaderProps) {
+export function Header({ title, children, showBack = true, renderRight, style }: HeaderProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const navigation = useContext(NavigationContext);
@@ -26,6 +28,7 @@ export function Header({ title, showBack = true, renderRight, style }: HeaderPro
         {showBack && <Icon icon="back" accessibilityLabel={t('common.back')} onPress={() => navigation?.goBack()} />}
       </View>
       {title ? <I18Text text={title} role="heading" align="center" numberOfLines={1} style={styles.title} /> : null}
+      {children && <View style={styles.title}>{children}</View>}
       <View style={[styles.side, styles.right]}>{renderRight?.()}</View>
     </View>
   );
