@@ -22,8 +22,8 @@ it.each([
 
 it('a profile keeps what the form holds, but the phone number has a way of its own', async () => {
   await app.signIn(MINH);
-  const fields = { birthday: '1994-11-04', gender: 2, audience_type: 14000, avatar: '/uploads/1', email: 'minh@tavo.example' };
-  await app.send('PATCH', '/v1.2/users/update-profile', { ...fields, phone: '0911111111' });
+  const fields = { birthday: '1994-11-04', gender: 2, audience_type: 14000, email: 'minh@tavo.example' };
+  await app.send('PATCH', '/v1.2/users/update-profile', { ...fields, avatar: '/uploads/1', phone: '0911111111' });
   expect(await me()).toMatchObject({ ...fields, avatar: `${service.url}/uploads/1`, phone: MINH });
 });
 

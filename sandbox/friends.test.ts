@@ -74,8 +74,10 @@ describe('a friendship', () => {
 
   it('is found by a part of the name, with its accents or without', async () => {
     await app.signIn(MINH);
-    const find = async (word: string) =>
-      (await app.get<FriendRow[]>(`${RELATION}/friends/me?keyword=${encodeURIComponent(word)}`)).data.map(({ name }) => name);
+    const find = async (word: string) => {
+      const { data } = await app.get<FriendRow[]>(`${RELATION}/friends/me?keyword=${encodeURIComponent(word)}`);
+      return data.map(({ name }) => name);
+    };
     expect(await find('duc a')).toEqual(['Đức Anh']);
     expect(await find('tuyết')).toEqual(['Ánh Tuyết']);
   });

@@ -27,7 +27,10 @@ export function beginLife(address: string, reset: () => Promise<void>, findRoute
     traffic,
     desk,
     connect: realtime.connect,
-    findControl: buildRouter([controls(traffic, reset, findRoute), pushControls, teaching, trialControls, friendControls], []),
+    findControl: buildRouter(
+      [controls(traffic, reset, findRoute), pushControls, teaching, trialControls, friendControls],
+      [],
+    ),
     async end(): Promise<void> {
       closeDoors();
       world.rooms.clear();

@@ -30,7 +30,8 @@ export function quizInfo(learner: Learner, topic: Topic): QuizInfo | undefined {
   const lesson = lessonOn(learner, topic);
   if (!lesson || lesson.hasNoQuiz) return undefined;
   const questions = quizOf(topic).length;
-  const attempt = learner.quizzes.find(({ quizId, answers, isOver }) => quizId === topic.id && (isOver || answers.size === questions),
+  const attempt = learner.quizzes.find(
+    ({ quizId, answers, isOver }) => quizId === topic.id && (isOver || answers.size === questions),
   );
   const done = attempt?.isUnread ? QuizStatus.DONE : QuizStatus.COMPLETED;
   const status = attempt ? done : QuizStatus.NOT_STARTED;

@@ -86,8 +86,9 @@ export const circle = (now: number): Learner[] =>
 export const circleFriendships = (now: number): Friendship[] =>
   ALL.flatMap(({ id, relation, ago }, index): Friendship[] => {
     const at = now - ago;
-    const neighbours = ALL.slice(index + 1, index + 2 + ((index * 7) % 5));
-    const others = neighbours.map((other) => ({ from: id, to: other.id, state: 'friends' as const, at: at - 40 * DAY }));
+    const others = ALL.slice(index + 1, index + 2 + ((index * 7) % 5)).map(
+      (other): Friendship => ({ from: id, to: other.id, state: 'friends', at: at - 40 * DAY }),
+    );
     if (relation === 'asking') return [{ from: id, to: MINH, state: 'asked', at }, ...others];
     return [{ from: MINH, to: id, state: relation === 'friend' ? 'friends' : 'asked', at }, ...others];
   });

@@ -9,21 +9,18 @@ import { senderOf } from './writtenTalk.ts';
 const ANSWERS_AFTER_MS = 2000;
 
 /** What friends answer to a message of this kind, in turn; the first kind that fits counts. */
-const ANSWERS: [kind: RegExp, answers: string[]][] = [
-  [/\b(thanks?|thank you|cảm ơn)\b/i, ['You are welcome!', 'Any time :)', 'That is what friends are for.']],
-  [/\b(bye|good ?night|see you|tạm biệt)\b/i, ['See you! Say hello to your teacher.', 'Good night, talk to you soon!']],
-  [/how are you|khỏe không/i, ['Fine, thank you! A bit tired from my lesson. And you?', 'Very well! I had a great talk today.']],
-  [
-    /\b(lesson|practi[sc]e|speak|talk|call|room)\b/i,
-    ['Good idea, let us practise together!', 'I have a lesson at eight. After that?', 'Yes! You choose the topic.'],
-  ],
-  [/^\W*(hi|hello|hey|good (morning|evening)|xin chào|chào)\b/i, ['Hi! How was your day?', 'Hello! Nice to hear from you.']],
-  [/\?\s*$/, ['Good question. What do you think?', 'I would say yes. And you?', 'Let me ask my teacher about that one!']],
-  [/./s, ['Really? Tell me more!', 'Haha, I know that feeling.', 'That sounds good!', 'How do you say that in your language?']],
+const ANSWERS: [kind: RegExp, answers: string][] = [
+  [/\b(thanks?|cảm ơn)\b/i, 'You are welcome! | Any time :) | That is what friends are for.'],
+  [/\b(bye|good ?night|see you|tạm biệt)\b/i, 'See you! Say hello to your teacher. | Talk to you soon!'],
+  [/how are you|khỏe không/i, 'Fine, thank you! A bit tired from my lesson. And you? | Very well!'],
+  [/\b(lesson|practi[sc]e|speak|talk|call)\b/i, 'Good idea, let us practise together! | Yes! You choose the topic.'],
+  [/^\W*(hi|hello|hey|good (morning|evening)|(xin )?chào)\b/i, 'Hi! How was your day? | Hello! What is new?'],
+  [/\?\s*$/, 'Good question. What do you think? | I would say yes. And you? | Let me ask my teacher about that one!'],
+  [/./s, 'Really? Tell me more! | Haha, I know that feeling. | That sounds good! | And what did your teacher say?'],
 ];
 
 function answerTo(text: string, turn: number): string {
-  const [, answers = []] = ANSWERS.find(([kind]) => kind.test(text)) ?? [];
+  const answers = ANSWERS.find(([kind]) => kind.test(text))?.[1].split(' | ') ?? [];
   return answers[turn % answers.length] ?? 'What a nice picture!';
 }
 
