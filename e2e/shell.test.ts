@@ -88,11 +88,11 @@ test('a lost connection is told, and its return; a page that can’t come meanwh
 test('a screen that cannot be drawn leaves a way on', async ({ page }) => {
   await openAs(page, MINH);
   // A mistake in the screen's own code.
-  await page.route('**/ProfileHome-*.js', async (route) => {
+  await page.route('**/TeachersScreen-*.js', async (route) => {
     const code = await (await route.fetch()).text();
-    await route.fulfill({ body: code.replace('useUserInfo', 'useNobody'), contentType: 'text/javascript' });
+    await route.fulfill({ body: code.replaceAll('Pager', 'Nothing'), contentType: 'text/javascript' });
   });
-  await tab(page, 'Profile').click();
+  await tab(page, 'Teachers').click();
   await expect(page.getByText('There seems to be a problem with our system.')).toBeVisible();
 
   await page.unrouteAll({ behavior: 'wait' });
