@@ -4,9 +4,10 @@ import type { MenuItem } from '@/core/model/records';
 import { useTranslation } from '@/i18n';
 import { getAppLanguage } from '@/platform/storage';
 import { $router } from '@/shell/router';
-import { Collapse, I18Text, Touch } from '@/ui';
-import { COLOR } from '@/ui/theme';
+import { Collapse, I18Text, Icon, Touch } from '@/ui';
+import { COLOR, INK } from '@/ui/theme';
 
+import { menuRow } from '../rows/menuRow';
 import { SettingItemView } from '../rows/SettingItemView';
 import { giftedPage } from './giftedPage';
 
@@ -24,16 +25,20 @@ const open = ({ embed_url }: Page) => $router.push('Browser', { url: giftedPage(
 export function GiftedCourse({ pages, isOpen, onToggle }: GiftedCourseProps) {
   const { t } = useTranslation();
   const [first, ...others] = pages;
-  const row = { iconName: 'gift', title: t('profile.setting.gifted_course') } as const;
-  if (first && others.length === 0) return <SettingItemView {...row} onPress={() => open(first)} />;
+  const title = t('profile.setting.gifted_course');
+  if (first && others.length === 0) return <SettingItemView iconName="gift" title={title} onPress={() => open(first)} />;
   return (
     <>
-      <SettingItemView {...row} isOpen={isOpen} onPress={onToggle} />
+      <Touch role="button" aria-expanded={isOpen} onPress={onToggle} style={menuRow}>
+        <Icon icon="gift" size={24} />
+        <I18Text text={title} style={styles.text} />
+        <Icon icon={isOpen ? 'arrowdown' : 'arrowRight'} size={20} color={INK.gray} />
+      </Touch>
       <Collapse isOpen={isOpen}>
         {pages.map((page, at) => (
-          <Touch key={at} role="button" onPress={() => open(page)} style={styles.page}>
+          <Touch key={at} role="button" onPress={() => open(page)} style={[menuRow, styles.page]}>
             <View style={styles.dot} />
-            <I18Text text={page.name} weight="medium" style={styles.name} />
+            <I18Text text={page.name} weight="medium" style={styles.text} />
           </Touch>
         ))}
       </Collapse>
@@ -43,7 +48,7 @@ export function GiftedCourse({ pages, isOpen, onToggle }: GiftedCourseProps) {
 
 const styles = StyleSheet.create({
   /** The dots stand below the row's icon, the names below its title. */
-  page: { flexDirection: 'row', alignItems: 'center', gap: 21, minHeight: 44, paddingStart: 9, paddingVertical: 8 },
+  page: { gap: 21, paddingStart: 17, paddingVertical: 8 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: COLOR.primary[500] },
-  name: { flex: 1 },
+  text: { flex: 1 },
 });

@@ -4,35 +4,47 @@ import { useUserInfo } from '@/core/store/accessors';
 import { useAppSelector } from '@/core/store/store';
 import { useProfilePage } from '@/shell/router';
 import { I18Text, Icon, Touch } from '@/ui';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { INK } from '@/ui/theme';
 
 import { Card } from '../rows/Card';
 import { StarRating } from './StarRating';
+
+const Count = ({ value, of }: { value: number | string; of?: number }) => (
+  <I18Text size="xl" weight="bold">
+    {value}
+    {of !== undefined && <I18Text text={`/${of}`} color={INK.gray} />}
+  </I18Text>
+);
 
 /** How much the learner has talked and listened, and what a teacher last thought of it. */
 export function LessonAndRateCard() {
   const user = useUserInfo();
   const stats = useAppSelector(({ USER }) => USER.packageStats);
   const open = useProfilePage();
+  const isWide = useIsWide();
   const score = user?.newest_rating_score;
   return (
     <>
       <View style={styles.tiles}>
         <Card style={styles.card}>
-          <Touch role="button" onPress={() => open('History')} style={styles.tile}>
+          <Touch role="button" onPress={() => open('History')} style={[styles.tile, isWide && styles.wideTile]}>
             <Icon icon="onlinelearning" />
-            <I18Text tx="profile.months_studied" size="xs" numberOfLines={2} />
-            <I18Text size="xl" weight="bold">
-              {user?.room_talk_count ?? 0}
-              <I18Text text={`/${stats?.total_session_count ?? 0}`} weight="normal" color={INK.gray} />
-            </I18Text>
-            <Icon icon="chevronright" size={20} style={styles.corner} />
+            <View style={isWide && styles.texts}>
+              <I18Text tx="profile.months_studied" size="xs" numberOfLines={2} />
+              <Count value={user?.room_talk_count ?? 0} of={stats?.total_session_count ?? 0} />
+            </View>
+            <Icon icon="chevronright" size={20} containerStyle={!isWide && styles.corner} />
           </Touch>
         </Card>
-        <Card style={[styles.card, styles.tile]}>
-          <Icon icon="headphone" />
-          <I18Text tx="profile.months_listen" size="xs" numberOfLines={2} />
-          <I18Text text={String(user?.room_listen_count ?? 0)} size="xl" weight="bold" />
+        <Card style={styles.card}>
+          <View style={[styles.tile, isWide && styles.wideTile]}>
+            <Icon icon="headphone" />
+            <View style={isWide && styles.texts}>
+              <I18Text tx="profile.months_listen" size="xs" numberOfLines={2} />
+              <Count value={user?.room_listen_count ?? 0} />
+            </View>
+          </View>
         </Card>
       </View>
       <Card style={styles.rating}>
@@ -40,10 +52,7 @@ export function LessonAndRateCard() {
           <View style={styles.texts}>
             <I18Text tx="profile.rate_recently" size="xs" />
             <View style={styles.score}>
-              <I18Text size="xl" weight="bold">
-                {score}
-                <I18Text text="/5" weight="normal" color={INK.gray} />
-              </I18Text>
+              <Count value={score ?? ''} of={5} />
               <StarRating rating={score ?? 0} />
             </View>
           </View>
@@ -56,8 +65,9 @@ export function LessonAndRateCard() {
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', gap: 16, width: '100%', maxWidth: 640, alignSelf: 'center' },
-  card: { flex: 1, width: 'auto', paddingHorizontal: 0 },
-  tile: { flexGrow: 1, gap: 6, padding: 16 },
+  card: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 0 },
+  tile: { flexGrow: 1, gap: 8, padding: 16 },
+  wideTile: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingEnd: 12 },
   corner: { position: 'absolute', top: 16, end: 12 },
   rating: { paddingHorizontal: 0 },
   ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, paddingEnd: 12 },

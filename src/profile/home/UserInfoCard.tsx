@@ -15,7 +15,7 @@ export function UserInfoCard() {
     <Card style={styles.card}>
       <Avatar uri={user?.avatar} size={72} country={user?.country || 'VN'} />
       <View style={styles.texts}>
-        <I18Text text={user?.name ?? ''} role="heading" size="lg" weight="bold" numberOfLines={2} />
+        <I18Text text={user?.name ?? ''} role="heading" size="lg" weight="bold" />
         {level !== '' && (
           <View style={styles.level}>
             <I18Text text={level} size="xs" weight="medium" color={styles.level.color} />

@@ -10,6 +10,7 @@ import { Collapse, Divider, I18Text, Icon, ProfileButton, Touch } from '@/ui';
 import { COLOR, INK, paint } from '@/ui/theme';
 
 import { Card } from '../rows/Card';
+import { menuRow } from '../rows/menuRow';
 import { PackageAvailable } from './PackageAvailable';
 
 /** The sessions that the learner owns, and how to get more. */
@@ -57,9 +58,9 @@ export function UserPurchasePackageCard() {
         onPress={() => $router.navigate(...wayToPlans(user))}
       />
       <Divider />
-      <Touch role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.details}>
-        <I18Text tx="profile.action_view_detail" style={styles.detailsText} />
-        <Icon icon={isOpen ? 'arrowdown' : 'arrowRight'} size={20} />
+      <Touch role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={menuRow}>
+        <I18Text tx="profile.action_view_detail" style={styles.details} />
+        <Icon icon={isOpen ? 'arrowdown' : 'arrowRight'} size={20} color={INK.gray} />
       </Touch>
       <Collapse isOpen={isOpen}>
         <PackageAvailable />
@@ -84,6 +85,5 @@ const styles = StyleSheet.create({
   count: { flex: 1, gap: 4 },
   /** It keeps its place until the number is there. */
   number: { minHeight: 32 },
-  details: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52 },
-  detailsText: { flex: 1 },
+  details: { flex: 1 },
 });

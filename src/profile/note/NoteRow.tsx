@@ -2,6 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { I18Text, Icon, Touch } from '@/ui';
 
+import { menuRow } from '../rows/menuRow';
+
 interface NoteRowProps {
   content: string;
   isTicked: boolean;
@@ -9,13 +11,12 @@ interface NoteRowProps {
 }
 
 export const NoteRow = ({ content, isTicked, onPress }: NoteRowProps) => (
-  <Touch role="checkbox" aria-checked={isTicked} onPress={onPress} style={styles.row}>
+  <Touch role="checkbox" aria-checked={isTicked} onPress={onPress} style={menuRow}>
     <Icon icon={isTicked ? 'checkboxCircleFull' : 'checkboxCircle'} size={24} />
     <I18Text text={content} weight="medium" numberOfLines={2} style={styles.content} />
   </Touch>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },
   content: { flex: 1 },
 });

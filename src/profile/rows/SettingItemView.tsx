@@ -14,8 +14,6 @@ interface SettingItemViewProps {
   weight?: 'normal' | 'medium' | 'bold';
   /** Dots stand in the icon's place. */
   isLoading?: boolean;
-  /** For a row that folds something in and out below it. */
-  isOpen?: boolean;
 }
 
 /** A row of the profile's menus. */
@@ -28,21 +26,13 @@ export function SettingItemView({
   alignSelf,
   weight,
   isLoading = false,
-  isOpen,
 }: SettingItemViewProps) {
   return (
-    <Touch
-      role="button"
-      aria-busy={isLoading}
-      aria-expanded={isOpen}
-      onPress={onPress}
-      style={[styles.row, { backgroundColor, alignSelf }]}
-    >
+    <Touch role="button" aria-busy={isLoading} onPress={onPress} style={[styles.row, { backgroundColor, alignSelf }]}>
       <View style={styles.icon}>
         {isLoading ? <ChasingDots size={24} color={color ?? COLOR.gray[700]} /> : <Icon icon={iconName} size={24} color={color} />}
       </View>
       <I18Text text={title} color={color} weight={weight} style={styles.title} />
-      {isOpen !== undefined && <Icon icon={isOpen ? 'arrowdown' : 'arrowRight'} size={20} />}
     </Touch>
   );
 }
