@@ -7,6 +7,7 @@ import { pushControls } from './realtime/pushControls.ts';
 import { startRealtime } from './realtime/startRealtime.ts';
 import { startTeaching } from './teacher/startTeaching.ts';
 import { trialControls } from './trialControls.ts';
+import { orderNextCourse } from './world/startingPurchase.ts';
 import { watchDoors } from './world/watchDoors.ts';
 import { createWorld } from './world/world.ts';
 
@@ -16,6 +17,7 @@ import { createWorld } from './world/world.ts';
  */
 export function beginLife(address: string, reset: () => Promise<void>, findRoute: FindRoute) {
   const world = createWorld();
+  orderNextCourse(world);
   const traffic = new Traffic();
   const { desk, controls: teaching } = startTeaching(world);
   const realtime = startRealtime(world, address);
