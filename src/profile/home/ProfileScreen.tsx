@@ -28,9 +28,9 @@ export default function ProfileScreen() {
         <UserInfoCard />
         <LessonAndRateCard />
         {!isInReview && <UserPurchasePackageCard />}
-        {!isInReview && <WaitingPackageList package={waiting} />}
       </View>
-      <View style={isWide && styles.menu}>
+      <View style={[styles.cards, isWide && styles.ways]}>
+        {!isInReview && <WaitingPackageList package={waiting} />}
         <MenuSettingCard />
       </View>
     </Screen>
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   wide: { flexDirection: 'row', alignItems: 'flex-start', width: '100%', maxWidth: 1040, alignSelf: 'center' },
   cards: { gap: GAP },
   own: { flex: 3 },
-  menu: { flex: 2 },
+  ways: { flex: 2 },
 });
