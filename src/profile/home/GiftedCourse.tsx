@@ -26,7 +26,9 @@ export function GiftedCourse({ pages, isOpen, onToggle }: GiftedCourseProps) {
   const { t } = useTranslation();
   const [first, ...others] = pages;
   const title = t('profile.setting.gifted_course');
-  if (first && others.length === 0) return <SettingItemView iconName="gift" title={title} onPress={() => open(first)} />;
+  if (first && others.length === 0) {
+    return <SettingItemView iconName="gift" title={title} onPress={() => open(first)} />;
+  }
   return (
     <>
       <Touch role="button" aria-expanded={isOpen} onPress={onToggle} style={menuRow}>
@@ -36,7 +38,7 @@ export function GiftedCourse({ pages, isOpen, onToggle }: GiftedCourseProps) {
       </Touch>
       <Collapse isOpen={isOpen}>
         {pages.map((page, at) => (
-          <Touch key={at} role="button" onPress={() => open(page)} style={[menuRow, styles.page]}>
+          <Touch key={at} role="button" onPress={() => open(page)} style={menuRow}>
             <View style={styles.dot} />
             <I18Text text={page.name} weight="medium" style={styles.text} />
           </Touch>
@@ -47,8 +49,7 @@ export function GiftedCourse({ pages, isOpen, onToggle }: GiftedCourseProps) {
 }
 
 const styles = StyleSheet.create({
-  /** The dots stand below the row's icon, the names below its title. */
-  page: { gap: 21, paddingStart: 17, paddingVertical: 8 },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: COLOR.primary[500] },
+  /** It takes the room of an icon. */
+  dot: { width: 6, height: 6, marginHorizontal: 9, borderRadius: 3, backgroundColor: COLOR.primary[500] },
   text: { flex: 1 },
 });

@@ -67,10 +67,10 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', gap: 16, width: '100%', maxWidth: 640, alignSelf: 'center' },
   card: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 0 },
   tile: { flexGrow: 1, gap: 8, padding: 16 },
-  wideTile: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingEnd: 12 },
-  corner: { position: 'absolute', top: 16, end: 12 },
+  wideTile: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  corner: { position: 'absolute', top: 16, end: 16 },
   rating: { paddingHorizontal: 0 },
-  ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, paddingEnd: 12 },
+  ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   texts: { flex: 1, gap: 4 },
   score: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
 });

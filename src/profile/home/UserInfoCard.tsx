@@ -29,5 +29,11 @@ export function UserInfoCard() {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },
   texts: { flex: 1, gap: 8 },
-  level: { ...paint(COLOR.primary[100]), alignSelf: 'flex-start', borderRadius: 14, paddingHorizontal: 12, paddingVertical: 4 },
+  level: {
+    ...paint(COLOR.primary[100]),
+    alignSelf: 'flex-start',
+    borderRadius: 14,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+  },
 });

@@ -20,7 +20,12 @@ export function UserPurchasePackageCard() {
   const stats = useAppSelector(({ USER }) => USER.packageStats);
   const [isOpen, setOpen] = useState(false);
   const sessions = (teachers: string, count: number | undefined) => (
-    <I18Text text={`${teachers}: ${count ?? ''} ${t('profile.base_session')}`} size="xs" color={INK.gray} />
+    // Its place is kept until the number is there.
+    <I18Text
+      text={count === undefined ? ' ' : `${teachers}: ${count} ${t('profile.base_session')}`}
+      size="xs"
+      color={INK.gray}
+    />
   );
   return (
     <Card>
@@ -83,7 +88,6 @@ const styles = StyleSheet.create({
   warningText: { flex: 1 },
   counts: { flexDirection: 'row', gap: 16, paddingTop: 16 },
   count: { flex: 1, gap: 4 },
-  /** It keeps its place until the number is there. */
   number: { minHeight: 32 },
   details: { flex: 1 },
 });

@@ -51,6 +51,6 @@ export function NoteForm({ note, onSaved }: { note: NoteForTeacher; onSaved: () 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: 16, paddingVertical: 12 },
   /** Below the words of the row. */
-  other: { gap: 8, paddingStart: 36 },
+  other: { gap: 8, paddingTop: 4, paddingStart: 36 },
   save: { marginTop: 16 },
 });
