@@ -14,7 +14,7 @@ export interface SessionLimitRef {
 
 /** The learner's sessions are used up: more of them are a press away. */
 export function SessionLimitModal({ ref }: { ref: Ref<SessionLimitRef> }) {
-  const flow = useUserInfo()?.tutorial_flow;
+  const user = useUserInfo();
   const sheet = useRef<BottomSheetRef>(null);
   const [title, setTitle] = useState('');
   const isLeaving = useRef(false);
@@ -32,7 +32,7 @@ export function SessionLimitModal({ ref }: { ref: Ref<SessionLimitRef> }) {
   const leave = () => {
     if (!isLeaving.current) return;
     $router.popToRoot();
-    $router.navigate(...wayToPlans(flow));
+    $router.navigate(...wayToPlans(user));
   };
   return (
     <BottomSheet ref={sheet} onDismiss={leave}>

@@ -1,4 +1,4 @@
-import { v1, v2 } from '../http';
+import { expectSuccess, v1, v2 } from '../http';
 import { type PaymentMethodType, PaymentStatus } from '../model/enums';
 import type { Id } from '../model/Id';
 import {
@@ -37,8 +37,8 @@ export const payment = {
   /** Only the purchases that can still be paid. */
   async filterWaitingPaymentPackages(): Promise<PurchasedPackage[]> {
     const status = PaymentStatus.WAITING_PAYMENT;
-    const { data } = await v2.get('/payment/purchased-packages', { status }, [PurchasedPackage]);
-    return data.filter(({ expired_at }) => expired_at * 1000 > Date.now());
+    const reply = await v2.get('/payment/purchased-packages', { status }, [PurchasedPackage]);
+    return expectSuccess(reply).data.filter(({ expired_at }) => expired_at * 1000 > Date.now());
   },
   getUserPaymentHistory: (next?: string) =>
     v1.get('/payment/purchased-packages', cursorParams(next), [PurchasedPackage]),

@@ -9,11 +9,11 @@ import { COLOR } from '@/ui/theme';
 
 /** Says above a button what stands in its way. */
 export function OfferTooltip({ tooltip }: { tooltip: TopicButtonTooltip }) {
-  const flow = useUserInfo()?.tutorial_flow;
+  const user = useUserInfo();
   const isUpgrade = tooltip === TopicButtonTooltip.UPGRADE_COURSE;
   const upgrade = () => {
     $router.popToRoot();
-    $router.navigate(...wayToPlans(flow));
+    $router.navigate(...wayToPlans(user));
   };
   return (
     <View style={styles.box}>

@@ -22,7 +22,7 @@ export function NoAnyLessonModal({ isVisible, onClose }: { isVisible: boolean; o
           weight="medium"
           align="center"
         />
-        <MainButton label="Buy now" onPress={() => $router.navigate(...wayToPlans(user?.tutorial_flow))} />
+        <MainButton label="Buy now" onPress={() => $router.navigate(...wayToPlans(user))} />
       </Pressable>
     </Overlay>
   );

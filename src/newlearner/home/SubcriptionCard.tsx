@@ -24,7 +24,7 @@ const tag = (text: string) => <I18Text text={text} size={28} style={styles.tag} 
 export function SubcriptionCard({ item: packages }: { item: readonly SubscriptionPackage[] }) {
   const user = useChild();
   const levelName = useAppLevel(user?.level)?.name ?? '';
-  const buy = () => (isTablet ? $router.navigate(...wayToPlans(user?.tutorial_flow)) : $router.push('Pricing'));
+  const buy = () => (isTablet ? $router.navigate(...wayToPlans(user)) : $router.push('Pricing'));
   return (
     <View style={styles.card}>
       <View style={styles.news}>

@@ -1,24 +1,48 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { useUserInfo } from '@/core/store/accessors';
-import { I18Text, Screen } from '@/ui';
+import { useIsInReview } from '@/core/store/accessors';
+import { RefreshControl, Screen } from '@/ui';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
-import { Card } from '../rows/Card';
+import { LessonAndRateCard } from './LessonAndRateCard';
+import { MenuSettingCard } from './MenuSettingCard';
+import { UserInfoCard } from './UserInfoCard';
+import { UserPurchasePackageCard } from './UserPurchasePackageCard';
+import { useProfileLoads } from './useProfileLoads';
+import { WaitingPackageList } from './WaitingPackageList';
 
 /** Who the learner is, what they have learnt and own, and the way to all pages about it. */
 export default function ProfileScreen() {
-  const user = useUserInfo();
+  const { waiting, isRefreshing, refresh } = useProfileLoads();
+  const isInReview = useIsInReview();
+  const isWide = useIsWide();
   return (
-    <Screen preset="scroll" backgroundColor={COLOR.background[500]} contentContainerStyle={styles.page}>
-      <Card>
-        <I18Text text={user?.name ?? ''} size="lg" weight="medium" role="heading" style={styles.name} />
-      </Card>
+    <Screen
+      preset="scroll"
+      backgroundColor={COLOR.background[500]}
+      ScrollViewProps={{ refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> }}
+      contentContainerStyle={[styles.page, isWide && styles.wide]}
+    >
+      <View style={[styles.cards, isWide && styles.own]}>
+        <UserInfoCard />
+        <LessonAndRateCard />
+        {!isInReview && <UserPurchasePackageCard />}
+      </View>
+      <View style={[styles.cards, isWide && styles.ways]}>
+        {!isInReview && <WaitingPackageList package={waiting} />}
+        <MenuSettingCard />
+      </View>
     </Screen>
   );
 }
 
+const GAP = 16;
+
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 16, paddingBottom: 32 },
-  name: { paddingVertical: 16 },
+  page: { gap: GAP, padding: GAP, paddingBottom: 32 },
+  wide: { flexDirection: 'row', alignItems: 'flex-start', width: '100%', maxWidth: 1040, alignSelf: 'center' },
+  cards: { gap: GAP },
+  own: { flex: 3 },
+  ways: { flex: 2 },
 });

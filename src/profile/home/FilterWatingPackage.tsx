@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { PurchasedPackage } from '@/core/model/paymentRecords';
+import { moneyText } from '@/core/text';
+import { $router } from '@/shell/router';
+import { Divider, I18Text, PillButton } from '@/ui';
+import { COLOR, INK, paint } from '@/ui/theme';
+
+import { PackageExpiredCountdown } from './PackageExpiredCountdown';
+
+/** One purchase that waits for its payment. */
+export const FilterWatingPackage = memo(function FilterWatingPackage({ item }: { item: PurchasedPackage }) {
+  const { id, package_info, amount, currency, expired_at } = item;
+  return (
+    <>
+      <Divider />
+      <View style={styles.row}>
+        <I18Text text={package_info.name} size="md" weight="bold" />
+        <View style={styles.line}>
+          <I18Text text={moneyText(amount, currency)} weight="medium" color={INK.orange} />
+          <View style={styles.chip}>
+            <I18Text tx="profile.payment_status_waiting" size="xxs" weight="medium" color={styles.chip.color} />
+          </View>
+        </View>
+        <View style={styles.line}>
+          <I18Text tx="profile.payment_pending_expired_time" size="xs" />
+          <PackageExpiredCountdown expiredAt={expired_at} />
+          <PillButton
+            tx="payment.payment_paid"
+            look="filled"
+            onPress={() => $router.push('PurchaseDetail', { id, temp: item })}
+            style={styles.pay}
+          />
+        </View>
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { gap: 8, paddingVertical: 16 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  chip: { ...paint(COLOR.yellow), borderRadius: 12, paddingHorizontal: 10, paddingVertical: 4 },
+  pay: { marginStart: 'auto' },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useUserInfo } from '@/core/store/accessors';
+import { useAppSelector } from '@/core/store/store';
+import { useProfilePage } from '@/shell/router';
+import { I18Text, Icon, Touch } from '@/ui';
+import { useIsWide } from '@/ui/layout/useIsWide';
+import { INK } from '@/ui/theme';
+
+import { Card } from '../rows/Card';
+import { StarRating } from './StarRating';
+
+const Count = ({ value, of }: { value: number | string; of?: number }) => (
+  <I18Text size="xl" weight="bold">
+    {value}
+    {of !== undefined && <I18Text text={`/${of}`} color={INK.gray} />}
+  </I18Text>
+);
+
+/** How much the learner has talked and listened, and what a teacher last thought of it. */
+export function LessonAndRateCard() {
+  const user = useUserInfo();
+  const stats = useAppSelector(({ USER }) => USER.packageStats);
+  const open = useProfilePage();
+  const isWide = useIsWide();
+  const score = user?.newest_rating_score;
+  return (
+    <>
+      <View style={styles.tiles}>
+        <Card style={styles.card}>
+          <Touch role="button" onPress={() => open('History')} style={[styles.tile, isWide && styles.wideTile]}>
+            <Icon icon="onlinelearning" />
+            <View style={isWide && styles.texts}>
+              <I18Text tx="profile.months_studied" size="xs" numberOfLines={2} />
+              <Count value={user?.room_talk_count ?? 0} of={stats?.total_session_count ?? 0} />
+            </View>
+            <Icon icon="chevronright" size={20} containerStyle={!isWide && styles.corner} />
+          </Touch>
+        </Card>
+        <Card style={styles.card}>
+          <View style={[styles.tile, isWide && styles.wideTile]}>
+            <Icon icon="headphone" />
+            <View style={isWide && styles.texts}>
+              <I18Text tx="profile.months_listen" size="xs" numberOfLines={2} />
+              <Count value={user?.room_listen_count ?? 0} />
+            </View>
+          </View>
+        </Card>
+      </View>
+      <Card style={styles.rating}>
+        <Touch role="button" onPress={() => open('HistoryRating')} style={styles.ratingRow}>
+          <View style={styles.texts}>
+            <I18Text tx="profile.rate_recently" size="xs" />
+            <View style={styles.score}>
+              <Count value={score ?? ''} of={5} />
+              <StarRating rating={score ?? 0} />
+            </View>
+          </View>
+          <Icon icon="chevronright" size={20} />
+        </Touch>
+      </Card>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', gap: 16, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  card: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 0 },
+  tile: { flexGrow: 1, gap: 8, padding: 16 },
+  wideTile: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  corner: { position: 'absolute', top: 16, end: 16 },
+  rating: { paddingHorizontal: 0 },
+  ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  texts: { flex: 1, gap: 4 },
+  score: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+});

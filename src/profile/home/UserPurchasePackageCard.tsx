@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useUserInfo } from '@/core/store/accessors';
+import { useAppSelector } from '@/core/store/store';
+import { useTranslation } from '@/i18n';
+import { $router } from '@/shell/router';
+import { wayToPlans } from '@/shell/router/wayToPlans';
+import { Collapse, Divider, I18Text, Icon, ProfileButton, Touch } from '@/ui';
+import { COLOR, INK, paint } from '@/ui/theme';
+
+import { Card } from '../rows/Card';
+import { menuRow } from '../rows/menuRow';
+import { PackageAvailable } from './PackageAvailable';
+
+/** The sessions that the learner owns, and how to get more. */
+export function UserPurchasePackageCard() {
+  const { t } = useTranslation();
+  const user = useUserInfo();
+  const stats = useAppSelector(({ USER }) => USER.packageStats);
+  const [isOpen, setOpen] = useState(false);
+  const sessions = (teachers: string, count: number | undefined) => (
+    // Its place is kept until the number is there.
+    <I18Text
+      text={count === undefined ? ' ' : `${teachers}: ${count} ${t('profile.base_session')}`}
+      size="xs"
+      color={INK.gray}
+    />
+  );
+  return (
+    <Card>
+      {stats?.remaining_session_count === 0 && (
+        <View style={styles.warning}>
+          <Icon icon="iconcycle" color={styles.warning.color} />
+          <I18Text
+            tx="profile.session_all_out"
+            size="xs"
+            weight="medium"
+            color={styles.warning.color}
+            numberOfLines={2}
+            style={styles.warningText}
+          />
+        </View>
+      )}
+      <View style={styles.counts}>
+        <View style={styles.count}>
+          <I18Text tx="profile.session_purchased_title" size="xs" />
+          <I18Text text={String(stats?.total_session_count ?? '')} size="xl" weight="bold" style={styles.number} />
+        </View>
+        <View style={styles.count}>
+          <I18Text tx="profile.session_available_title" size="xs" />
+          <I18Text text={String(stats?.remaining_session_count ?? '')} size="xl" weight="bold" style={styles.number} />
+          {sessions('Philippines', stats?.talking_non_native_remaining_session_count)}
+          {(stats?.talking_native_remaining_session_count ?? 0) > 0 &&
+            sessions('Native', stats?.talking_native_remaining_session_count)}
+        </View>
+      </View>
+      <ProfileButton
+        title={t('profile.item_purchased_title')}
+        backgroundColor={COLOR.primary[500]}
+        alignSelf="center"
+        weight="medium"
+        onPress={() => $router.navigate(...wayToPlans(user))}
+      />
+      <Divider />
+      <Touch role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={menuRow}>
+        <I18Text tx="profile.action_view_detail" style={styles.details} />
+        <Icon icon={isOpen ? 'arrowdown' : 'arrowRight'} size={20} color={INK.gray} />
+      </Touch>
+      <Collapse isOpen={isOpen}>
+        <PackageAvailable />
+      </Collapse>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  warning: {
+    ...paint(COLOR.red[100]),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderRadius: 12,
+    marginTop: 16,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+  },
+  warningText: { flex: 1 },
+  counts: { flexDirection: 'row', gap: 16, paddingTop: 16 },
+  count: { flex: 1, gap: 4 },
+  number: { minHeight: 32 },
+  details: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { api } from '@/core/api';
+import type { PurchasedPackage } from '@/core/model/paymentRecords';
+import { useCached } from '@/core/queries/useCached';
+import { useAppDispatch } from '@/core/store/store';
+import {
+  fetchAvailablePackageInventoriesAction,
+  fetchpackageStatsAction,
+  fetchUserMeAction,
+} from '@/core/store/userSlice';
+import { useTask } from '@/core/useTask';
+
+interface ProfileLoads {
+  /** Purchases that can still be paid. */
+  waiting: PurchasedPackage[] | undefined;
+  isRefreshing: boolean;
+  refresh: () => void;
+}
+
+/** Asks for all that the profile shows whenever the learner comes to it, and when it is pulled. */
+export function useProfileLoads(): ProfileLoads {
+  const dispatch = useAppDispatch();
+  const { data: waiting, refetch } = useCached({
+    queryKey: ['Waiting_Payments'],
+    queryFn: api.payment.filterWaitingPaymentPackages,
+    // Coming to the page does.
+    refetchOnMount: false,
+  });
+  const load = useCallback(() => {
+    const shown = Promise.all([dispatch(fetchUserMeAction()), refetch()]);
+    void dispatch(fetchpackageStatsAction());
+    void dispatch(fetchAvailablePackageInventoriesAction());
+    return shown;
+  }, [dispatch, refetch]);
+  useFocusEffect(useCallback(() => void load(), [load]));
+  const { isBusy, run } = useTask(load);
+  return { waiting, isRefreshing: isBusy, refresh: () => void run() };
+}

@@ -1,0 +1,85 @@
+import { api } from '@/core/api';
+import type { TeacherNote } from '@/core/api/configurations';
+import { expectSuccess } from '@/core/http';
+import { Latest } from '@/core/Latest';
+import { State } from '@/core/State';
+
+interface NoteState {
+  /** What can be ticked. */
+  options: readonly TeacherNote[];
+  /** In the order in which they were ticked. */
+  ticked: readonly number[];
+  /** "Other" is ticked: there is room for words of one's own. */
+  isOther: boolean;
+  /** The learner's own words, as they were last saved. */
+  saved: string;
+  /** New ones that take their place. */
+  text: string;
+}
+
+type Saved = Awaited<ReturnType<typeof api.configurations.getUserSelectedNote>>['data'];
+
+const EMPTY: NoteState = { options: [], ticked: [], isOther: false, saved: '', text: '' };
+
+/** What teachers are to know of the learner. What was asked for before a tick never undoes it. */
+export class NoteForTeacher {
+  readonly state = new State(EMPTY);
+  private isLoaded = false;
+  private loads = new Latest();
+
+  async load(): Promise<void> {
+    const isCurrent = this.loads.ask();
+    const before = this.state.get();
+    const { data: options } = expectSuccess(await api.configurations.getNoteTeacher());
+    const { data: saved } = expectSuccess(await api.configurations.getUserSelectedNote());
+    if (!isCurrent()) return;
+    this.isLoaded = true;
+    this.change({ options });
+    this.take(saved, before);
+  }
+
+  /** Loads what could not be had before. */
+  async makeUp(): Promise<void> {
+    if (!this.isLoaded) await this.load();
+  }
+
+  toggle(id: number): void {
+    const { ticked } = this.state.get();
+    this.change({ ticked: ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id] });
+  }
+
+  toggleOther = (): void => this.change({ isOther: !this.state.get().isOther });
+
+  write = (text: string): void => this.change({ text });
+
+  /** True if the learner has changed nothing meanwhile. */
+  async save(): Promise<boolean> {
+    // Nobody has seen the ticks yet that this would take away.
+    await this.makeUp();
+    const before = this.state.get();
+    this.loads.withdraw();
+    const { data } = expectSuccess(
+      await api.configurations.updateUserSetting({ room_note_ids: [...before.ticked], about_student: before.text }),
+    );
+    this.loads.withdraw();
+    const isUnchanged = this.state.get() === before;
+    if (this.state.get().text === before.text) this.change({ text: '' });
+    this.take(data, before);
+    return isUnchanged;
+  }
+
+  private take(saved: Saved, before: NoteState): void {
+    if (!saved) return;
+    const { ticked, isOther } = this.state.get();
+    const isOtherUntouched = isOther === before.isOther;
+    this.change({
+      saved: saved.user_note,
+      ticked: ticked === before.ticked ? saved.room_notes.map(({ id }) => id) : ticked,
+      isOther: isOther || (isOtherUntouched && saved.user_note !== ''),
+    });
+  }
+
+  private change(changes: Partial<NoteState>): void {
+    this.state.set({ ...this.state.get(), ...changes });
+  }
+}
