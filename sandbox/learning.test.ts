@@ -12,7 +12,7 @@ import type {
 import { app, service } from './testService.ts';
 
 const remaining = async () =>
-  (await app.get<PackageStats>('/v1.2/payment/package-inventories/stats')).data.remaining_session_count;
+  (await app.get<PackageStats>('/v1.2/payment/package-inventories/stats')).data.remaining_session_count ?? 0;
 
 it('a booked lesson takes a session, shows in the list, and gives the session back when it is cancelled', async () => {
   await app.signIn('0900000004');

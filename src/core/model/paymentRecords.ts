@@ -141,7 +141,8 @@ export type PackageInventory = Filled<typeof PackageInventory>;
 
 export const PackageStats = {
   total_session_count: 0,
-  remaining_session_count: 0,
+  /** 0 means that all are used up: not to be taken for unknown. */
+  remaining_session_count: maybe(0),
   talking_non_native_remaining_session_count: 0,
   talking_native_remaining_session_count: 0,
 };
