@@ -12,9 +12,9 @@ import { grant } from './world/purchases.ts';
 import { blocksChanged, seconds } from './world/world.ts';
 
 /** The learner whom a control names by phone number or e-mail address, or by the id if somebody never signs in. */
-export function named(call: Call): Learner {
+export function named(call: Call, field = 'learner'): Learner {
   const { accounts } = call.world;
-  const name = call.text('learner');
+  const name = call.text(field);
   const learner = accounts.bySignIn(name) ?? accounts.learners.get(Number(name));
   if (!learner) throw invalid(`Nobody signs in with ${name}.`);
   return learner;

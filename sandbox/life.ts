@@ -1,4 +1,5 @@
 import { controls } from './controls.ts';
+import { friendControls } from './friendControls.ts';
 import { buildRouter } from './http/routes.ts';
 import type { FindRoute } from './http/routes.ts';
 import { Traffic } from './http/traffic.ts';
@@ -24,7 +25,7 @@ export function beginLife(address: string, reset: () => Promise<void>, findRoute
     traffic,
     desk,
     connect: realtime.connect,
-    findControl: buildRouter([controls(traffic, reset, findRoute), pushControls, teaching, trialControls], []),
+    findControl: buildRouter([controls(traffic, reset, findRoute), pushControls, teaching, trialControls, friendControls], []),
     async end(): Promise<void> {
       closeDoors();
       world.rooms.clear();
