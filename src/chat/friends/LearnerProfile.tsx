@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { PublicProfile } from '@/core/model/socialRecords';
 import { useFetchUserInfoInRoom } from '@/core/queries/detailQueries';
 import { useChild } from '@/core/store/accessors';
 import { type BottomSheetRef, FailureView, I18Text, KeyboardScrollView, ShimmerPlaceholder } from '@/ui';
@@ -15,20 +16,22 @@ import { useFriendStats } from './useFriendStats';
 
 interface LearnerProfileProps {
   id: number;
+  /** What whoever opens the profile can tell already. */
+  known?: Partial<PublicProfile>;
   type?: FriendPlace;
   /** Closes what holds the profile, before a lesson opens. */
-  onLeave: () => void;
+  onLeave?: () => void;
 }
 
 /** Who somebody is, how the two stand, and their latest lessons. Each part shows as soon as it is known. */
-export function LearnerProfile({ id, type, onLeave }: LearnerProfileProps) {
+export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps) {
   const confirm = useRef<BottomSheetRef>(null);
   const isMySelf = useChild()?.id === id;
   const { count, isKnown, ask } = useFriendStats(id);
   const { data, isError, isFetching, refetch } = useFetchUserInfoInRoom(id);
   const isLoading = data === undefined;
   const hasFailed = isLoading && isError && !isFetching;
-  const profile = data?.data;
+  const profile = data?.data ?? known;
   const retry = () => {
     void refetch();
     ask();
@@ -36,7 +39,7 @@ export function LearnerProfile({ id, type, onLeave }: LearnerProfileProps) {
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
       <View style={styles.part}>
-        <LearnerSummary profile={profile} isLoading={isLoading && !hasFailed} friendCount={count} />
+        <LearnerSummary profile={profile} isLoading={isLoading && !hasFailed && !known?.name} friendCount={count} />
         <ShimmerPlaceholder loading={!isKnown && !isMySelf} shimmerStyle={styles.buttons}>
           <FriendStatusButton
             item={{ id }}
