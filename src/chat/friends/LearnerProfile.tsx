@@ -36,6 +36,7 @@ export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps
     void refetch();
     ask();
   };
+  if (hasFailed && !profile?.name) return <FailureView onRetry={retry} />;
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
       <View style={styles.part}>
@@ -73,7 +74,7 @@ export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 32 },
-  part: { gap: 12, padding: 16 },
+  part: { width: '100%', maxWidth: 752, alignSelf: 'center', gap: 12, padding: 16 },
   next: { borderTopWidth: 8, borderTopColor: COLOR.gray[100] },
   buttons: { height: 50, margin: 0, borderRadius: 25 },
 });

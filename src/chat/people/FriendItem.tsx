@@ -6,6 +6,7 @@ import type { FriendRow } from '@/core/model/socialRecords';
 import { useAppLevel, useFriendStatsById } from '@/core/store/accessors';
 import { $router } from '@/shell/router';
 import { Avatar, I18Text, PictureRow, Touch } from '@/ui';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
 import { FriendStatusButton } from '../friends/FriendStatusButton';
@@ -25,9 +26,17 @@ export const FriendItem = memo(function FriendItem({ item, type }: FriendItemPro
   const { id, name, avatar, country, level, created_at = 0 } = item;
   const status = useFriendStatsById(id)?.status;
   const levelName = levelText(level, useAppLevel(level)?.topic_name);
+  // Where there is room the names stay in front, and the rows low.
+  const isWide = useIsWide();
+  const buttons = <FriendStatusButton item={item} type={type} />;
   const open = () => $router.push('FriendStatus', { friend: item });
   return (
-    <PictureRow role="group" onPress={open} picture={<Avatar uri={avatar} size={PICTURE} country={country} />}>
+    <PictureRow
+      role="group"
+      onPress={open}
+      picture={<Avatar uri={avatar} size={PICTURE} country={country} />}
+      end={isWide && buttons}
+    >
       <Touch role="link" onPress={open}>
         <I18Text text={name} weight="bold" numberOfLines={2} />
       </Touch>
@@ -36,9 +45,7 @@ export const FriendItem = memo(function FriendItem({ item, type }: FriendItemPro
       {status === EFriendStatus.PENDING && (
         <I18Text tx="profile.friends.friend_request_sent" size="xs" color={COLOR.gray[700]} />
       )}
-      <View style={styles.buttons}>
-        <FriendStatusButton item={item} type={type} />
-      </View>
+      {!isWide && <View style={styles.buttons}>{buttons}</View>}
     </PictureRow>
   );
 });

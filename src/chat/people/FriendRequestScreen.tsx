@@ -3,11 +3,12 @@ import { StyleSheet } from 'react-native';
 import { api } from '@/core/api';
 import type { FriendRow } from '@/core/model/socialRecords';
 import { Pages } from '@/core/paging/Pages';
-import { MessageView, PagedList, Screen, usePages } from '@/ui';
+import { PagedList, Screen, usePages } from '@/ui';
 
 import { followList } from '../friends/friendship';
 import { FriendItem } from './FriendItem';
 import { FriendSkeletonView } from './FriendSkeletonView';
+import { NobodyView } from './NobodyView';
 
 const row = ({ item }: { item: FriendRow }) => <FriendItem item={item} type="friend" />;
 
@@ -20,7 +21,7 @@ export default function FriendRequestScreen() {
         pages={pages}
         renderItem={row}
         skeleton={<FriendSkeletonView />}
-        empty={<MessageView icon="multiuser" tx="profile.friends.no_request_recently" />}
+        empty={<NobodyView tx="profile.friends.no_request_recently" />}
         contentContainerStyle={styles.rows}
       />
     </Screen>

@@ -5,18 +5,19 @@ import type { FriendRow } from '@/core/model/socialRecords';
 import { Pages } from '@/core/paging/Pages';
 import { useRelationStats } from '@/core/store/accessors';
 import { $router } from '@/shell/router';
-import { MessageView, PagedList, PillButton, usePages } from '@/ui';
+import { PagedList, PillButton, usePages } from '@/ui';
 
 import { followList } from '../friends/friendship';
 import { FriendItem } from './FriendItem';
 import { FriendSkeletonView } from './FriendSkeletonView';
+import { NobodyView } from './NobodyView';
 import { useChangeOf } from './useChangeOf';
 import { withCounts } from './withCounts';
 
 const row = ({ item }: { item: FriendRow }) => <FriendItem item={item} type="request" />;
 
-const sent = (
-  <View style={{ alignItems: 'flex-start' }}>
+const SentRequests = () => (
+  <View style={styles.sent}>
     <PillButton tx="profile.friends.request_sent" look="quiet" onPress={() => $router.push('FriendRequest')} />
   </View>
 );
@@ -34,8 +35,8 @@ export function FriendResponseList() {
       pages={pages}
       renderItem={row}
       skeleton={<FriendSkeletonView />}
-      empty={<MessageView icon="multiuser" tx="profile.friends.no_request_recently" />}
-      ListHeaderComponent={sent}
+      empty={<NobodyView tx="profile.friends.no_request_recently" />}
+      ListHeaderComponent={SentRequests}
       contentContainerStyle={styles.rows}
     />
   );
@@ -43,4 +44,5 @@ export function FriendResponseList() {
 
 const styles = StyleSheet.create({
   rows: { padding: 16, paddingBottom: 24 },
+  sent: { width: '100%', maxWidth: 720, alignSelf: 'center', alignItems: 'flex-start' },
 });
