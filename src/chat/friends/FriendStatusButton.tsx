@@ -56,7 +56,11 @@ export function FriendStatusButton({ item: { id }, type, isMySelf = false, onPre
   return (
     <>
       {isDeclined && (
-        <I18Text tx="profile.friends.decline_title" color={COLOR.gray[700]} align={isCompact ? undefined : 'center'} />
+        <I18Text
+          tx="profile.friends.decline_title"
+          color={COLOR.gray[700]}
+          {...(isCompact ? { size: 'xs' } : { align: 'center' })}
+        />
       )}
       {buttons.length > 0 && (
         <View style={styles.buttons}>

@@ -54,13 +54,15 @@ export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps
         <FailureView onRetry={retry} isQuiet />
       ) : (
         <>
-          <View style={[styles.part, styles.next]}>
+          <View style={styles.band} />
+          <View style={styles.part}>
             <I18Text text="Bio" role="heading" size="md" weight="bold" />
             <ShimmerPlaceholder loading={isLoading}>
               {profile?.bio ? <I18Text text={profile.bio} /> : <I18Text tx="profile.friends.nothing_bio" />}
             </ShimmerPlaceholder>
           </View>
-          <View style={[styles.part, styles.next]}>
+          <View style={styles.band} />
+          <View style={styles.part}>
             <I18Text tx="profile.friends.recent_activity" role="heading" size="md" weight="bold" />
             <RecentLessons userId={id} name={profile?.name} type={type} onLeave={onLeave} />
           </View>
@@ -75,6 +77,6 @@ const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 32 },
   part: { width: '100%', maxWidth: 752, alignSelf: 'center', gap: 12, padding: 16 },
-  next: { borderTopWidth: 8, borderTopColor: COLOR.gray[100] },
+  band: { height: 8, backgroundColor: COLOR.gray[100] },
   buttons: { height: 50, margin: 0, borderRadius: 25 },
 });

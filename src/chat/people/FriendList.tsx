@@ -36,8 +36,8 @@ export function FriendList() {
       </View>
       <View style={styles.page}>
         <PagedList
-          // The results begin at their top, and leave everybody's place alone.
-          key={term}
+          // However far down the learner was, the results begin at their top.
+          key={String(term === '')}
           pages={shown}
           renderItem={row}
           skeleton={<FriendSkeletonView />}
