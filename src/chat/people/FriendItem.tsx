@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { EFriendStatus } from '@/core/model/enums';
 import type { FriendRow } from '@/core/model/socialRecords';
@@ -28,7 +28,7 @@ export const FriendItem = memo(function FriendItem({ item, type }: FriendItemPro
   const levelName = levelText(level, useAppLevel(level)?.topic_name);
   // Where there is room the names stay in front, and the rows low.
   const isWide = useIsWide();
-  const buttons = <FriendStatusButton item={item} type={type} />;
+  const buttons = <FriendStatusButton item={item} type={type} style={!isWide && styles.below} />;
   const open = () => $router.push('FriendStatus', { friend: item });
   return (
     <PictureRow
@@ -45,11 +45,11 @@ export const FriendItem = memo(function FriendItem({ item, type }: FriendItemPro
       {status === EFriendStatus.PENDING && (
         <I18Text tx="profile.friends.friend_request_sent" size="xs" color={COLOR.gray[700]} />
       )}
-      {!isWide && <View style={styles.buttons}>{buttons}</View>}
+      {!isWide && buttons}
     </PictureRow>
   );
 });
 
 const styles = StyleSheet.create({
-  buttons: { marginTop: 4 },
+  below: { marginTop: 4 },
 });
