@@ -25,7 +25,7 @@ interface FriendsState {
 /** Whoever stops typing for so long waits for an answer. */
 const PAUSE = 300;
 
-/** The learner's friends page by page, and after the last one those who might become some; or friends by their names. */
+/** All friends page by page, and after the last one those who might become some; or friends by their names. */
 export class Friends {
   private relation: Pick<typeof api.relation, 'getFriend' | 'getFriendSuggest'>;
   private everybody = new Pages<ListedRow>(withCounts((next) => this.readEverybody(next)));
