@@ -54,7 +54,7 @@ export const learnerRoutes: RouteTable<LearnerRoutes> = {
   PurchaseDetail: { options: centred },
   ConversationScreen: { screen: screens.ConversationScreen, options: hidden },
   Friend: { screen: screens.FriendScreen, options: standard },
-  FriendRequest: { screen: screens.FriendRequestScreen, options: standard },
+  FriendRequest: { screen: screens.FriendRequestScreen, options: centred },
   Notification: { screen: screens.NotificationScreen, options: largeTitle },
   Browser: { screen: screens.BrowserScreen, options: hidden },
   FriendStatus: { screen: screens.FriendStatusScreen, options: { ...platform, title: '', headerShadowVisible: false } },

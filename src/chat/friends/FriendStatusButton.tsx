@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Latest } from '@/core/Latest';
 import { useFriendStatsById } from '@/core/store/accessors';
@@ -35,10 +35,18 @@ interface FriendStatusButtonProps {
   isMySelf?: boolean;
   /** Called by "Friends". */
   onPress?: () => void;
+  /** Of the line of buttons. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** How the learner stands to another one, as buttons for what can be done about it. */
-export function FriendStatusButton({ item: { id }, type, isMySelf = false, onPress }: FriendStatusButtonProps) {
+export function FriendStatusButton({
+  item: { id },
+  type,
+  isMySelf = false,
+  onPress,
+  style,
+}: FriendStatusButtonProps) {
   const status = useFriendStatsById(id)?.status;
   const [pressed, setPressed] = useState<FriendButton>();
   const { isBusy, run, shield } = useFriendTask();
@@ -56,17 +64,21 @@ export function FriendStatusButton({ item: { id }, type, isMySelf = false, onPre
   return (
     <>
       {isDeclined && (
-        <I18Text tx="profile.friends.decline_title" color={COLOR.gray[700]} align={isCompact ? undefined : 'center'} />
+        <I18Text
+          tx="profile.friends.decline_title"
+          color={COLOR.gray[700]}
+          {...(isCompact ? { size: 'xs' } : { align: 'center' })}
+        />
       )}
       {buttons.length > 0 && (
-        <View style={styles.buttons}>
+        <View style={[styles.buttons, style]}>
           {buttons.map((button) => {
             const { look, smallLook, ...face } = FACES[button];
             const isLoading = isBusy && pressed === button;
             const props = { ...face, tintsIcon: true, isLoading, onPress: () => press(button) };
             if (isCompact) return <PillButton key={button} {...props} look={smallLook} />;
-            const style = [styles.wide, look === 'white' && styles.outline];
-            return <MainButton key={button} {...props} look={look} style={style} />;
+            const shape = [styles.wide, look === 'white' && styles.outline];
+            return <MainButton key={button} {...props} look={look} style={shape} />;
           })}
         </View>
       )}

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { PublicProfile } from '@/core/model/socialRecords';
 import { useFetchUserInfoInRoom } from '@/core/queries/detailQueries';
 import { useChild } from '@/core/store/accessors';
 import { type BottomSheetRef, FailureView, I18Text, KeyboardScrollView, ShimmerPlaceholder } from '@/ui';
@@ -15,28 +16,31 @@ import { useFriendStats } from './useFriendStats';
 
 interface LearnerProfileProps {
   id: number;
+  /** What whoever opens the profile can tell already. */
+  known?: Partial<PublicProfile>;
   type?: FriendPlace;
   /** Closes what holds the profile, before a lesson opens. */
-  onLeave: () => void;
+  onLeave?: () => void;
 }
 
 /** Who somebody is, how the two stand, and their latest lessons. Each part shows as soon as it is known. */
-export function LearnerProfile({ id, type, onLeave }: LearnerProfileProps) {
+export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps) {
   const confirm = useRef<BottomSheetRef>(null);
   const isMySelf = useChild()?.id === id;
   const { count, isKnown, ask } = useFriendStats(id);
   const { data, isError, isFetching, refetch } = useFetchUserInfoInRoom(id);
   const isLoading = data === undefined;
   const hasFailed = isLoading && isError && !isFetching;
-  const profile = data?.data;
+  const profile = data?.data ?? known;
   const retry = () => {
     void refetch();
     ask();
   };
+  if (hasFailed && !profile?.name) return <FailureView onRetry={retry} />;
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
       <View style={styles.part}>
-        <LearnerSummary profile={profile} isLoading={isLoading && !hasFailed} friendCount={count} />
+        <LearnerSummary profile={profile} isLoading={isLoading && !hasFailed && !known?.name} friendCount={count} />
         <ShimmerPlaceholder loading={!isKnown && !isMySelf} shimmerStyle={styles.buttons}>
           <FriendStatusButton
             item={{ id }}
@@ -50,13 +54,15 @@ export function LearnerProfile({ id, type, onLeave }: LearnerProfileProps) {
         <FailureView onRetry={retry} isQuiet />
       ) : (
         <>
-          <View style={[styles.part, styles.next]}>
+          <View style={styles.band} />
+          <View style={styles.part}>
             <I18Text text="Bio" role="heading" size="md" weight="bold" />
             <ShimmerPlaceholder loading={isLoading}>
               {profile?.bio ? <I18Text text={profile.bio} /> : <I18Text tx="profile.friends.nothing_bio" />}
             </ShimmerPlaceholder>
           </View>
-          <View style={[styles.part, styles.next]}>
+          <View style={styles.band} />
+          <View style={styles.part}>
             <I18Text tx="profile.friends.recent_activity" role="heading" size="md" weight="bold" />
             <RecentLessons userId={id} name={profile?.name} type={type} onLeave={onLeave} />
           </View>
@@ -70,7 +76,7 @@ export function LearnerProfile({ id, type, onLeave }: LearnerProfileProps) {
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 32 },
-  part: { gap: 12, padding: 16 },
-  next: { borderTopWidth: 8, borderTopColor: COLOR.gray[100] },
+  part: { width: '100%', maxWidth: 752, alignSelf: 'center', gap: 12, padding: 16 },
+  band: { height: 8, backgroundColor: COLOR.gray[100] },
   buttons: { height: 50, margin: 0, borderRadius: 25 },
 });

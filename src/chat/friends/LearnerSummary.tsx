@@ -11,7 +11,7 @@ const PICTURE = 124;
 const HOME = 'VN';
 
 interface LearnerSummaryProps {
-  profile?: PublicProfile;
+  profile?: Partial<PublicProfile>;
   isLoading: boolean;
   friendCount?: number;
 }

@@ -18,14 +18,14 @@ interface RecentHistoryItemProps {
   /** In a group's room nothing else can be heard. */
   type?: FriendPlace;
   /** Closes what holds the row, before the lesson opens. */
-  onLeave: () => void;
+  onLeave?: () => void;
 }
 
 /** A lesson that somebody had lately, to be heard where they allow it. */
 export function RecentHistoryItem({ item, type, onLeave }: RecentHistoryItemProps) {
   const levelName = useAppLevel(item.topic_level)?.topic_name;
   const listen = () => {
-    onLeave();
+    onLeave?.();
     $router.push('RoomHistoryScreen', { historyId: item.id });
   };
   return (

@@ -21,10 +21,10 @@ interface RecentLessonsProps {
   userId: number;
   name?: string;
   type?: FriendPlace;
-  onLeave: () => void;
+  onLeave?: () => void;
 }
 
-/** The latest lessons of a learner whose profile stands in a sheet. */
+/** The latest lessons of a learner. */
 export function RecentLessons({ userId, name = '', type, onLeave }: RecentLessonsProps) {
   const { t } = useTranslation();
   const { data, isPending } = useFetchBookHistoryofFriend(userId);

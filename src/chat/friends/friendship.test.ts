@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 
 import type { Envelope } from '@/core/http';
 import { EFriendStatus } from '@/core/model/enums';
-import type { FriendStats } from '@/core/model/socialRecords';
+import type { FriendRow, FriendStats } from '@/core/model/socialRecords';
 import { shownNotice } from '@/core/notices';
 import { RelationActions } from '@/core/store/relationSlice';
 import { store } from '@/core/store/store';
@@ -10,7 +10,7 @@ import { UserActions } from '@/core/store/userSlice';
 import { FakeService } from '@/core/testing/FakeService';
 import { later } from '@/core/testing/later';
 
-import { acceptRequest, addFriend, cancelRequest, followService } from './friendship';
+import { acceptRequest, addFriend, cancelRequest, followList, followService } from './friendship';
 
 const { PENDING, FRIEND, RECEIVE, NONE } = EFriendStatus;
 const MAI = 1101;
@@ -58,6 +58,15 @@ test('what the service told before the learner did something comes too late', as
   old.give(statsWith(PENDING));
   await following;
   expect(status()).toBe(NONE);
+});
+
+test('a list tells how the learner stands to everybody but those whom a press has changed since', async () => {
+  const answer = later<Envelope<FriendRow[]>>();
+  const list = followList(() => answer.promise)();
+  await acceptRequest(MAI);
+  answer.give({ error_code: 0, data: [MAI, 1102].map((id) => ({ id, status: RECEIVE }) as FriendRow) });
+  await list;
+  expect([status(), store.getState().relation.friends.entities[1102]?.status]).toEqual([FRIEND, RECEIVE]);
 });
 
 test('answers to a learner who has signed out concern nobody else', async () => {

@@ -1,9 +1,11 @@
 import { api } from '@/core/api';
 import { type Envelope, expectSuccess } from '@/core/http';
 import { EFriendStatus } from '@/core/model/enums';
-import type { FriendStats } from '@/core/model/socialRecords';
+import type { FriendRow, FriendStats } from '@/core/model/socialRecords';
 import { $notifier } from '@/core/notices';
+import type { Ask } from '@/core/paging/readPages';
 import { session } from '@/core/session/session';
+import { fetchStatsMe } from '@/core/store/relationActions';
 import { RelationActions } from '@/core/store/relationSlice';
 import { store } from '@/core/store/store';
 
@@ -14,7 +16,7 @@ const update = (id: number, status: EFriendStatus) =>
 
 /**
  * One thing that a learner can do about another one, by id. All places that show that one follow when the service has
- * agreed; a refusal changes nothing, so it can't undo what has happened meanwhile.
+ * agreed, and so do the learner's counts; a refusal changes nothing, so it can't undo what has happened meanwhile.
  */
 const step =
   <T>(send: (id: number) => Promise<Envelope<T>>, statusAfter: (reply: Envelope<T>) => EFriendStatus, isTold = false) =>
@@ -23,6 +25,7 @@ const step =
     const reply = expectSuccess(await send(id));
     if (number !== session.number) return;
     update(id, statusAfter(reply));
+    void store.dispatch(fetchStatsMe());
     if (isTold && reply.message) $notifier.success(reply.message);
   };
 
@@ -42,3 +45,18 @@ export async function followService(id: number, ask: () => Promise<FriendStats |
   const stats = await ask();
   if (stats && number === session.number && known(id) === before) update(id, stats.status);
 }
+
+/** The same for a list of people. */
+export const followList =
+  (ask: Ask<FriendRow>): Ask<FriendRow> =>
+  async (next) => {
+    const { number } = session;
+    const { entities } = store.getState().relation.friends;
+    const reply = expectSuccess(await ask(next));
+    if (number !== session.number) return reply;
+    for (const { id, status } of reply.data ?? []) {
+      const now = known(id);
+      if (now === entities[id] && now?.status !== status) update(id, status);
+    }
+    return reply;
+  };

@@ -4,6 +4,7 @@ import { EFriendStatus } from '@/core/model/enums';
 import type { FriendStats } from '@/core/model/socialRecords';
 import { useFetchFriendStats } from '@/core/queries/detailQueries';
 import { useFriendStatsById } from '@/core/store/accessors';
+import { MQTTTopic, useMQTT } from '@/realtime';
 
 import { followService } from './friendship';
 
@@ -21,10 +22,11 @@ const isFriend = ({ status }: FriendStats): boolean => status === EFriendStatus.
 const friendsNow = (told: FriendStats, now = told): number =>
   told.friend_count + Number(isFriend(now)) - Number(isFriend(told));
 
-/** Asks anew whenever a profile is opened: the other learner may have answered meanwhile. */
+/** Asks anew whenever a profile is opened, and when there is news: the other learner may have answered. */
 export function useFriendStats(id: number): UseFriendStats {
   const { data, isFetching, refetch } = useFetchFriendStats(id);
   const friendship = useFriendStatsById(id);
+  const events = useMQTT();
   const [isAsked, setAsked] = useState(false);
   const ask = useCallback(() => {
     setAsked(true);
@@ -34,6 +36,7 @@ export function useFriendStats(id: number): UseFriendStats {
     });
   }, [id, refetch]);
   useEffect(ask, [ask]);
+  useEffect(() => events.on(MQTTTopic.uiBlockChanged, ask), [events, ask]);
   // Without a network nothing is fetched, and the question stays open.
   const isKnown = friendship !== undefined || (isAsked && !isFetching);
   return { count: data?.data && friendsNow(data.data, friendship), isKnown, ask };

@@ -1,10 +1,14 @@
-import { MessageView, Screen } from '@/ui';
+import { useParams } from '@/shell/router';
+import { Screen } from '@/ui';
 
-/** Another learner's page. */
+import { LearnerProfile } from '../friends/LearnerProfile';
+
+/** Another learner's page. A link knows only the id. */
 export default function FriendStatusScreen() {
+  const { friend, type } = useParams('FriendStatus');
   return (
-    <Screen safeAreaEdges={['top', 'bottom']}>
-      <MessageView icon="tavofighting" text="Under construction." />
+    <Screen safeAreaEdges={['bottom']}>
+      <LearnerProfile key={friend.id} id={friend.id} known={friend} type={type} />
     </Screen>
   );
 }

@@ -1,10 +1,33 @@
-import { MessageView, Screen } from '@/ui';
+import { StyleSheet } from 'react-native';
+
+import { api } from '@/core/api';
+import type { FriendRow } from '@/core/model/socialRecords';
+import { Pages } from '@/core/paging/Pages';
+import { PagedList, Screen, usePages } from '@/ui';
+
+import { followList } from '../friends/friendship';
+import { FriendItem } from './FriendItem';
+import { FriendSkeletonView } from './FriendSkeletonView';
+import { NobodyView } from './NobodyView';
+
+const row = ({ item }: { item: FriendRow }) => <FriendItem item={item} type="friend" />;
 
 /** Whom the learner has asked to be friends. */
 export default function FriendRequestScreen() {
+  const pages = usePages(() => new Pages(followList(api.relation.getFriendRequest)));
   return (
-    <Screen safeAreaEdges={['top', 'bottom']}>
-      <MessageView icon="tavofighting" text="Under construction." />
+    <Screen safeAreaEdges={['bottom']}>
+      <PagedList
+        pages={pages}
+        renderItem={row}
+        skeleton={<FriendSkeletonView />}
+        empty={<NobodyView tx="profile.friends.no_request_recently" />}
+        contentContainerStyle={styles.rows}
+      />
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: 16, paddingBottom: 24 },
+});

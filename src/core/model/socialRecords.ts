@@ -1,6 +1,6 @@
 import { type Filled, maybe, must, orNull } from './blank';
 import type { FeedbackType, RoleMemberT, RoomStatusT, TypeCommunityRoomT } from './communityRoomEnums';
-import type { EFavoriteStatus, EFriendStatus, MessageType, SaveMessageType } from './enums';
+import { type EFavoriteStatus, EFriendStatus, type MessageType, type SaveMessageType } from './enums';
 
 /** Another learner, as everybody may see them. */
 export const PublicProfile = {
@@ -13,9 +13,14 @@ export const PublicProfile = {
 };
 export type PublicProfile = Filled<typeof PublicProfile>;
 
+/** Who has nothing to do with the learner. */
+const status = EFriendStatus.NONE as EFriendStatus;
+
 export const FriendRow = {
   ...PublicProfile,
-  status: 0 as EFriendStatus,
+  /** Some keep it to themselves. */
+  level: maybe(0),
+  status,
   /** Unix seconds of the request. */
   created_at: maybe(0),
 };
@@ -30,7 +35,7 @@ export type ModeratorRelation = Filled<typeof ModeratorRelation>;
 
 export const FriendStats = {
   id: 0,
-  status: 0 as EFriendStatus,
+  status,
   friend_count: 0,
 };
 export type FriendStats = Filled<typeof FriendStats>;

@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+
+import { openAs } from './openAs.ts';
+import { expect, test } from './test.ts';
+
+const MINH = '0900000004';
+const HOA = '0900000006';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
+/** The row of somebody, with the buttons for what can be done. */
+const row = (page: Page, name: string) =>
+  page.getByRole('group').filter({ has: page.getByRole('link', { name, exact: true }) });
+
+test('two learners become friends, and each sees at once what the other does', async ({ page, browser, service }) => {
+  const hoa = await (await browser.newContext({ baseURL: service.url })).newPage();
+  await openAs(hoa, HOA);
+  await openAs(page, MINH);
+  await service.control('link', { learner: MINH, url: 'tavo://relation/friend-requests/receive' });
+  const requests = tab(page, /^Friend requests/);
+  await expect(requests).toHaveAttribute('aria-selected', 'true');
+  await expect(requests).toHaveText(/\d$/);
+  const count = Number(/\d+/.exec((await requests.textContent()) ?? ''));
+
+  await service.control('link', { learner: HOA, url: 'tavo://profile/1004' });
+  await expect(hoa.getByRole('heading', { name: 'Minh' })).toBeVisible();
+  await button(hoa, 'Add friend').dblclick();
+  await expect(button(hoa, 'Cancel')).toBeVisible();
+
+  await expect(requests).toContainText(String(count + 1));
+  await row(page, 'Hoa').getByRole('button', { name: 'Accept' }).click();
+  await expect(requests).toHaveText(`Friend requests${count}`);
+  await expect(button(hoa, 'Chat')).toBeVisible();
+  await tab(page, 'Friends').click();
+  await row(page, 'Hoa').click();
+  await expect(button(page, 'Chat')).toBeVisible();
+
+  await button(page, 'Friends').click();
+  await button(page, 'OK').click();
+  await expect(button(page, 'Add friend')).toBeVisible();
+  await expect(button(hoa, 'Add friend')).toBeVisible();
+  await page.goBack();
+  await expect(row(page, 'Linh')).toBeVisible();
+  await expect(row(page, 'Hoa')).toHaveCount(0);
+  await hoa.context().close();
+});
+
+test('a learner finds friends by their names, and others after the last one', async ({ page, service }) => {
+  await openAs(page, MINH);
+  await page.goto('/workbench/Friend');
+  const search = page.getByPlaceholder('Search friends');
+  await expect(row(page, 'Linh')).toBeVisible();
+  await service.fault({ path: '/relation/friends/me*', delayMs: 1500 });
+  await search.fill('zz');
+  await page.waitForTimeout(600);
+  await expect(page.getByText(/^No results/)).toHaveCount(0);
+  await search.fill('khanh');
+  await expect(row(page, 'Khanh')).toBeVisible();
+  await expect(row(page, 'Linh')).toHaveCount(0);
+  await search.fill('zz');
+  await expect(page.getByText('No results of zz found')).toBeVisible();
+  await search.fill('');
+
+  await row(page, 'Linh').hover();
+  const suitable = page.getByRole('heading', { name: 'Suitable for you' });
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(suitable).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await page.mouse.wheel(0, 3000);
+  const stranger = page.getByRole('group').filter({ has: button(page, 'Add friend') }).last();
+  const name = (await stranger.getByRole('link').textContent()) ?? '';
+  await stranger.getByRole('button').click();
+  await expect(row(page, name)).toContainText('Friend request sent');
+
+  await page.goto('/workbench/FriendRequest');
+  await row(page, name).getByRole('button', { name: 'Cancel' }).click();
+  await expect(row(page, name).getByRole('button', { name: 'Add friend' })).toBeVisible();
+  await expect(row(page, name)).not.toContainText('Friend request sent');
+});
+
+test('who looks at somebody far down comes back to the same row', async ({ page }) => {
+  await openAs(page, MINH);
+  await page.goto('/workbench/Friend?{"tab":"request"}');
+  await row(page, 'Somsak').hover();
+  // On the second page.
+  const last = row(page, 'Thao Vy');
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(last).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await page.waitForTimeout(300);
+  const place = await last.boundingBox();
+  await last.getByRole('link').press('Enter');
+  await expect(page.getByRole('heading', { name: 'Recent activity' })).toBeVisible();
+  const renewed = page.waitForResponse(/list-receive\?/);
+  await page.goBack();
+  await renewed;
+  await page.waitForTimeout(300);
+  expect(await last.boundingBox()).toEqual(place);
+
+  await last.getByRole('button', { name: 'Decline' }).click();
+  await expect(last).toContainText('Declined friend request');
+});

@@ -1,0 +1,55 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { EFriendStatus } from '@/core/model/enums';
+import type { FriendRow } from '@/core/model/socialRecords';
+import { useAppLevel, useFriendStatsById } from '@/core/store/accessors';
+import { $router } from '@/shell/router';
+import { Avatar, I18Text, PictureRow, Touch } from '@/ui';
+import { useIsWide } from '@/ui/layout/useIsWide';
+import { COLOR } from '@/ui/theme';
+
+import { FriendStatusButton } from '../friends/FriendStatusButton';
+import { UnixTimestampConverter } from '../friends/UnixTimestampConverter';
+import { levelText } from './levelText';
+
+export const PICTURE = 72;
+
+interface FriendItemProps {
+  item: FriendRow;
+  /** "request" for somebody who waits for an answer. */
+  type: 'friend' | 'request';
+}
+
+/** Another learner, and what can be done about them; the row opens their page. */
+export const FriendItem = memo(function FriendItem({ item, type }: FriendItemProps) {
+  const { id, name, avatar, country, level, created_at = 0 } = item;
+  const status = useFriendStatsById(id)?.status;
+  const levelName = levelText(level, useAppLevel(level)?.topic_name);
+  // Where there is room the names stay in front, and the rows low.
+  const isWide = useIsWide();
+  const buttons = <FriendStatusButton item={item} type={type} style={!isWide && styles.below} />;
+  const open = () => $router.push('FriendStatus', { friend: item });
+  return (
+    <PictureRow
+      role="group"
+      onPress={open}
+      picture={<Avatar uri={avatar} size={PICTURE} country={country} />}
+      end={isWide && buttons}
+    >
+      <Touch role="link" onPress={open}>
+        <I18Text text={name} weight="bold" numberOfLines={2} />
+      </Touch>
+      {levelName !== '' && <I18Text text={levelName} size="xs" color={COLOR.gray[700]} />}
+      {type === 'request' && <UnixTimestampConverter time={created_at} />}
+      {status === EFriendStatus.PENDING && (
+        <I18Text tx="profile.friends.friend_request_sent" size="xs" color={COLOR.gray[700]} />
+      )}
+      {!isWide && buttons}
+    </PictureRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  below: { marginTop: 4 },
+});

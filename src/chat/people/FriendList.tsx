@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { api } from '@/core/api';
+import { useStateOf } from '@/core/State';
+import { useRelationStats } from '@/core/store/accessors';
+import { useTranslation } from '@/i18n';
+import { ChasingDots, Motion, PagedList, SearchField, usePages } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { EmptyFriendView } from './EmptyFriendView';
+import { type ListedRow, Friends } from './Friends';
+import { FriendSkeletonView } from './FriendSkeletonView';
+import { ListedRowView } from './ListedRowView';
+import { useChangeOf } from './useChangeOf';
+
+const row = ({ item }: { item: ListedRow }) => <ListedRowView item={item} />;
+
+/** The learner's friends, a search among them, and others who would suit. */
+export function FriendList() {
+  const { t } = useTranslation();
+  const friends = usePages(() => new Friends(api.relation), { reloadsOnReturn: true });
+  const { term, shown, isSearching } = useStateOf(friends.state);
+  const [text, setText] = useState('');
+  const [stats] = useRelationStats();
+  useChangeOf(stats?.friend_count, () => void friends.reload());
+
+  const type = (typed: string) => {
+    setText(typed);
+    friends.search(typed);
+  };
+  return (
+    <View style={styles.page}>
+      <View style={styles.search}>
+        <SearchField placeholderTx="profile.friends.search" value={text} onChange={type} />
+      </View>
+      <View style={styles.page}>
+        <PagedList
+          // However far down the learner was, the results begin at their top.
+          key={String(term === '')}
+          pages={shown}
+          renderItem={row}
+          skeleton={<FriendSkeletonView />}
+          empty={<EmptyFriendView name={term} />}
+          hasRetry={term !== ''}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.rows}
+        />
+        {/* A quick answer needs none. */}
+        <Motion isShown={isSearching} delay={150} style={styles.spinner}>
+          <View role="progressbar" aria-label={t('common.webLoading')}>
+            <ChasingDots size={40} color={COLOR.primary[500]} />
+          </View>
+        </Motion>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  search: { width: '100%', maxWidth: 752, alignSelf: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+  rows: { paddingHorizontal: 16, paddingBottom: 24 },
+  spinner: { position: 'absolute', top: 40, alignSelf: 'center', pointerEvents: 'none' },
+});
