@@ -32,7 +32,7 @@ export default function SelectLanguageScreen() {
               onPress={() => choose(id)}
               style={[styles.card, id === chosen && styles.chosen]}
             >
-              <Flag country={flagCountry[id]} style={styles.flag} />
+              <Flag country={flagCountry[id]} size={24} />
               <I18Text text={title} style={styles.title} />
             </Touch>
           ))}
@@ -57,6 +57,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   chosen: { borderColor: COLOR.primary[500] },
-  flag: { width: 24, height: 16, borderRadius: 2 },
   title: { flex: 1 },
 });

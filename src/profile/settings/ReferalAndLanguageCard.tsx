@@ -8,6 +8,7 @@ import { Divider, I18Text, Icon, Touch } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
 import { Card } from '../rows/Card';
+import { menuRow } from '../rows/menuRow';
 import { SettingItemView } from '../rows/SettingItemView';
 import { ToggleSwitch } from './ToggleSwitch';
 
@@ -21,7 +22,7 @@ export function ReferalAndLanguageCard() {
   return (
     <>
       <Card>
-        <Touch role="button" onPress={() => open('Referal')} style={styles.row}>
+        <Touch role="button" onPress={() => open('Referal')} style={menuRow}>
           <Icon icon="letter" size={24} />
           <View style={styles.texts}>
             <I18Text tx="profile.referral_invite" weight="medium" />
@@ -42,7 +43,8 @@ export function ReferalAndLanguageCard() {
         <Divider />
         <ToggleSwitch text={t('profile.allowlisten')} />
         <Divider />
-        <Touch role="button" onPress={() => open('Language')} style={styles.row}>
+        <Touch role="button" onPress={() => open('Language')} style={menuRow}>
+          <Icon icon="translate" size={24} />
           <I18Text tx="profile.setting.setting_language" style={styles.texts} />
           {shown && <I18Text text={shown.title} color={COLOR.gray[700]} />}
           {shown && <Icon icon={shown.icon} size={24} />}
@@ -53,6 +55,5 @@ export function ReferalAndLanguageCard() {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   texts: { flex: 1, gap: 2 },
 });

@@ -3,11 +3,12 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { $notifier } from '@/core/notices';
 import { isRTL } from '@/i18n';
-import { I18Text, Touch } from '@/ui';
+import { I18Text, Icon, Touch } from '@/ui';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { TransitionView } from '@/ui/motion/TransitionView';
 import { COLOR } from '@/ui/theme';
 
+import { menuRow } from '../rows/menuRow';
 import { publicHistories } from './publicHistories';
 
 /** How far the thumb goes. */
@@ -30,7 +31,8 @@ export function ToggleSwitch({ text }: { text: string }) {
     transitionDuration: prefersStillness() ? '0ms' : '150ms',
   } as ViewStyle;
   return (
-    <Touch role="switch" aria-checked={isOn} onPress={toggle} style={styles.row}>
+    <Touch role="switch" aria-checked={isOn} onPress={toggle} style={menuRow}>
+      <Icon icon="iconListenner" size={24} />
       <I18Text text={text} style={styles.text} />
       <View style={[styles.track, isOn && styles.on]}>
         <TransitionView style={[styles.thumb, slide]} />
@@ -40,7 +42,6 @@ export function ToggleSwitch({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   text: { flex: 1 },
   track: { width: 48, height: 28, padding: 2, borderRadius: 14, backgroundColor: COLOR.gray[400] },
   on: { backgroundColor: COLOR.primary[500] },
