@@ -26,9 +26,10 @@ test('the app speaks Thai at once and from then on, whatever was asked for befor
   // The settings ask for the learner's record, and the service doesn't know of the choice yet.
   await Promise.all([page.waitForResponse(/users\/me$/), page.goBack()]);
   await page.waitForTimeout(300);
-  await expect(page.getByRole('heading', { name: 'การตั้งค่า' })).toBeVisible();
-  await expect(button(page, /^ภาษาแสดงผล/)).toContainText('Thai');
+  // Now, and not only once it has been saved.
+  expect(await page.getByRole('heading', { name: 'การตั้งค่า' }).isVisible()).toBe(true);
   await saved;
+  await expect(button(page, /^ภาษาแสดงผล/)).toContainText('Thai');
   await page.reload();
   await expect(page.getByRole('tab', { name: 'โปรไฟล์' })).toBeVisible();
 
