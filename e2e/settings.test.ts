@@ -37,7 +37,8 @@ test('the app speaks Thai at once and from then on, whatever was asked for befor
     await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
     await button(page, 'การตั้งค่า').click();
     await button(page, /^ภาษาแสดงผล/).click();
-    await service.fault({ path: '/users/update-language', status: 200, body: { error_code: 1, message: 'Not today.' } });
+    const body = { error_code: 1, message: 'Not today.' };
+    await service.fault({ path: '/users/update-language', status: 200, body });
     await page.getByRole('radio', { name: 'Tiếng Việt' }).click();
     await expect(page.getByText('Not today.')).toBeVisible();
     await page.goBack();
@@ -48,14 +49,21 @@ test('the app speaks Thai at once and from then on, whatever was asked for befor
 test('others may listen or not, as the learner said last', async ({ page, service }) => {
   const path = '/users/setting';
   const kept = () => elsewhere<object>(page, MINH, 'GET', path);
-  await service.fault({ method: 'GET', path, delayMs: 1000 });
-  await service.fault({ method: 'POST', path, delayMs: 1500 });
-  const loaded = page.waitForResponse((reply) => reply.url().endsWith(path) && reply.request().method() === 'GET');
+  let goOn = () => {};
+  const pressed = new Promise<void>((resolve) => (goOn = resolve));
+  await page.route(`**${path}`, async (route) => {
+    if (route.request().method() === 'GET') await pressed;
+    await route.continue();
+  });
+  await service.fault({ method: 'POST', path, delayMs: 500 });
   await openSettings(page);
   const toggle = page.getByRole('switch', { name: 'Allow others to listen to my session' });
-  // Pressed before its state has come: on, off, on, off.
   for (let press = 0; press < 4; press++) await toggle.click();
+  // Its state before the first press comes only now: on.
+  const loaded = page.waitForResponse((reply) => reply.url().endsWith(path) && reply.request().method() === 'GET');
+  goOn();
   await loaded;
+  await page.waitForTimeout(300);
   await expect(toggle).not.toBeChecked();
   await expect.poll(kept).toMatchObject({ public_histories: 1 });
 

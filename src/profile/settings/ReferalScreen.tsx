@@ -42,7 +42,15 @@ export default function ReferalScreen() {
           ))}
           <I18Text tx="referal.your_referral_code_title" role="heading" weight="bold" style={styles.heading} />
           <View style={styles.box}>
-            <I18Text text={code} size="xl" weight="bold" align="center" color={INK.orange} selectable style={styles.code} />
+            <I18Text
+              text={code}
+              size="xl"
+              weight="bold"
+              align="center"
+              color={INK.orange}
+              selectable
+              style={styles.code}
+            />
             <Icon
               icon="copy"
               accessibilityLabel={t('profile.purchasehistory.action_copy')}
