@@ -11,7 +11,7 @@ interface ConversationHeaderProps {
 
 /** With whom the learner talks, and whether they are there. It grows with a long name. */
 export const ConversationHeader = ({ name, status }: ConversationHeaderProps) => (
-  <Header style={styles.bar}>
+  <Header>
     <View style={styles.partner}>
       {name ? <I18Text text={name} role="heading" size="md" weight="bold" align="center" numberOfLines={3} /> : null}
       {status !== undefined && (
@@ -22,7 +22,5 @@ export const ConversationHeader = ({ name, status }: ConversationHeaderProps) =>
 );
 
 const styles = StyleSheet.create({
-  /** Its arrow stands where those of other pages do. */
-  bar: { minHeight: 64, paddingHorizontal: 14, paddingBottom: 0 },
   partner: { paddingVertical: 8 },
 });

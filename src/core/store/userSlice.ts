@@ -10,6 +10,7 @@ import { PackageInventory, PackageStats } from '../model/paymentRecords';
 import { MissingInformation, UserRecord } from '../model/records';
 import { $toash } from '../notices';
 import { asyncAction } from './asyncAction';
+import { languageChoice } from './languageChoice';
 import { effects } from './middleware';
 
 /** A blank like those of the service's records: what an older version has saved passes through it. */
@@ -33,7 +34,11 @@ export type UserState = Filled<typeof UserState>;
 const initialState: UserState = { authStatus: 'none' };
 
 export const logoutAction = asyncAction('user/logout', api.auth.logout);
-export const fetchUserMeAction = asyncAction('user/me', api.user.getInfo);
+export const fetchUserMeAction = asyncAction('user/me', async () => {
+  const known = languageChoice.ask();
+  const reply = await api.user.getInfo();
+  return reply.data ? { ...reply, data: { ...reply.data, lang: known(reply.data.lang) } } : reply;
+});
 export const fetchRegionAction = asyncAction('region', api.user.getListAuthMethod);
 export const fetchMissingInformationAction = asyncAction('user/missing-information', api.user.fetchMissingInformation);
 export const updateProfileAction = asyncAction('user/update-profile', api.user.updateInfo);
@@ -61,6 +66,7 @@ export const userSlice = createSlice({
     },
     changeLang(state, { payload }: PayloadAction<Language>) {
       state.lang = payload;
+      if (state.current) state.current.lang = payload;
     },
     /** The session is over on this device, without telling the service. */
     logout: () => undefined,

@@ -3,6 +3,8 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChasingDots, I18Text, Icon, type IconName, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
+import { menuRow } from './menuRow';
+
 interface SettingItemViewProps {
   iconName: IconName;
   /** Translated by its owner. */
@@ -28,7 +30,7 @@ export function SettingItemView({
   isLoading = false,
 }: SettingItemViewProps) {
   return (
-    <Touch role="button" aria-busy={isLoading} onPress={onPress} style={[styles.row, { backgroundColor, alignSelf }]}>
+    <Touch role="button" aria-busy={isLoading} onPress={onPress} style={[menuRow, { backgroundColor, alignSelf }]}>
       <View style={styles.icon}>
         {isLoading ? <ChasingDots size={24} color={color ?? COLOR.gray[700]} /> : <Icon icon={iconName} size={24} color={color} />}
       </View>
@@ -38,7 +40,6 @@ export function SettingItemView({
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1 },
 });

@@ -1,10 +1,97 @@
-import { MessageView, Screen } from '@/ui';
+import { StyleSheet, View } from 'react-native';
+
+import { api } from '@/core/api';
+import { settings } from '@/core/config';
+import { expectSuccess } from '@/core/http';
+import { useCached } from '@/core/queries/useCached';
+import { useUserInfo } from '@/core/store/accessors';
+import { useTranslation } from '@/i18n';
+import { copyText, shareMessage } from '@/shell/share';
+import { BulletText, Header, I18Text, Icon, MainButton, Screen } from '@/ui';
+import { COLOR, INK } from '@/ui/theme';
+
+import { referralPolicy } from './referralPolicy';
+
+const fetchItems = () => api.configurations.configurations().then(expectSuccess);
+
+const invitation = (code: string): string =>
+  `Check out this link: ${settings.website} - Use referral code: ${code}`;
 
 /** Invites friends by the learner's code. */
 export default function ReferalScreen() {
+  const { t } = useTranslation();
+  const user = useUserInfo();
+  const code = user?.referral_code ?? '';
+  const { data } = useCached({ queryKey: ['Referral_Policy'], queryFn: fetchItems });
   return (
-    <Screen safeAreaEdges={['top', 'bottom']}>
-      <MessageView icon="tavofighting" text="Under construction." />
-    </Screen>
+    <View style={styles.frame}>
+      <Header style={styles.band} />
+      <Screen preset="scroll" safeAreaEdges={['bottom']}>
+        <View style={styles.band}>
+          <View style={styles.intro}>
+            <I18Text tx="profile.referral_invite" role="heading" size="xl" weight="bold" style={styles.title} />
+            <Icon icon="tavointroduce" size={120} />
+          </View>
+        </View>
+        <View style={styles.page}>
+          <I18Text tx="profile.referral_invite_message_title" style={styles.message} />
+          {referralPolicy(data?.data ?? [], user?.country).map(({ content, description }, at) => (
+            <BulletText key={at} text={content} weight="bold">
+              <I18Text text={description} color={COLOR.gray[700]} />
+            </BulletText>
+          ))}
+          <I18Text tx="referal.your_referral_code_title" role="heading" weight="bold" style={styles.heading} />
+          <View style={styles.box}>
+            <I18Text
+              text={code}
+              size="xl"
+              weight="bold"
+              align="center"
+              color={INK.orange}
+              selectable
+              style={styles.code}
+            />
+            <Icon
+              icon="copy"
+              accessibilityLabel={t('profile.purchasehistory.action_copy')}
+              onPress={() => void copyText(code)}
+              containerStyle={styles.copy}
+            />
+          </View>
+          <MainButton tx="referal.action_share_now" onPress={() => void shareMessage(invitation(code))} />
+        </View>
+      </Screen>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  band: { backgroundColor: COLOR.primary[100] },
+  intro: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+  },
+  title: { flex: 1 },
+  page: { gap: 16, width: '100%', maxWidth: 640, alignSelf: 'center', padding: 16, paddingBottom: 32 },
+  message: { lineHeight: 22 },
+  heading: { marginTop: 8 },
+  box: {
+    justifyContent: 'center',
+    minHeight: 80,
+    paddingVertical: 16,
+    paddingHorizontal: 56,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: COLOR.primary[500],
+    borderRadius: 16,
+  },
+  code: { letterSpacing: 2 },
+  copy: { position: 'absolute', end: 12, bottom: 12 },
+});

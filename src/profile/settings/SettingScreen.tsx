@@ -1,38 +1,30 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useTranslation } from '@/i18n';
-import { MainButton, Screen } from '@/ui';
-import { COLOR, INK } from '@/ui/theme';
+import { store } from '@/core/store/store';
+import { fetchUserMeAction } from '@/core/store/userSlice';
+import { Screen } from '@/ui';
+import { COLOR } from '@/ui/theme';
 
-import { DeleteModal } from '../logout/DeleteModal';
-import { useLogout } from '../logout/useLogout';
-import { Card } from '../rows/Card';
-import { SettingItemView } from '../rows/SettingItemView';
+import { BannerSettingCard } from './BannerSettingCard';
+import { MenuAboutTavo } from './MenuAboutTavo';
+import { OtherSettingsCard } from './OtherSettingsCard';
+import { ReferalAndLanguageCard } from './ReferalAndLanguageCard';
 
 /** What the learner decides about the app, and the ways out of it. */
 export default function SettingScreen() {
-  const { t } = useTranslation();
-  const logout = useLogout();
-  const [isDeleting, setDeleting] = useState(false);
+  useFocusEffect(useCallback(() => void store.dispatch(fetchUserMeAction()), []));
   return (
     <Screen preset="scroll" backgroundColor={COLOR.background[500]} contentContainerStyle={styles.page}>
-      <Card>
-        <SettingItemView
-          iconName="warning"
-          title={t('profile.setting.delete_account')}
-          color={INK.red}
-          weight="bold"
-          onPress={() => setDeleting(true)}
-        />
-      </Card>
-      <MainButton tx="profile.setting.menu_logout" look="quiet" onPress={logout} style={styles.wayOut} />
-      <DeleteModal isVisible={isDeleting} onClose={() => setDeleting(false)} />
+      <ReferalAndLanguageCard />
+      <MenuAboutTavo />
+      <BannerSettingCard />
+      <OtherSettingsCard />
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 16, paddingBottom: 32 },
-  wayOut: { width: '100%', maxWidth: 640, alignSelf: 'center' },
 });

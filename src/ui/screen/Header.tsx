@@ -27,7 +27,17 @@ export function Header({ title, children, showBack = true, renderRight, style }:
       <View style={styles.side}>
         {showBack && <Icon icon="back" accessibilityLabel={t('common.back')} onPress={() => navigation?.goBack()} />}
       </View>
-      {title ? <I18Text text={title} role="heading" align="center" numberOfLines={1} style={styles.title} /> : null}
+      {title ? (
+        <I18Text
+          text={title}
+          role="heading"
+          size="md"
+          weight="medium"
+          align="center"
+          numberOfLines={1}
+          style={styles.title}
+        />
+      ) : null}
       {children && <View style={styles.title}>{children}</View>}
       <View style={[styles.side, styles.right]}>{renderRight?.()}</View>
     </View>
@@ -35,12 +45,13 @@ export function Header({ title, children, showBack = true, renderRight, style }:
 }
 
 const styles = StyleSheet.create({
+  /** Its arrow stands where those of other pages do. */
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingBottom: 10,
-    paddingHorizontal: 10,
+    minHeight: 64,
+    paddingHorizontal: 14,
   },
   title: { flex: 1 },
   /** Above the title: a finger reaches beyond the arrow. */

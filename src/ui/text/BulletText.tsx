@@ -2,14 +2,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../icons';
-import { I18Text } from './I18Text';
+import { I18Text, type I18TextProps } from './I18Text';
+
+interface BulletTextProps extends Pick<I18TextProps, 'weight'> {
+  text: string;
+  children?: ReactNode;
+}
 
 /** One point of a list. `children` stand below its text. */
-export const BulletText = ({ text, children }: { text: string; children?: ReactNode }) => (
+export const BulletText = ({ text, weight, children }: BulletTextProps) => (
   <View style={styles.point}>
     <Icon icon="bullet" size={12} containerStyle={styles.bullet} />
     <View style={styles.texts}>
-      <I18Text text={text} style={styles.text} />
+      <I18Text text={text} weight={weight} style={styles.text} />
       {children}
     </View>
   </View>

@@ -1,0 +1,29 @@
+import { api } from '@/core/api';
+import { Choice } from '@/core/Choice';
+import { expectSuccess } from '@/core/http';
+
+const ON = 2;
+const OFF = 1;
+
+const choice = new Choice(async (isOn: boolean) =>
+  expectSuccess(await api.user.postAllowAcceptListen(isOn ? ON : OFF)),
+);
+
+/** Whether others may listen to the learner's lessons. */
+export const publicHistories = {
+  async load(): Promise<boolean> {
+    const known = choice.ask();
+    const { data } = expectSuccess(await api.user.getAllowAcceptListen());
+    return known(data?.public_histories === ON);
+  },
+
+  async save(isOn: boolean): Promise<void> {
+    try {
+      await choice.save(isOn);
+    } catch (error) {
+      // The next visit shows what others may really do.
+      choice.giveUp();
+      throw error;
+    }
+  },
+};
