@@ -14,7 +14,7 @@ import {
   Screen,
   TextField,
 } from '@/ui';
-import { INK } from '@/ui/theme';
+import { COLOR, INK } from '@/ui/theme';
 
 import { AudienceModal } from './AudienceModal';
 import { AvatarField } from './AvatarField';
@@ -114,7 +114,13 @@ export default function AccountScreen() {
         </View>
       </AvoidKeyboardView>
       <View style={styles.foot}>
-        <MainButton tx="profile.action_update" look="blue" isLoading={isSaving} onPress={save} />
+        <MainButton
+          tx="profile.action_update"
+          look="blue"
+          isLoading={isSaving}
+          onPress={save}
+          style={styles.button}
+        />
       </View>
       <DatePicker
         ref={calendar}
@@ -139,5 +145,6 @@ const styles = StyleSheet.create({
   /** Two of them stand side by side where there is room. */
   field: { flexGrow: 1, flexBasis: 300 },
   audience: { width: 36, height: 36 },
-  foot: { width: '100%', maxWidth: 720, alignSelf: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+  foot: { paddingHorizontal: 16, paddingVertical: 12, borderTopWidth: 1, borderTopColor: COLOR.gray[150] },
+  button: { width: '100%', maxWidth: 688, alignSelf: 'center' },
 });

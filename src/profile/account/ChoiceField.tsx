@@ -33,7 +33,8 @@ export function ChoiceField({ labelTx, value, left, icon, onPress }: ChoiceField
 }
 
 const styles = StyleSheet.create({
-  field: { gap: 6 },
+  /** As much room below as a field to type in keeps. */
+  field: { gap: 6, paddingBottom: 6 },
   frame: fieldFrame,
   value: { flex: 1 },
 });

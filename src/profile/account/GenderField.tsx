@@ -40,7 +40,8 @@ export function GenderField({ value, onPick }: GenderFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  field: { gap: 6 },
+  /** As much room below as a field to type in keeps. */
+  field: { gap: 6, paddingBottom: 6 },
   choices: { flexDirection: 'row', gap: 8 },
   choice: { ...fieldFrame, flex: 1, gap: 8, paddingHorizontal: 12 },
   name: { flexShrink: 1 },

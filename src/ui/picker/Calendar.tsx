@@ -1,7 +1,7 @@
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { startOfDay } from 'date-fns/startOfDay';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import { dateFormat } from '@/core/dates/labels';
 
@@ -14,6 +14,10 @@ import { ChoiceGrid, ROW } from './ChoiceGrid';
 import { days, months, turned, weekdays, years } from './dateChoices';
 
 const MONTH = 'LLLL yyyy';
+const YEARS_IN_ROW = 5;
+const WEEKDAYS = 28;
+/** Six weeks: nothing moves from one month to the next. */
+const BODY = WEEKDAYS + 6 * ROW;
 
 interface CalendarProps {
   /** As long as there is none, the year is asked for first. */
@@ -40,6 +44,13 @@ export function Calendar({ value, onChange }: CalendarProps) {
     setStepped(true);
     setStep(next);
   };
+  const yearList = useRef<ScrollViewInstance>(null);
+  useEffect(() => {
+    const row = Math.floor((today.getFullYear() - day.getFullYear()) / YEARS_IN_ROW);
+    yearList.current?.scrollTo({ y: row * ROW - (BODY - ROW) / 2, animated: false });
+    // The list begins at the year that is shown, in its middle.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [step]);
   const grid = { label: title, takesFocus: hasStepped };
   const arrow = (icon: 'caretLeft' | 'caretRight', way: number) => {
     const isOff = way > 0 && isSameMonth(day, today);
@@ -67,17 +78,27 @@ export function Calendar({ value, onChange }: CalendarProps) {
           <I18Text text={title} weight="medium" />
           <Icon icon={step === 'day' ? 'chevrondown' : 'chevronup'} size={18} />
         </Touch>
-        {step === 'day' && arrow('caretLeft', -1)}
-        {step === 'day' && arrow('caretRight', 1)}
+        {step === 'day' && (
+          <View style={styles.arrows}>
+            {arrow('caretLeft', -1)}
+            {arrow('caretRight', 1)}
+          </View>
+        )}
       </View>
       {step === 'year' && (
-        <KeyboardScrollView style={styles.body}>
-          <ChoiceGrid key="year" {...grid} choices={years(shown)} columns={5} onPick={leadTo('month')} />
+        <KeyboardScrollView ref={yearList} style={styles.body}>
+          <ChoiceGrid {...grid} choices={years(shown)} columns={YEARS_IN_ROW} onPick={leadTo('month')} />
         </KeyboardScrollView>
       )}
       {step === 'month' && (
-        <View style={[styles.body, styles.months]}>
-          <ChoiceGrid key="month" {...grid} choices={months(shown)} columns={3} onPick={leadTo('day')} />
+        <View style={styles.body}>
+          <ChoiceGrid
+            {...grid}
+            choices={months(shown)}
+            columns={3}
+            rowHeight={BODY / 4}
+            onPick={leadTo('day')}
+          />
         </View>
       )}
       {step === 'day' && (
@@ -88,7 +109,6 @@ export function Calendar({ value, onChange }: CalendarProps) {
             ))}
           </View>
           <ChoiceGrid
-            key="day"
             {...grid}
             choices={days(shown)}
             columns={7}
@@ -103,17 +123,15 @@ export function Calendar({ value, onChange }: CalendarProps) {
   );
 }
 
-const WEEKDAYS = 28;
 
 const styles = StyleSheet.create({
   calendar: { width: '100%', maxWidth: 420, alignSelf: 'center', paddingHorizontal: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', height: 52 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 52 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44, paddingHorizontal: 12, borderRadius: 22 },
+  arrows: { flexDirection: 'row' },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.3 },
-  /** Six weeks: nothing moves from one month to the next. */
-  body: { height: WEEKDAYS + 6 * ROW },
-  months: { justifyContent: 'center' },
+  body: { height: BODY },
   weekdays: { flexDirection: 'row', height: WEEKDAYS },
   weekday: { flex: 1 },
 });

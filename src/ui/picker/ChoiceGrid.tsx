@@ -14,6 +14,7 @@ interface ChoiceGridProps {
   /** A place can be empty. */
   choices: readonly (DateChoice | undefined)[];
   columns: number;
+  rowHeight?: number;
   /** It comes in place of another one, in which something was pressed. */
   takesFocus: boolean;
   onPick: (day: Date) => void;
@@ -24,12 +25,12 @@ export const ROW = 44;
 const FORTH = isRTL ? -1 : 1;
 
 /** Short choices side by side, one of which is true. The arrow keys go from one to the next. */
-export function ChoiceGrid({ label, choices, columns, takesFocus, onPick }: ChoiceGridProps) {
+export function ChoiceGrid({ label, choices, columns, rowHeight = ROW, takesFocus, onPick }: ChoiceGridProps) {
   const buttons = useRef<(HostInstance | null)[]>([]);
-  const entry = ['isChosen', 'isNow', 'text'].map((mark) =>
-    choices.findIndex((choice) => choice && !choice.disabled && choice[mark as keyof DateChoice]),
-  );
-  const first = entry.find((place) => place >= 0) ?? 0;
+  const marks = ['isChosen', 'isNow', 'text'] as const;
+  const entries = marks.map((mark) => choices.findIndex((choice) => choice && !choice.disabled && choice[mark]));
+  /** Where keys enter. */
+  const first = entries.find((place) => place >= 0) ?? 0;
 
   useEffect(() => {
     const button = buttons.current[first];
@@ -52,7 +53,7 @@ export function ChoiceGrid({ label, choices, columns, takesFocus, onPick }: Choi
   return (
     <View role="radiogroup" aria-label={label}>
       {inRows(choices, columns).map((row, line) => (
-        <View key={line} style={styles.row}>
+        <View key={line} style={[styles.row, { height: rowHeight }]}>
           {Array.from({ length: columns }, (_, column) => {
             const choice = row[column];
             if (!choice) return <View key={column} style={styles.choice} />;
@@ -89,6 +90,6 @@ export function ChoiceGrid({ label, choices, columns, takesFocus, onPick }: Choi
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  choice: { flex: 1, height: ROW, alignItems: 'center', justifyContent: 'center', borderRadius: ROW / 2 },
+  choice: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: ROW / 2 },
   pill: { minWidth: 40, height: 40, justifyContent: 'center', alignItems: 'center', borderRadius: 20, paddingHorizontal: 10 },
 });
