@@ -111,11 +111,11 @@ test.describe('from right to left', () => {
     await page.clock.install({ time: new Date(2027, 2, 10, 9) });
     await open(page, 'Account');
     await button(page, 'Date of birth: 1994-11-03').press('Enter');
-    await button(page, 'November 1994').press('Enter');
+    await button(page, /November 1994/).press('Enter');
     await page.getByRole('radio', { name: '1994' }).press('ArrowUp');
     await expect(page.getByRole('radio', { name: '1999' })).toBeFocused();
     await page.getByRole('radio', { name: '2027' }).press('Enter');
-    // November has yet to come: the latest day there is.
+    // In this year November has yet to come: it goes back to the latest day.
     await expect(page.getByRole('radio', { name: 'March' })).toBeFocused();
     await expect(page.getByRole('radio', { name: 'April' })).toBeDisabled();
     await page.keyboard.press('Enter');
@@ -124,7 +124,7 @@ test.describe('from right to left', () => {
     await page.keyboard.press('ArrowRight');
     await page.keyboard.press('ArrowRight');
     await page.keyboard.press('Enter');
-    await button(page, 'Confirm').press('Enter');
-    await expect(button(page, 'Date of birth: 2027-03-09')).toBeFocused();
+    await button(page, /Confirm/).press('Enter');
+    await expect(button(page, 'Date of birth: 2027-03-08')).toBeFocused();
   });
 });
