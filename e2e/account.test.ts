@@ -36,9 +36,9 @@ test('a new picture and a date of birth are there when the form opens again', as
 
   await button(page, 'Date of birth: 1994-11-03').click();
   await button(page, 'November 1994').click();
-  await page.getByRole('radio', { name: '1956' }).click();
+  await page.getByRole('radio', { name: '1976' }).click();
   await page.getByRole('radio', { name: 'February' }).click();
-  await page.getByRole('radio', { name: 'February 29th, 1956' }).click();
+  await page.getByRole('radio', { name: 'February 29th, 1976' }).click();
   await button(page, 'Confirm').click();
 
   await test.step('"Update" waits for the picture, and two presses save once', async () => {
@@ -51,7 +51,7 @@ test('a new picture and a date of birth are there when the form opens again', as
   });
 
   await service.control('link', { learner: MINH, url: 'tavo://profile/me' });
-  await expect(button(page, 'Date of birth: 1956-02-29')).toBeVisible();
+  await expect(button(page, 'Date of birth: 1976-02-29')).toBeVisible();
   await expect(picture).toHaveAttribute('src', /uploads/);
 });
 
@@ -112,9 +112,9 @@ test.describe('from right to left', () => {
     await open(page, 'Account');
     await button(page, 'Date of birth: 1994-11-03').press('Enter');
     await button(page, /November 1994/).press('Enter');
-    await page.getByRole('radio', { name: '1994' }).press('ArrowUp');
-    await expect(page.getByRole('radio', { name: '1999' })).toBeFocused();
-    await page.getByRole('radio', { name: '2027' }).press('Enter');
+    await button(page, /1998 – 2027/).press('Enter');
+    await page.getByRole('radio', { name: '2022' }).press('ArrowDown');
+    await page.keyboard.press('Enter');
     // In this year November has yet to come: it goes back to the latest day.
     await expect(page.getByRole('radio', { name: 'March' })).toBeFocused();
     await expect(page.getByRole('radio', { name: 'April' })).toBeDisabled();

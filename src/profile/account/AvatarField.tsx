@@ -23,9 +23,11 @@ export function AvatarField({ uri, percent, onPress }: AvatarFieldProps) {
       {hasPicture ? (
         <>
           <Avatar uri={uri} size={SIZE} />
-          <View style={styles.badge}>
-            <Icon icon="camera" size={14} color={COLOR.white} />
-          </View>
+          {percent === undefined && (
+            <View style={styles.badge}>
+              <Icon icon="camera" size={14} color={COLOR.white} />
+            </View>
+          )}
         </>
       ) : (
         <View style={[styles.disc, styles.empty]}>

@@ -1,23 +1,19 @@
-import { isSameMonth } from 'date-fns/isSameMonth';
 import { startOfDay } from 'date-fns/startOfDay';
-import { useEffect, useRef, useState } from 'react';
-import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
-
-import { dateFormat } from '@/core/dates/labels';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../icons';
-import { KeyboardScrollView } from '../keyboard/KeyboardScrollView';
 import { I18Text } from '../text/I18Text';
 import { INK } from '../theme';
 import { Touch } from '../touch/Touch';
-import { ChoiceGrid, ROW } from './ChoiceGrid';
-import { days, months, turned, weekdays, years } from './dateChoices';
+import { ChoiceGrid } from './ChoiceGrid';
+import { datePages, turned, weekdays } from './dateChoices';
 
-const MONTH = 'LLLL yyyy';
-const YEARS_IN_ROW = 5;
-const WEEKDAYS = 28;
-/** Six weeks: nothing moves from one month to the next. */
-const BODY = WEEKDAYS + 6 * ROW;
+type Step = keyof typeof datePages;
+
+/** Where a press on a choice leads, and one on the title. */
+const NEXT: Record<Step, Step> = { year: 'month', month: 'day', day: 'day' };
+const ABOVE: Record<Step, Step> = { year: 'day', month: 'year', day: 'year' };
 
 interface CalendarProps {
   /** As long as there is none, the year is asked for first. */
@@ -29,38 +25,32 @@ interface CalendarProps {
 export function Calendar({ value, onChange }: CalendarProps) {
   const [today] = useState(() => startOfDay(new Date()));
   const [day, setDay] = useState(value ?? today);
-  const [step, setStep] = useState<'year' | 'month' | 'day'>(value ? 'day' : 'year');
+  const [step, setStep] = useState<Step>(value ? 'day' : 'year');
   const [hasStepped, setStepped] = useState(false);
   const shown = { day, today, isChosen: value !== undefined };
-  const title = dateFormat(day, MONTH);
+  const page = datePages[step];
+  const choices = page.choices(shown);
+  const isLast = choices.some((choice) => choice?.isNow);
 
   /** What is chosen goes along: it is always what is seen. */
-  const turn = (to: Date) => {
+  const turn = (to: Date, isChosen = shown.isChosen) => {
     setDay(to);
-    if (value) onChange(to);
+    if (isChosen) onChange(to);
   };
-  const leadTo = (next: typeof step) => (to: Date) => {
-    turn(to);
+  const pick = (picked: Date) => {
+    turn(picked, shown.isChosen || step === 'day');
     setStepped(true);
-    setStep(next);
+    setStep(NEXT[step]);
   };
-  const yearList = useRef<ScrollViewInstance>(null);
-  useEffect(() => {
-    const row = Math.floor((today.getFullYear() - day.getFullYear()) / YEARS_IN_ROW);
-    yearList.current?.scrollTo({ y: row * ROW - (BODY - ROW) / 2, animated: false });
-    // The list begins at the year that is shown, in its middle.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [step]);
-  const grid = { label: title, takesFocus: hasStepped };
-  const arrow = (icon: 'caretLeft' | 'caretRight', way: number) => {
-    const isOff = way > 0 && isSameMonth(day, today);
+  const arrow = (icon: 'caretLeft' | 'caretRight', months: number, isOff = false) => {
+    const to = turned(shown, months);
     return (
       <Icon
         icon={icon}
         size={20}
-        accessibilityLabel={dateFormat(turned(shown, way), MONTH)}
+        accessibilityLabel={page.title({ ...shown, day: to })}
         disabled={isOff}
-        onPress={() => turn(turned(shown, way))}
+        onPress={() => turn(to)}
         containerStyle={[styles.arrow, isOff && styles.off]}
       />
     );
@@ -69,60 +59,42 @@ export function Calendar({ value, onChange }: CalendarProps) {
   return (
     <View style={styles.calendar}>
       <View style={styles.head}>
-        <Touch
-          role="button"
-          aria-expanded={step !== 'day'}
-          onPress={() => setStep(step === 'day' ? 'year' : 'day')}
-          style={styles.title}
-        >
-          <I18Text text={title} weight="medium" />
+        <Touch role="button" aria-expanded={step !== 'day'} onPress={() => setStep(ABOVE[step])} style={styles.title}>
+          <I18Text text={page.title(shown)} weight="medium" />
           <Icon icon={step === 'day' ? 'chevrondown' : 'chevronup'} size={18} />
         </Touch>
-        {step === 'day' && (
-          <View style={styles.arrows}>
-            {arrow('caretLeft', -1)}
-            {arrow('caretRight', 1)}
-          </View>
-        )}
-      </View>
-      {step === 'year' && (
-        <KeyboardScrollView ref={yearList} style={styles.body}>
-          <ChoiceGrid {...grid} choices={years(shown)} columns={YEARS_IN_ROW} onPick={leadTo('month')} />
-        </KeyboardScrollView>
-      )}
-      {step === 'month' && (
-        <View style={styles.body}>
-          <ChoiceGrid
-            {...grid}
-            choices={months(shown)}
-            columns={3}
-            rowHeight={BODY / 4}
-            onPick={leadTo('day')}
-          />
+        <View style={styles.arrows}>
+          {arrow('caretLeft', -page.months)}
+          {arrow('caretRight', page.months, isLast)}
         </View>
-      )}
-      {step === 'day' && (
-        <View style={styles.body}>
+      </View>
+      <View style={styles.page}>
+        {step === 'day' && (
           <View style={styles.weekdays} aria-hidden>
             {weekdays().map((name) => (
               <I18Text key={name} text={name} size="xs" color={INK.gray} align="center" style={styles.weekday} />
             ))}
           </View>
-          <ChoiceGrid
-            {...grid}
-            choices={days(shown)}
-            columns={7}
-            onPick={(picked) => {
-              setDay(picked);
-              onChange(picked);
-            }}
-          />
-        </View>
-      )}
+        )}
+        <ChoiceGrid
+          key={step}
+          label={page.title(shown)}
+          choices={choices}
+          columns={page.columns}
+          rowHeight={ROW_HEIGHTS[step]}
+          takesFocus={hasStepped}
+          onPick={pick}
+        />
+      </View>
     </View>
   );
 }
 
+const WEEKDAYS = 28;
+const WEEK = 44;
+/** Six weeks: nothing moves from one page to the next. */
+const PAGE = WEEKDAYS + 6 * WEEK;
+const ROW_HEIGHTS: Record<Step, number> = { year: PAGE / 6, month: PAGE / 4, day: WEEK };
 
 const styles = StyleSheet.create({
   calendar: { width: '100%', maxWidth: 420, alignSelf: 'center', paddingHorizontal: 12 },
@@ -131,7 +103,7 @@ const styles = StyleSheet.create({
   arrows: { flexDirection: 'row' },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.3 },
-  body: { height: BODY },
+  page: { height: PAGE },
   weekdays: { flexDirection: 'row', height: WEEKDAYS },
   weekday: { flex: 1 },
 });

@@ -14,18 +14,16 @@ interface ChoiceGridProps {
   /** A place can be empty. */
   choices: readonly (DateChoice | undefined)[];
   columns: number;
-  rowHeight?: number;
+  rowHeight: number;
   /** It comes in place of another one, in which something was pressed. */
   takesFocus: boolean;
   onPick: (day: Date) => void;
 }
 
-export const ROW = 44;
-
 const FORTH = isRTL ? -1 : 1;
 
 /** Short choices side by side, one of which is true. The arrow keys go from one to the next. */
-export function ChoiceGrid({ label, choices, columns, rowHeight = ROW, takesFocus, onPick }: ChoiceGridProps) {
+export function ChoiceGrid({ label, choices, columns, rowHeight, takesFocus, onPick }: ChoiceGridProps) {
   const buttons = useRef<(HostInstance | null)[]>([]);
   const marks = ['isChosen', 'isNow', 'text'] as const;
   const entries = marks.map((mark) => choices.findIndex((choice) => choice && !choice.disabled && choice[mark]));
@@ -45,7 +43,7 @@ export function ChoiceGrid({ label, choices, columns, rowHeight = ROW, takesFocu
     const { key } = event.nativeEvent;
     const way = { ArrowLeft: -FORTH, ArrowRight: FORTH, ArrowUp: -columns, ArrowDown: columns }[key];
     if (way === undefined) return;
-    // The list would scroll, too.
+    // The sheet would scroll, too.
     event.preventDefault();
     buttons.current[place + way]?.focus();
   };
@@ -90,6 +88,6 @@ export function ChoiceGrid({ label, choices, columns, rowHeight = ROW, takesFocu
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  choice: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: ROW / 2 },
+  choice: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   pill: { minWidth: 40, height: 40, justifyContent: 'center', alignItems: 'center', borderRadius: 20, paddingHorizontal: 10 },
 });

@@ -20,31 +20,34 @@ export interface DateChoice {
   disabled?: boolean;
 }
 
-interface Shown {
+export interface ShownDay {
   day: Date;
   isChosen: boolean;
   today: Date;
 }
 
-/** The oldest people of all have lived so long. */
-const YEARS = 120;
+/** So many stand on a page. Today's year is the last of its page. */
+const YEARS = 30;
 
 /** The same day so many months on, or the last one before it that there is. None has yet to come. */
-export const turned = ({ day, today }: Pick<Shown, 'day' | 'today'>, months: number): Date =>
+export const turned = ({ day, today }: Pick<ShownDay, 'day' | 'today'>, months: number): Date =>
   min([addMonths(day, months), today]);
 
-/** The newest first. */
-export function years({ day, isChosen, today }: Shown): DateChoice[] {
-  const now = today.getFullYear();
-  return Array.from({ length: YEARS }, (_, back) => ({
-    day: turned({ day, today }, (now - back - day.getFullYear()) * 12),
-    text: String(now - back),
-    isChosen: isChosen && day.getFullYear() === now - back,
-    isNow: back === 0,
-  }));
+function years({ day, isChosen, today }: ShownDay): DateChoice[] {
+  const [year, now] = [day.getFullYear(), today.getFullYear()];
+  const last = now - Math.floor((now - year) / YEARS) * YEARS;
+  return Array.from({ length: YEARS }, (_, place) => {
+    const other = last - YEARS + 1 + place;
+    return {
+      day: turned({ day, today }, (other - year) * 12),
+      text: String(other),
+      isChosen: isChosen && other === year,
+      isNow: other === now,
+    };
+  });
 }
 
-export function months({ day, isChosen, today }: Shown): DateChoice[] {
+function months({ day, isChosen, today }: ShownDay): DateChoice[] {
   const isThisYear = day.getFullYear() === today.getFullYear();
   return Array.from({ length: 12 }, (_, month) => ({
     day: turned({ day, today }, month - day.getMonth()),
@@ -63,7 +66,7 @@ export const weekdays = (): string[] =>
   Array.from({ length: 7 }, (_, place) => dateFormat(new Date(2000, 0, 2 + place + weekStart()), 'EEEEEE'));
 
 /** Under their weekdays. */
-export function days({ day: shown, isChosen, today }: Shown): (DateChoice | undefined)[] {
+function days({ day: shown, isChosen, today }: ShownDay): (DateChoice | undefined)[] {
   const [year, month] = [shown.getFullYear(), shown.getMonth()];
   const before = (new Date(year, month).getDay() - weekStart() + 7) % 7;
   const all = Array.from({ length: getDaysInMonth(shown) }, (_, place) => {
@@ -79,3 +82,23 @@ export function days({ day: shown, isChosen, today }: Shown): (DateChoice | unde
   });
   return [...Array.from({ length: before }, () => undefined), ...all];
 }
+
+interface DatePage {
+  title: (shown: ShownDay) => string;
+  choices: (shown: ShownDay) => readonly (DateChoice | undefined)[];
+  columns: number;
+  /** From one page to the next. */
+  months: number;
+}
+
+/** What a day is found by, from far to near. */
+export const datePages: Record<'year' | 'month' | 'day', DatePage> = {
+  year: {
+    title: (shown) => [years(shown)[0], years(shown).at(-1)].map((choice) => choice?.text).join(' – '),
+    choices: years,
+    columns: 5,
+    months: YEARS * 12,
+  },
+  month: { title: ({ day }) => dateFormat(day, 'yyyy'), choices: months, columns: 3, months: 12 },
+  day: { title: ({ day }) => dateFormat(day, 'LLLL yyyy'), choices: days, columns: 7, months: 1 },
+};
