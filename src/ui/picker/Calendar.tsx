@@ -99,7 +99,16 @@ const ROW_HEIGHTS: Record<Step, number> = { year: PAGE / 6, month: PAGE / 4, day
 const styles = StyleSheet.create({
   calendar: { width: '100%', maxWidth: 420, alignSelf: 'center', paddingHorizontal: 12 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 52 },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44, paddingHorizontal: 12, borderRadius: 22 },
+  /** Its words stand under those of the sheet's title. */
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 44,
+    marginStart: -8,
+    borderRadius: 22,
+    paddingHorizontal: 12,
+  },
   arrows: { flexDirection: 'row' },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.3 },

@@ -89,5 +89,13 @@ export function ChoiceGrid({ label, choices, columns, rowHeight, takesFocus, onP
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   choice: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
-  pill: { minWidth: 40, height: 40, justifyContent: 'center', alignItems: 'center', borderRadius: 20, paddingHorizontal: 10 },
+  pill: {
+    minWidth: 40,
+    maxWidth: '100%',
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    paddingHorizontal: 10,
+  },
 });

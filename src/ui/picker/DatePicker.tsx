@@ -1,7 +1,7 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { dateFormat } from '@/core/dates/labels';
+import { dayFormatDaily } from '@/core/dates/labels';
 import { dayOf, dayText } from '@/core/dates/localDay';
 
 import { MainButton } from '../button/MainButton';
@@ -36,7 +36,7 @@ function DateChoice({ label, value, onPick, close }: Omit<DatePickerProps, 'ref'
   };
   return (
     <>
-      <SheetHeader text={day ? `${label}: ${dateFormat(day, 'PPP')}` : label} onClose={close} />
+      <SheetHeader text={day ? `${label}: ${dayFormatDaily(day)}` : label} onClose={close} />
       <Calendar value={day} onChange={setDay} />
       <MainButton tx="common.confirm" disabled={!day} onPress={confirm} style={styles.button} />
     </>

@@ -47,11 +47,15 @@ function years({ day, isChosen, today }: ShownDay): DateChoice[] {
   });
 }
 
+/** By its number where people do so: "Tháng 9". */
+const monthName = (month: number): string =>
+  new Date(2000, month).toLocaleDateString(i18n.language, { month: 'long' });
+
 function months({ day, isChosen, today }: ShownDay): DateChoice[] {
   const isThisYear = day.getFullYear() === today.getFullYear();
   return Array.from({ length: 12 }, (_, month) => ({
     day: turned({ day, today }, month - day.getMonth()),
-    text: dateFormat(new Date(2000, month), 'LLLL'),
+    text: monthName(month),
     isChosen: isChosen && day.getMonth() === month,
     isNow: isThisYear && today.getMonth() === month,
     disabled: isThisYear && month > today.getMonth(),
@@ -99,6 +103,11 @@ export const datePages: Record<'year' | 'month' | 'day', DatePage> = {
     columns: 5,
     months: YEARS * 12,
   },
-  month: { title: ({ day }) => dateFormat(day, 'yyyy'), choices: months, columns: 3, months: 12 },
-  day: { title: ({ day }) => dateFormat(day, 'LLLL yyyy'), choices: days, columns: 7, months: 1 },
+  month: { title: ({ day }) => String(day.getFullYear()), choices: months, columns: 3, months: 12 },
+  day: {
+    title: ({ day }) => `${monthName(day.getMonth())} ${day.getFullYear()}`,
+    choices: days,
+    columns: 7,
+    months: 1,
+  },
 };
