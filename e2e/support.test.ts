@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { drawing } from './drawing.ts';
 import { networkOf } from './network.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
@@ -9,17 +10,6 @@ const SUMMARY = '/chat/channels/summary';
 
 const chat = (page: Page) => page.getByRole('log');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
-/** Pictures are drawn in the page: nobody has to keep them. */
-async function drawing(page: Page, width: number, height: number): Promise<Buffer> {
-  const address = await page.evaluate(([x, y]) => {
-    const canvas = Object.assign(document.createElement('canvas'), { width: x, height: y });
-    const pen = canvas.getContext('2d');
-    pen?.fillRect(x / 4, y / 4, x / 2, y / 2);
-    return canvas.toDataURL();
-  }, [width, height] as const);
-  return Buffer.from(address.split(',')[1] ?? '', 'base64');
-}
 
 async function pick(page: Page, buffer: Buffer): Promise<void> {
   await button(page, 'Add a photo').click();

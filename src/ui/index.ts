@@ -31,6 +31,7 @@ export {
   ShimmerPlaceholder,
   useAutoImage,
   useImageViewer,
+  usePicturePicker,
 } from './images';
 export { KeyboardScrollView } from './keyboard/KeyboardScrollView';
 export { ChangeLanguage } from './language/ChangeLanguage';
@@ -50,7 +51,7 @@ export { Collapse, Motion } from './motion';
 export { showNotification } from './notices/showNotification';
 export { Overlay } from './overlay';
 export { Dots, Pager, TabView, type TabPage, useReadInFront } from './pager';
-export { type Option, Picker, PickerSheet } from './picker';
+export { DatePicker, type Option, Picker, PickerSheet } from './picker';
 export { Popover, usePopover } from './popover';
 export { ProgressBar } from './progress/ProgressBar';
 export { AvoidKeyboardView } from './screen/AvoidKeyboardView';

@@ -1,7 +1,8 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 
+import { usePicturePicker } from '@/ui';
+
 import type { ChatAttachment } from '../talk/ChatViewMessage';
-import { usePicturePicker } from './usePicturePicker';
 import { useUploads } from './useUploads';
 
 interface SendFile {

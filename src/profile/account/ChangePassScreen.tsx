@@ -1,10 +1,62 @@
-import { MessageView, Screen } from '@/ui';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import { $notifier } from '@/core/notices';
+import { newPasswordProblem } from '@/core/text';
+import { useTask } from '@/core/useTask';
+import { $t } from '@/i18n';
+import { useClosePage } from '@/shell/router';
+import { MainButton, PasswordField, Screen } from '@/ui';
+
+/** For what the learner can put right at once. */
+const HINT_TIME = 2000;
 
 /** A new password in place of the old one. */
 export default function ChangePassScreen() {
+  const [old, setOld] = useState('');
+  const [next, setNext] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const close = useClosePage();
+  const { isBusy, run } = useTask(async () => {
+    const { message } = expectSuccess(await api.user.updatePassword({ current_pass: old, new_pass: next }));
+    $notifier.success(message ?? '');
+    close();
+  });
+  const submit = () => {
+    const problem = newPasswordProblem({ old, next, confirmation });
+    if (problem) $notifier.error($t(problem), '', HINT_TIME);
+    else void run();
+  };
+  const field = { onSubmitEditing: submit, autoComplete: 'new-password' } as const;
+
   return (
-    <Screen safeAreaEdges={['top', 'bottom']}>
-      <MessageView icon="tavofighting" text="Under construction." />
+    <Screen preset="scroll" safeAreaEdges={['bottom']} contentContainerStyle={styles.form}>
+      <PasswordField
+        {...field}
+        autoComplete="current-password"
+        placeholderTx="profile.changepass.prompt_password_old"
+        value={old}
+        onChangeText={setOld}
+      />
+      <PasswordField
+        {...field}
+        placeholderTx="profile.changepass.prompt_password_new"
+        value={next}
+        onChangeText={setNext}
+      />
+      <PasswordField
+        {...field}
+        placeholderTx="profile.changepass.prompt_password_confirm"
+        value={confirmation}
+        onChangeText={setConfirmation}
+      />
+      <MainButton tx="profile.menu_change_password" look="blue" isLoading={isBusy} onPress={submit} />
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: 16, paddingTop: 24 },
+});

@@ -1,10 +1,38 @@
-import { MessageView, Screen } from '@/ui';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
-/** A form for remarks. */
+import { $notifier } from '@/core/notices';
+import { useClosePage } from '@/shell/router';
+import { MainButton, Screen, TextField } from '@/ui';
+
+const BANNER_TIME = 2000;
+
+/** A form for remarks. There is nobody yet who would get them: it thanks, and nothing leaves the device. */
 export default function FeedbackScreen() {
+  const [name, setName] = useState('');
+  const [phone, setPhone] = useState('');
+  const [message, setMessage] = useState('');
+  const close = useClosePage();
+  const finish = () => {
+    $notifier.success('Success', '', BANNER_TIME);
+    close();
+  };
   return (
-    <Screen safeAreaEdges={['top', 'bottom']}>
-      <MessageView icon="tavofighting" text="Under construction." />
+    <Screen preset="scroll" safeAreaEdges={['bottom']} contentContainerStyle={styles.form}>
+      <TextField placeholder="Họ tên" autoCapitalize="words" value={name} onChangeText={setName} />
+      <TextField placeholder="Số điện thoại" inputMode="tel" value={phone} onChangeText={setPhone} />
+      <TextField
+        placeholder="Nội dung góp ý"
+        multiline
+        autoCapitalize="sentences"
+        value={message}
+        onChangeText={setMessage}
+      />
+      <MainButton label="Gửi" look="blue" onPress={finish} />
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: 16, paddingTop: 24 },
+});

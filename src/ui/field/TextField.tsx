@@ -51,6 +51,7 @@ export function TextField({
         style={[
           styles.frame,
           multiline && styles.tall,
+          input.editable === false && styles.locked,
           isFocused && styles.focused,
           error !== undefined && styles.wrong,
         ]}
@@ -93,6 +94,8 @@ const styles = StyleSheet.create({
   field: { alignSelf: 'stretch', gap: 6 },
   frame: fieldFrame,
   tall: { height: 120, alignItems: 'flex-start' },
+  /** Only to read. */
+  locked: { backgroundColor: COLOR.gray[100] },
   focused: { borderColor: COLOR.primary[500] },
   wrong: { borderColor: COLOR.red[600] },
   input: {

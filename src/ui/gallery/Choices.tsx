@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { $toash } from '@/core/notices';
@@ -6,8 +6,9 @@ import { $toash } from '@/core/notices';
 import { Icon } from '../icons';
 import { Collapse } from '../motion';
 import { Dots, Pager } from '../pager';
-import { type Option, Picker } from '../picker';
+import { DatePicker, type Option, Picker } from '../picker';
 import { Popover, UIManager, usePopover } from '../popover';
+import type { BottomSheetRef } from '../sheet';
 import { I18Text } from '../text/I18Text';
 import { COLOR } from '../theme';
 import { Touch } from '../touch/Touch';
@@ -36,18 +37,24 @@ const Value = ({ text }: { text: string }) => (
 export function Choices() {
   const [level, setLevel] = useState<string>();
   const [time, setTime] = useState(20);
+  const [day, setDay] = useState<string>();
+  const calendar = useRef<BottomSheetRef>(null);
   const [step, setStep] = useState(0);
   const [pressed, setPressed] = useState(0);
   const [isOpen, setOpen] = useState(false);
   const menu = usePopover();
   return (
-    <Section title="Picker, Popover, Pager, Dots, Collapse">
+    <Section title="Picker, DatePicker, Popover, Pager, Dots, Collapse">
       <Picker label="Level" options={levels} value={level} onPick={setLevel}>
         <Value text={level ?? 'Level'} />
       </Picker>
       <Picker label="Time" options={times} value={time} onPick={setTime}>
         <Value text={times[time]!.label} />
       </Picker>
+      <Touch role="button" style={styles.value} onPress={() => calendar.current?.present()}>
+        <Value text={day ?? 'Day'} />
+      </Touch>
+      <DatePicker ref={calendar} label="Day" value={day} onPick={setDay} />
       <Touch role="group" aria-label="A row" onPress={() => setPressed(pressed + 1)} style={styles.value}>
         <I18Text text={`A row, pressed ${pressed} times`} style={styles.text} />
         <Icon ref={menu.anchor} icon="threedot" accessibilityLabel="A lesson" onPress={menu.open} />

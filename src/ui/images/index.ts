@@ -6,3 +6,4 @@ export { ImageSharedElement } from './ImageSharedElement';
 export { ShimmerLinearGradient } from './ShimmerLinearGradient';
 export { ShimmerPlaceholder } from './ShimmerPlaceholder';
 export { useImageViewer } from './useImageViewer';
+export { usePicturePicker } from './usePicturePicker';

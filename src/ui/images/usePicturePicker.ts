@@ -23,7 +23,7 @@ export function usePicturePicker(onPicked: (picture: PickedPicture) => void) {
       if (picked === 'refused') explain(refused);
       else if (picked) onPicked(picked);
     } catch (error) {
-      console.warn('[CHAT] picture', error);
+      console.warn('[PICTURE] could not use', error);
       $toash.show({ type: 'error', text1: t('chat.notAPhoto') });
     } finally {
       isOpen.current = false;

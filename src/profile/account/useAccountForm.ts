@@ -1,0 +1,41 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { api } from '@/core/api';
+import type { ProfileChanges } from '@/core/api/user';
+import { expectSuccess } from '@/core/http';
+import { $notifier } from '@/core/notices';
+import { useChild } from '@/core/store/accessors';
+import { useAppDispatch } from '@/core/store/store';
+import { fetchUserMeAction, UserActions } from '@/core/store/userSlice';
+import { useTask } from '@/core/useTask';
+import { useClosePage } from '@/shell/router';
+
+import { fieldsToSave } from './accountForm';
+import { usePictureUpload } from './usePictureUpload';
+
+/** The learner's record with what has been changed here. All of it is saved at once, or nothing. */
+export function useAccountForm() {
+  const record = useChild();
+  const [changes, setChanges] = useState<ProfileChanges>({});
+  const change = (more: ProfileChanges) => setChanges((all) => ({ ...all, ...more }));
+  const form = { ...record, ...changes };
+  const latest = useRef(form);
+  useEffect(() => {
+    latest.current = form;
+  });
+  const picture = usePictureUpload((avatar) => change({ avatar }));
+  const dispatch = useAppDispatch();
+  const close = useClosePage();
+
+  const { isBusy, run } = useTask(async () => {
+    const avatar = await picture.arrival();
+    const fields = fieldsToSave({ ...latest.current, ...(avatar && { avatar }) });
+    const { data, message } = expectSuccess(await api.user.updateInfo(fields));
+    $notifier.success(message ?? '');
+    // The form may be opened again before the record has been fetched anew.
+    if (data) dispatch(UserActions.updateInfo(data));
+    void dispatch(fetchUserMeAction());
+    close();
+  });
+  return { record, form, change, picture, isSaving: isBusy, save: () => void run() };
+}

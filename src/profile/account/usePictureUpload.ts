@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import { $notifier } from '@/core/notices';
+import type { PickedPicture } from '@/platform/pictures';
+import { usePicturePicker } from '@/ui';
+
+import { shownPercent } from './accountForm';
+
+const BANNER_TIME = 5000;
+
+/** Raises when the service has not kept the picture. */
+async function store({ file }: PickedPicture, onProgress: (percent: number) => void): Promise<string> {
+  const reply = await api.upload.single('avatars', file, onProgress);
+  const picture = reply && expectSuccess(reply).data;
+  if (!picture) throw new Error(reply?.message);
+  return picture.url;
+}
+
+/** Lets the learner pick a picture and stores it at once, one at a time. */
+export function usePictureUpload(onStored: (address: string) => void) {
+  const [percent, setPercent] = useState<number>();
+  const upload = useRef<Promise<string>>(undefined);
+  const isThere = useRef(true);
+  useEffect(() => {
+    isThere.current = true;
+    return () => void (isThere.current = false);
+  }, []);
+
+  const picker = usePicturePicker(async (picture) => {
+    setPercent(0);
+    upload.current = store(picture, (sent) => setPercent(shownPercent(sent)));
+    try {
+      onStored(await upload.current);
+    } catch (error) {
+      if (isThere.current) $notifier.errorMessage(error, BANNER_TIME);
+    } finally {
+      upload.current = undefined;
+      setPercent(undefined);
+    }
+  });
+  return {
+    percent,
+    choose: () => (upload.current ? undefined : void picker.chooseImage()),
+    /** The address of a picture that is on its way, once it is there. Raises if it doesn't get there. */
+    arrival: () => upload.current,
+  };
+}
