@@ -24,7 +24,7 @@ export const FavouriteTeacherItem = ({ item, button, onPress }: FavouriteTeacher
   >
     {/* Keys and screen readers open the profile by the name. */}
     <Touch role="link" onPress={onPress} style={styles.texts}>
-      <I18Text text={item.moderator_info.name} size="md" weight="bold" numberOfLines={2} />
+      <I18Text text={item.moderator_info.name} size="md" weight="bold" numberOfLines={3} />
       <View style={styles.line}>
         <Icon icon="shield" size={16} />
         <I18Text tx="profile.teacher" size="xs" color={COLOR.gray[700]} />

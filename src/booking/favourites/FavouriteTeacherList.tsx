@@ -57,7 +57,7 @@ export function FavouriteTeacherList({ type }: { type: keyof typeof LISTS }) {
       <PagedList
         pages={pages}
         renderItem={row}
-        skeleton={<LoadingRows picture={PICTURE} />}
+        skeleton={<LoadingRows picture={PICTURE} hasButton />}
         empty={<MessageView icon="zerirev" text={empty} />}
         contentContainerStyle={styles.rows}
       />
