@@ -11,11 +11,14 @@ import type { Learner } from './world/learner.ts';
 import { grant } from './world/purchases.ts';
 import { blocksChanged, seconds } from './world/world.ts';
 
-/** The learner whom a control names by phone number or e-mail address, or by the id if somebody never signs in. */
-export function named(call: Call): Learner {
+/** The learner whom a control names: by phone number or e-mail address, or, as some never sign in, by id or name. */
+export function named(call: Call, field = 'learner'): Learner {
   const { accounts } = call.world;
-  const name = call.text('learner');
-  const learner = accounts.bySignIn(name) ?? accounts.learners.get(Number(name));
+  const name = call.text(field);
+  const learner =
+    accounts.bySignIn(name) ??
+    accounts.learners.get(Number(name)) ??
+    [...accounts.learners.values()].find(({ record }) => record.name === name);
   if (!learner) throw invalid(`Nobody signs in with ${name}.`);
   return learner;
 }

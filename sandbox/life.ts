@@ -1,4 +1,5 @@
 import { controls } from './controls.ts';
+import { friendControls } from './friendControls.ts';
 import { buildRouter } from './http/routes.ts';
 import type { FindRoute } from './http/routes.ts';
 import { Traffic } from './http/traffic.ts';
@@ -6,6 +7,7 @@ import { pushControls } from './realtime/pushControls.ts';
 import { startRealtime } from './realtime/startRealtime.ts';
 import { startTeaching } from './teacher/startTeaching.ts';
 import { trialControls } from './trialControls.ts';
+import { orderNextCourse } from './world/startingPurchase.ts';
 import { watchDoors } from './world/watchDoors.ts';
 import { createWorld } from './world/world.ts';
 
@@ -15,6 +17,7 @@ import { createWorld } from './world/world.ts';
  */
 export function beginLife(address: string, reset: () => Promise<void>, findRoute: FindRoute) {
   const world = createWorld();
+  orderNextCourse(world);
   const traffic = new Traffic();
   const { desk, controls: teaching } = startTeaching(world);
   const realtime = startRealtime(world, address);
@@ -24,7 +27,7 @@ export function beginLife(address: string, reset: () => Promise<void>, findRoute
     traffic,
     desk,
     connect: realtime.connect,
-    findControl: buildRouter([controls(traffic, reset, findRoute), pushControls, teaching, trialControls], []),
+    findControl: buildRouter([controls(traffic, reset, findRoute), pushControls, teaching, trialControls, friendControls], []),
     async end(): Promise<void> {
       closeDoors();
       world.rooms.clear();

@@ -64,11 +64,14 @@ function cancel(call: Call) {
 }
 
 const OUTCOMES: Record<number, number> = {
+  [RegistrationTopicStatus.PENDING]: 1,
   [RegistrationTopicStatus.CANCEL]: 2,
   [RegistrationTopicStatus.REFUNDED]: 2,
   [RegistrationTopicStatus.FAILURE]: 4,
   [RegistrationTopicStatus.STUDIED]: 5,
 };
+
+const GIVEN_BACK: readonly number[] = [RegistrationTopicStatus.REFUNDED, RegistrationTopicStatus.FAILURE];
 
 const historyRow = (booking: Booking): BookingHistoryRecord => ({
   id: booking.id,
@@ -77,7 +80,7 @@ const historyRow = (booking: Booking): BookingHistoryRecord => ({
   start_at: booking.startAt,
   end_at: endOf(booking),
   history_status: isActive(booking) ? 1 : (OUTCOMES[booking.status] ?? 3),
-  ticket_count: booking.status === RegistrationTopicStatus.REFUNDED ? 0 : -1,
+  ticket_count: GIVEN_BACK.includes(booking.status) ? 0 : -1,
 });
 
 export const bookingRoutes: Routes = {

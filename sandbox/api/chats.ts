@@ -6,8 +6,9 @@ import { paged } from '../http/paged.ts';
 import { invalid, notFound } from '../http/refusal.ts';
 import type { Routes } from '../http/routes.ts';
 import type { Channel, NewMessage } from '../world/chats.ts';
-import type { Learner } from '../world/learner.ts';
+import { answerSoon } from '../world/friendAnswers.ts';
 import { roomMembers } from '../world/roomMembers.ts';
+import { senderOf } from '../world/writtenTalk.ts';
 import { personOf } from './users.ts';
 
 const SUPPORT_ANSWERS_AFTER_MS = 1500;
@@ -23,6 +24,10 @@ function channelOf(call: Call, id: string): Channel {
 const partnerIn = (call: Call, { members }: Channel) =>
   call.world.accounts.learners.get(members.find((id) => id !== call.me.record.id) ?? 0)?.record;
 
+/** The support team is always there. */
+const onlineStatus = (call: Call, channel: Channel) =>
+  Number(channel.support || call.world.presence.isOnline(partnerIn(call, channel)?.id ?? 0));
+
 const channelRow = (call: Call, channel: Channel): ChatChannel => {
   const partner = partnerIn(call, channel);
   const last = channel.messages.at(-1);
@@ -31,16 +36,10 @@ const channelRow = (call: Call, channel: Channel): ChatChannel => {
     channel_id: channel.id,
     channel_name: channel.support ? 'Tavo support' : (partner?.name ?? 'Learner'),
     channel_avatar: partner?.avatar ?? '',
-    online_status: 1,
+    online_status: onlineStatus(call, channel),
     ...(last && { last_message: { message: last.message, sent_at: last.sent_at } }),
   };
 };
-
-const senderOf = ({ record }: Learner) => ({
-  id: record.id,
-  name: record.name ?? 'Learner',
-  avatar: record.avatar ?? '',
-});
 
 function newMessage(call: Call): NewMessage {
   const message_type = (call.maybeWhole('message_type') ?? 0) as MessageType;
@@ -67,8 +66,10 @@ function sayInChannel(call: Call) {
   const { chats } = call.world;
   const channel = channelOf(call, call.text('channel_id'));
   return once(channel.messages, newMessage(call), (message) => {
+    const said = chats.say(channel, message);
     if (channel.support) setTimeout(() => chats.answerFromSupport(channel), SUPPORT_ANSWERS_AFTER_MS).unref();
-    return chats.say(channel, message);
+    else answerSoon(call.world, channel);
+    return said;
   });
 }
 
@@ -117,10 +118,11 @@ export const chatRoutes: Routes = {
       20,
       ({ id }) => id,
     ),
-  'GET /v1.1/chat/channels/:id': (call) => ({
-    ...channelRow(call, channelOf(call, call.params.id ?? '')),
-    my_participant_status: { online_status: 1 },
-  }),
+  'GET /v1.1/chat/channels/:id': (call) => {
+    const row = channelRow(call, channelOf(call, call.params.id ?? ''));
+    // For all its name, this tells of the other one.
+    return { ...row, my_participant_status: { online_status: row.online_status } };
+  },
   'POST /v1.1/chat/channels': (call) => {
     const [member] = Array.isArray(call.body.members) ? (call.body.members as { id?: unknown }[]) : [];
     const id = Number(member?.id);

@@ -6,10 +6,14 @@ import { paged } from '../http/paged.ts';
 import { invalid, notFound } from '../http/refusal.ts';
 import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
-import { seconds } from '../world/world.ts';
+import type { Learner } from '../world/learner.ts';
+import { notify } from '../world/notify.ts';
+import { blocksChanged, seconds } from '../world/world.ts';
 import { personOf, publicProfile } from './users.ts';
 
-const rows = (call: Call, people: { id: number; at?: number }[]): FriendRow[] =>
+type Row = Omit<FriendRow, 'level'> & Partial<Pick<FriendRow, 'level'>>;
+
+const rows = (call: Call, people: { id: number; at?: number }[]): Row[] =>
   people.flatMap(({ id, at }) => {
     const person = call.world.accounts.learners.get(id);
     const status = call.world.friendships.status(call.me.record.id, id);
@@ -22,21 +26,32 @@ const statsOf = (call: Call, id: number) => ({
   friend_count: call.world.friendships.friendsOf(id).length,
 });
 
+/** Names are found without their accents, too. */
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .replace(/đ/gi, 'd')
+    .trim()
+    .toLowerCase();
+
 function friends(call: Call) {
-  const keyword = (call.query.keyword ?? '').trim().toLowerCase();
+  const keyword = plain(call.query.keyword ?? '');
   const all = rows(
     call,
     call.world.friendships.friendsOf(call.me.record.id).map((id) => ({ id })),
   );
   return paged(
     call,
-    all.filter(({ name }) => name.toLowerCase().includes(keyword)),
+    all.filter(({ name }) => plain(name).includes(keyword)),
     20,
     ({ id }) => id,
   );
 }
 
-function suggested(call: Call): FriendRow[] {
+/** Strangers, those of the same level first. */
+function suggested(call: Call) {
+  const distance = ({ record }: Learner) => Math.abs(record.level - call.me.record.level);
   const strangers = [...call.world.accounts.learners.values()].filter(
     ({ record }) =>
       record.name &&
@@ -45,8 +60,15 @@ function suggested(call: Call): FriendRow[] {
   );
   return rows(
     call,
-    strangers.slice(-8).map(({ record }) => ({ id: record.id })),
+    strangers.sort((a, b) => distance(a) - distance(b)).slice(0, 8).map(({ record }) => ({ id: record.id })),
   );
+}
+
+/** What the signed-in learner has done, for the one whom it concerns. */
+function tell(call: Call, id: number, what: string, url: string) {
+  const { name, avatar } = call.me.record;
+  notify(call.world, personOf(call, id), { bold: name ?? 'Somebody', text: what, image: avatar ?? '', url });
+  blocksChanged(call.world, id);
 }
 
 function ask(call: Call) {
@@ -56,7 +78,10 @@ function ask(call: Call) {
   const status = call.world.friendships.status(own, id);
   if (status === EFriendStatus.FRIEND) throw invalid('You are friends already.');
   if (status === EFriendStatus.RECEIVE) return accept(call);
-  if (status !== EFriendStatus.PENDING) call.world.friendships.ask(own, id, seconds());
+  if (status !== EFriendStatus.PENDING) {
+    call.world.friendships.ask(own, id, seconds());
+    tell(call, id, 'would like to be your friend.', 'tavo://relation/friend-requests/receive');
+  }
   return said('Your friend request has been sent.', { receiver_id: id, status: EFriendStatus.PENDING });
 }
 
@@ -71,6 +96,7 @@ function received(call: Call) {
 function accept(call: Call) {
   const request = received(call);
   request.state = 'friends';
+  tell(call, request.from, 'is your friend now. Say hello!', `tavo://profile/${request.to}`);
   return said('You are friends now.', { receiver_id: request.from, status: EFriendStatus.FRIEND });
 }
 
@@ -79,6 +105,7 @@ function end(call: Call, wanted: EFriendStatus, missing: string, message: string
   const id = call.whole('id');
   if (call.world.friendships.status(own, id) !== wanted) throw notFound(missing);
   call.world.friendships.drop(own, id);
+  blocksChanged(call.world, id);
   return said(message, { receiver_id: id, status: EFriendStatus.NONE });
 }
 
@@ -103,6 +130,7 @@ export const friendRoutes: Routes = {
   'POST /v1.1/relation/friend-requests/decline': (call) => {
     const request = received(call);
     request.state = 'declined';
+    blocksChanged(call.world, request.from);
     return said('The friend request has been declined.', { receiver_id: request.from, status: EFriendStatus.DECLINE });
   },
   'POST /v1.1/relation/friend-requests/cancel': (call) =>

@@ -8,6 +8,7 @@ import type { Routes } from '../http/routes.ts';
 import { topicById } from '../library/library.ts';
 import { teacherById } from '../library/teachers.ts';
 import { quizInfo } from '../views/topicButtons.ts';
+import { mayHear } from '../views/mayHear.ts';
 import { picture, sized } from '../views/topicViews.ts';
 import type { Learner, Lesson, LevelRating } from '../world/learner.ts';
 import { personOf } from './users.ts';
@@ -30,18 +31,17 @@ const lessonRow =
       moderator_avatar: teacher?.avatar ?? '',
       joined_at: lesson.joinedAt,
       left_at: lesson.leftAt,
-      allowed_to_listen: true,
-      ticket_count: 1,
+      allowed_to_listen: !lesson.isSilent,
+      ticket_count: lesson.tickets ?? 1,
       ...(quiz && { quiz_info: { ...quiz, room_id: lesson.roomId } }),
     };
   };
 
-/** One's own lessons can be heard again, those of others when they allow it. */
 function replay(call: Call) {
   const id = call.whole('history_id');
   for (const person of call.world.accounts.learners.values()) {
     const lesson = person.lessons.find((item) => item.id === id);
-    if (lesson && (person === call.me || person.settings.publicHistories === 2)) {
+    if (lesson && mayHear(call.me, person, lesson)) {
       if (person !== call.me) call.me.record.room_listen_count += 1;
       return { embed_url: `/pages/replay?ticket=${call.world.tickets.issue(id)}` };
     }
@@ -111,8 +111,9 @@ export const historyRoutes: Routes = {
   'POST /v1.2/room-history/user-histories/listen': replay,
   'GET /v1.2/user-histories/recent': (call) => {
     const person = personOf(call, call.id('user_id'));
-    const allowed_to_listen = person.settings.publicHistories === 2;
-    return person.lessons.slice(0, 10).map((lesson) => ({ ...lessonRow(person)(lesson), allowed_to_listen }));
+    return person.lessons
+      .slice(0, 10)
+      .map((lesson) => ({ ...lessonRow(person)(lesson), allowed_to_listen: mayHear(call.me, person, lesson) }));
   },
   'GET /v1.2/rating/user-level-histories': (call) => paged(call, call.me.ratings.map(ratingRow), 20, ({ id }) => id),
   'GET /v1.2/rating/user-level-histories/:id': (call) => {

@@ -8,7 +8,7 @@ const BANNERS = [
   { id: 1, key: 'Courses', position: 'premium', url: 'tavo://study', delay: 0 },
   { id: 2, key: 'Group talk', position: 'premium', url: 'tavo://community-rooms', delay: 0 },
   { id: 3, key: 'Friends', position: 'premium', url: 'tavo://profile/referral_code', delay: 0 },
-  { id: 4, key: 'Link Fanpage', position: 'account', url: '/pages/about', delay: 0 },
+  { id: 4, key: 'Link Fanpage', position: 'account', url: '/pages/fanpage', delay: 0 },
 ].map((banner) => ({
   ...banner,
   image: { url: `/images/banners/${banner.id}.svg`, width: 1200, height: 480 },

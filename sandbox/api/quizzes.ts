@@ -5,10 +5,11 @@ import type { QuizDetail, UserQuiz, UserQuizResult } from '../../src/core/model/
 import type { Call } from '../http/call.ts';
 import { notFound, Refusal } from '../http/refusal.ts';
 import type { Routes } from '../http/routes.ts';
-import { topicById } from '../library/library.ts';
+import { topicById, wordById } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
 import { quizOf } from '../library/quizzes.ts';
-import { picture } from '../views/topicViews.ts';
+import { draw } from '../pictures/draw.ts';
+import { picture, sized } from '../views/topicViews.ts';
 import type { QuizAttempt } from '../world/learner.ts';
 
 const SECONDS_A_QUESTION = 60;
@@ -64,6 +65,12 @@ function result(call: Call): UserQuizResult {
   return { correct_count, question_count, encourage_text };
 }
 
+/** Some words can be drawn. */
+function picturesOf(wordId: number): string[] {
+  const word = wordById(wordId)?.word;
+  return word && draw(`words/${word}.svg`) ? [sized('words', word)] : [];
+}
+
 /** By the id of the learner's attempt, or of the quiz itself: then its latest attempt counts. */
 function detail(call: Call): QuizDetail {
   const id = call.params.id ?? '';
@@ -74,8 +81,14 @@ function detail(call: Call): QuizDetail {
     topic_title: topic.title,
     questions: quizOf(topic).map(({ question_id, title, answers }) => {
       const given = attempt?.answers.get(question_id);
-      const chosen = answers.filter((answer) => answer.id === given?.answer);
-      return { title, thumb_images: [], is_correct: given?.correct ?? false, answers: chosen };
+      const chosen = answers.find((answer) => answer.id === given?.answer);
+      return {
+        title,
+        thumb_images: picturesOf(question_id),
+        is_correct: given?.correct ?? false,
+        // The picture of a wrong answer shows what was mixed up.
+        answers: chosen ? [{ ...chosen, thumb_image: given?.correct ? undefined : picturesOf(chosen.id)[0] }] : [],
+      };
     }),
   };
 }

@@ -6,7 +6,7 @@ import { paged } from '../http/paged.ts';
 import { notFound } from '../http/refusal.ts';
 import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
-import { summaryOf, teacherById, TEACHERS } from '../library/teachers.ts';
+import { summaryOf, teacherById, TEACHERS, TEACHERS_ON_LEAVE } from '../library/teachers.ts';
 import { favourite } from '../views/favourite.ts';
 import { asSeconds } from '../world/bookings.ts';
 import { freeSlots } from '../world/slots.ts';
@@ -67,7 +67,7 @@ const change = (status: EFavoriteStatus, message: string) => (call: Call) => {
 };
 
 const withStatus = (status: EFavoriteStatus) => (call: Call) => {
-  const chosen = TEACHERS.filter(({ id }) => favourite(call.me, id) === status);
+  const chosen = [...TEACHERS, ...TEACHERS_ON_LEAVE].filter(({ id }) => favourite(call.me, id) === status);
   return paged(
     call,
     chosen.map((teacher) => suggestion(call, teacher)),

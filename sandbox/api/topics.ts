@@ -20,6 +20,7 @@ import {
 } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
 import { teacherById } from '../library/teachers.ts';
+import { mayHear } from '../views/mayHear.ts';
 import { quizInfo } from '../views/topicButtons.ts';
 import { hashtag, scheduledTopic, topicDetail, topicItem } from '../views/topicViews.ts';
 
@@ -85,9 +86,10 @@ function search(call: Call) {
 const recordings = (call: Call) => {
   const topic = findTopic(call.id('topic_id'));
   return [...call.world.accounts.learners.values()]
-    .filter((person) => person === call.me || person.settings.publicHistories === 2)
-    .flatMap(({ record, lessons }) =>
-      lessons.filter(({ topicId }) => topicId === topic.id).map((lesson) => ({ record, lesson })),
+    .flatMap((person) =>
+      person.lessons
+        .filter((lesson) => lesson.topicId === topic.id && mayHear(call.me, person, lesson))
+        .map((lesson) => ({ record: person.record, lesson })),
     );
 };
 

@@ -13,7 +13,11 @@ import type { Learner } from '../world/learner.ts';
 import { validPassword } from '../world/accounts.ts';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
-const DATE = /^\d{4}-\d{2}-\d{2}$/;
+/** A day that the calendar has, and that is over: "2001-02-29" and tomorrow are none. */
+const isPastDay = (text: string) => {
+  const time = Date.parse(text);
+  return time <= Date.now() && new Date(time).toISOString().slice(0, 10) === text;
+};
 const TEXTS = { name: 100, full_name: 200, bio: 2000, avatar: 2000 } as const;
 
 const oneOf = (call: Call, name: string, allowed: readonly number[]): number | null => {
@@ -51,7 +55,7 @@ function updateProfile(call: Call) {
   if ('temp_level' in body) changes.temp_level = oneOf(call, 'temp_level', [1, 2, 3]) as UserRecord['temp_level'];
   if (body.birthday) {
     changes.birthday = call.text('birthday');
-    if (!DATE.test(changes.birthday)) throw invalid('This date of birth is not valid.');
+    if (!isPastDay(changes.birthday)) throw invalid('This date of birth is not valid.');
   }
   if (body.nationality) {
     const code = call.text('nationality');
@@ -94,17 +98,18 @@ function updateSettings(call: Call) {
   const { settings } = call.me;
   const publicHistories = oneOf(call, 'public_histories', [1, 2]) ?? settings.publicHistories;
   const noteIds = 'room_note_ids' in call.body ? call.wholes('room_note_ids') : settings.noteIds;
-  const aboutStudent = 'about_student' in call.body ? call.note('about_student', 1000) : settings.aboutStudent;
+  // The app sends its empty field along with every tick.
+  const aboutStudent = call.note('about_student', 1000).trim() || settings.aboutStudent;
   Object.assign(settings, { publicHistories, noteIds, aboutStudent });
   return said('Your settings have been saved.', settingsOf(call.me));
 }
 
-export const publicProfile = ({ record }: Learner) => ({
+export const publicProfile = ({ record, hidesLevel }: Learner) => ({
   id: record.id,
   name: record.name ?? 'Learner',
   avatar: record.avatar ?? '',
   country: record.country ?? 'VN',
-  level: record.level,
+  ...(!hidesLevel && { level: record.level }),
   bio: record.bio ?? '',
 });
 
@@ -135,6 +140,8 @@ export const userRoutes: Routes = {
   'POST /v1.2/users/delete-identity': ({ me, world }) => {
     world.sessions.revoke(me.record.id);
     world.accounts.learners.delete(me.record.id);
+    world.friendships.forget(me.record.id);
+    world.chats.forget(me.record.id);
   },
   'POST /v1.2/users/update-demo-class': (call) => {
     if (call.text('action') === 'register_guide_v2') answerGuide(call.world, call.me, GuideStatus.REGISTERED);

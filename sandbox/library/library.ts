@@ -123,6 +123,8 @@ export const topicById = (id: number) => topicsById.get(id);
 export const tagById = (id: number) => TAGS.find((tag) => tag.id === id);
 export const topicsOfTag = (id: number) =>
   TOPICS.filter((topic) => topic.hashtagId === id && topic.id !== TEST_TOPIC_ID);
+/** Whether a topic belongs to none of the courses that everybody begins with. */
+export const isFree = ({ id }: Topic) => id >= FIRST_FREE;
 /** What the course of a level goes through. */
 export const topicsOfLevel = (level: number) =>
   (level === UPPERINTERMEDIATE ? freeTopics : courseTopics).filter((topic) => topic.level === level);

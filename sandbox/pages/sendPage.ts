@@ -2,32 +2,14 @@ import type { ServerResponse } from 'node:http';
 
 import type { World } from '../world/world.ts';
 import { collabDemo } from './collabPage.ts';
-import { layout, notice } from './layout.ts';
+import { notice } from './layout.ts';
 import { rating, replay } from './lessonPages.ts';
 import { pay, payment } from './paymentPages.ts';
+import { SITE_PAGES } from './sitePages.ts';
 import { social } from './socialPage.ts';
 import { video } from './videoPage.ts';
 
-const about = layout(
-  'About Tavo',
-  `<h1>Speak from the first minute</h1>
-<p>Tavo brings learners and live teachers together for short talks in English: one topic, twenty-five minutes, every day.</p>
-<img class="wide" src="/images/banners/1.svg" alt=""><h2>How it works</h2>
-<p>Choose a topic and a teacher who is there now, or book a time. Afterwards you repeat the words and listen to yourself.</p>`,
-);
-
-const giftedCourse = layout(
-  'English for job interviews',
-  `<h1>English for job interviews</h1>
-<p>Three short chapters, a gift from us.</p>
-<div class="card"><b>1. Tell them who you are</b><p>Name, work, one thing that you are proud of. Two minutes are enough.</p></div>
-<div class="card"><b>2. Give an example</b><p>What happened, what you did, how it ended.</p></div>
-<div class="card"><b>3. Ask a question</b><p>"What does a good first month look like?" is a good one.</p></div>`,
-);
-
 const PAGES: Partial<Record<string, (world: World, query: URLSearchParams) => string>> = {
-  '/pages/about': () => about,
-  '/pages/gifted-course': () => giftedCourse,
   '/pages/collab/demo': (_world, query) => collabDemo(query),
   '/pages/replay': replay,
   '/pages/rating': rating,
@@ -40,19 +22,23 @@ const PAGES: Partial<Record<string, (world: World, query: URLSearchParams) => st
 
 /** A video's player also stands at the address that video sites have for it. */
 const PLAYER = /^\/embed\/([^/?]+)\??/;
+/** Some texts link to the legal pages without naming the site that they belong to. */
+const LEGAL = /^\/vi\/legal\//;
 
 /** Sends an embedded page. Tells whether the path was one of theirs. */
 export function sendPage(world: World, response: ServerResponse, url: URL): boolean {
-  const { pathname, searchParams } = new URL((url.pathname + url.search).replace(PLAYER, '/pages/video?v=$1&'), url);
-  if (!pathname.startsWith('/pages/')) return false;
+  const address = (url.pathname + url.search).replace(PLAYER, '/pages/video?v=$1&').replace(LEGAL, '/pages$&');
+  const { pathname, searchParams } = new URL(address, url);
+  if (!/^\/pages(\/|$)/.test(pathname)) return false;
   if (pathname === '/pages/payment/pay') {
     response.writeHead(303, { location: pay(world, searchParams) }).end();
     return true;
   }
   const page = PAGES[pathname];
-  const html = page ? page(world, searchParams) : notice('Not found', 'This page does not exist.');
+  const known = page ? page(world, searchParams) : SITE_PAGES[pathname];
+  const html = known ?? notice('Not found', 'This page does not exist.');
   response
-    .writeHead(page ? 200 : 404, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' })
+    .writeHead(known ? 200 : 404, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' })
     .end(html);
   return true;
 }

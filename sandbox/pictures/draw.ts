@@ -16,7 +16,10 @@ const BANNERS: Record<string, [emblem: string, title: string, text: string]> = {
 /** Learners by id whose faces are a woman's; teachers say it themselves. */
 const WOMEN = [1001, 1002, 1005, 1006, 1007, 1101, 1103, 1104, 1106, 1107, 1110, 1111];
 
-const isWoman = (id: number) => WOMEN.includes(id);
+/** Of those who came later, the even ones are. */
+const FIRST_LATER = 1200;
+
+const isWoman = (id: number) => (id < FIRST_LATER ? WOMEN.includes(id) : id % 2 === 0);
 
 function slide(name: string): string | undefined {
   const [id = 0, page = 0] = name.split('-').map(Number);

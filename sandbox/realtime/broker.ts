@@ -51,7 +51,10 @@ export class Broker {
       authenticate: (client, username, password, done) => {
         const learnerId = Number(USER.exec(username ?? '')?.[1]);
         const known = this.world.sessions.learnerOfRefresh(password?.toString() ?? '') === learnerId;
-        if (known) this.learners.set(client, learnerId);
+        if (known) {
+          this.learners.set(client, learnerId);
+          client.conn.once('close', this.world.presence.enter(learnerId));
+        }
         done(null, known);
       },
       authorizeSubscribe: (client, subscription, done) => {

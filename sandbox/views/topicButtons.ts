@@ -28,10 +28,12 @@ export const lessonOn = (learner: Learner, topic: Topic) => learner.lessons.find
 
 export function quizInfo(learner: Learner, topic: Topic): QuizInfo | undefined {
   const lesson = lessonOn(learner, topic);
-  if (!lesson) return undefined;
+  if (!lesson || lesson.hasNoQuiz) return undefined;
   const questions = quizOf(topic).length;
-  const attempt = learner.quizzes.find(({ quizId, answers }) => quizId === topic.id && answers.size === questions);
-  const status = attempt ? QuizStatus.COMPLETED : QuizStatus.NOT_STARTED;
+  const attempt = learner.quizzes.find(({ quizId, answers, isOver }) => quizId === topic.id && (isOver || answers.size === questions),
+  );
+  const done = attempt?.isUnread ? QuizStatus.DONE : QuizStatus.COMPLETED;
+  const status = attempt ? done : QuizStatus.NOT_STARTED;
   return {
     quiz_id: topic.id,
     user_quiz_id: attempt?.id,
@@ -46,14 +48,16 @@ export function quizInfo(learner: Learner, topic: Topic): QuizInfo | undefined {
 /** What the learner can do with a topic; a course offers the quiz and the details besides. */
 export function topicButtons(learner: Learner, topic: Topic, inCourse = false): TopicActionButton[] {
   const tooltip = obstacle(learner);
+  const isStudied = lessonOn(learner, topic) !== undefined;
   const quiz = quizInfo(learner, topic);
-  const start = quiz ? [action('replay', 1, tooltip)] : [action(inCourse ? 'join_talk_now' : 'join', 1, tooltip)];
+  const start = isStudied ? [action('replay', 1, tooltip)] : [action(inCourse ? 'join_talk_now' : 'join', 1, tooltip)];
   const listen = action('join_listen', 5);
   if (!inCourse) return [...start, listen];
   const again = quiz?.quiz_status === QuizStatus.COMPLETED ? 'do_quiz_again' : 'do_quiz';
   return [
     ...start,
-    ...(quiz ? [action(again, 3)] : [action('register', 2, tooltip)]),
+    ...(quiz ? [action(again, 3)] : []),
+    ...(isStudied ? [] : [action('register', 2, tooltip)]),
     action('view_detail', 4),
     listen,
   ];

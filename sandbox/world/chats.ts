@@ -13,6 +13,12 @@ export interface Channel {
   messages: ServerChatMessage[];
 }
 
+/** The conversation of two learners, with nothing said in it yet. */
+export function directChannel(one: number, other: number): Channel {
+  const members = [one, other].sort((a, b) => a - b);
+  return { id: `direct-${members.join('-')}`, members, support: false, messages: [] };
+}
+
 export type NewMessage = Omit<ServerChatMessage, 'id' | 'sequence' | 'sent_at' | 'channel_id' | 'room_id'>;
 
 export const SUPPORT = { id: 9001, name: 'Tavo support', avatar: '/images/support/team.svg' };
@@ -54,11 +60,10 @@ export class Chats {
   }
 
   direct(one: number, other: number): Channel {
-    const members = [one, other].sort((a, b) => a - b);
-    const id = `direct-${members.join('-')}`;
-    const channel = this.channels.get(id) ?? { id, members, support: false, messages: [] };
-    this.channels.set(id, channel);
-    return channel;
+    const channel = directChannel(one, other);
+    const known = this.channels.get(channel.id) ?? channel;
+    this.channels.set(known.id, known);
+    return known;
   }
 
   of(learnerId: number): Channel[] {
@@ -66,6 +71,11 @@ export class Chats {
     return [...this.channels.values()]
       .filter(({ members, support }) => !support && members.includes(learnerId))
       .sort((a, b) => latest(b) - latest(a));
+  }
+
+  /** Nobody finds the conversations of a deleted account any more. */
+  forget(learnerId: number): void {
+    for (const { id, members } of this.channels.values()) if (members.includes(learnerId)) this.channels.delete(id);
   }
 
   get(id: string): Channel | undefined {

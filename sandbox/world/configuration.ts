@@ -23,11 +23,21 @@ const SHARED: Record<string, string> = {
   ].join(','),
 };
 
-const REFERRAL_POLICY = JSON.stringify([
-  { content: 'Your friend buys a 1-month course', description: 'You get 2 extra sessions.' },
-  { content: 'Your friend buys a 3-month course', description: 'You get 5 extra sessions.' },
-  { content: 'Your friend buys a 6-month course', description: 'You get 10 extra sessions.' },
-]);
+const reward = (content: string, description: string) => ({ content, description });
+
+/** What a learner gets for a friend who buys a course; "B4" is everywhere else. */
+const REFERRAL_POLICIES = {
+  VN: [
+    reward('Your friend buys a 1-month course', 'You get 2 extra sessions.'),
+    reward('Your friend buys a 3-month course', 'You get 5 extra sessions.'),
+    reward('Your friend buys a 6-month course', 'You get 10 extra sessions.'),
+  ],
+  TH: [
+    reward('Your friend buys the first course', 'You both get 3 extra sessions.'),
+    reward('Your friend stays for half a year', 'You get a month of group talk.'),
+  ],
+  B4: reward('Your friend buys any course', 'You get 15 % off your next one.'),
+};
 
 /** The broker listens on the address under which the app reached the service. */
 export function configurationItems(origin: string): ConfigurationItem[] {
@@ -35,7 +45,11 @@ export function configurationItems(origin: string): ConfigurationItem[] {
   return [
     ...Object.entries({ ...SHARED, MQTT_URI: broker }).map(([key, value]) => ({ country: 'VN', key, value })),
     { country: 'TH', key: 'SUPPORT_PHONE', value: '02 000 0000' },
-    ...['VN', 'TH', 'B4'].map((country) => ({ country, key: 'USER_REFERRAL_POLICY', value: REFERRAL_POLICY })),
+    ...Object.entries(REFERRAL_POLICIES).map(([country, policy]) => ({
+      country,
+      key: 'USER_REFERRAL_POLICY',
+      value: JSON.stringify(policy),
+    })),
   ];
 }
 

@@ -46,6 +46,11 @@ export class Friendships {
     this.all.unshift({ from, to, state: 'asked', at });
   }
 
+  /** Takes somebody out of everybody's lists. */
+  forget(id: number): void {
+    this.all = this.all.filter(({ from, to }) => from !== id && to !== id);
+  }
+
   drop(one: number, other: number): void {
     const found = this.between(one, other);
     this.all = this.all.filter((item) => item !== found);

@@ -20,6 +20,12 @@ export interface Lesson {
   courseId?: number;
   /** Stars from 1 to 5, once the learner has rated the teacher. */
   rated?: number;
+  /** The sessions that it took; one, unless something else stands here. */
+  tickets?: number;
+  /** Nothing was recorded, so nobody can hear it again. */
+  isSilent?: boolean;
+  /** The teacher gave no homework. */
+  hasNoQuiz?: boolean;
 }
 
 export interface Booking {
@@ -60,6 +66,10 @@ export interface QuizAttempt {
   quizId: number;
   roomId: string;
   answers: Map<number, { answer: number; correct: boolean }>;
+  /** The time was up: what is missing stays unanswered. */
+  isOver?: boolean;
+  /** Handed in, but the result is not out yet. */
+  isUnread?: boolean;
 }
 
 /** A practice of saved words: the chosen option by question. */
@@ -92,6 +102,8 @@ export interface Learner {
   phone: { national: string; code?: string } | undefined;
   /** How the account was made when it has no password: 2 Google, 3 Facebook, 4 Apple. */
   social?: { type: number; identity: string };
+  /** Others don't learn how far this learner is. */
+  hidesLevel?: boolean;
   settings: { publicHistories: number; noteIds: number[]; aboutStudent: string };
   /** Newest first, like all lists below. */
   lessons: Lesson[];

@@ -1,6 +1,7 @@
 import { TutorialFlow, UserLevel } from '../../src/core/model/enums.ts';
 import { newLearner } from './newLearner.ts';
 import type { Learner } from './learner.ts';
+import type { Presence } from './presence.ts';
 import { topicsOfLevel } from '../library/library.ts';
 import { knownTeacher } from '../library/teachers.ts';
 
@@ -19,6 +20,15 @@ Ngoc | VN | ${UserLevel.INTERMEDIATE} | Architect. I draw better than I talk.
 Ayaka | JP | ${UserLevel.ELEMENTARY} | Two cats, one piano and a big plan to travel.
 Daniel | PL | ${UserLevel.PREINTERMEDIATE} | I moved to Hanoi for the coffee.`;
 
+const FIRST_ID = 1101;
+
+/** Two of three are there. */
+export function enterOthers(presence: Presence): void {
+  TEXTS.trim()
+    .split('\n')
+    .forEach((_line, at) => presence.say(FIRST_ID + at, at % 3 !== 1));
+}
+
 /** Everybody has talked about this one: there are recordings of strangers and of friends. */
 const POPULAR_TOPIC_ID = 33;
 
@@ -28,7 +38,7 @@ export const otherPeople = (now: number): Learner[] =>
     .split('\n')
     .map((line, at) => {
       const [name = '', country = '', level, bio = ''] = line.split('|').map((cell) => cell.trim());
-      const id = 1101 + at;
+      const id = FIRST_ID + at;
       const flow = country === 'VN' ? TutorialFlow.MAIN_VIETNAM : TutorialFlow.MAIN_GLOBAL;
       const person = newLearner(
         id,

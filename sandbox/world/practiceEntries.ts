@@ -1,8 +1,11 @@
 import { DefaultTab, TutorialFlow, UserLevel, UserTempLevel } from '../../src/core/model/enums.ts';
 import type { UserRecord } from '../../src/core/model/records.ts';
+import { giftedPage } from '../library/giftedCourses.ts';
 
 export const PRACTICE_PASSWORD = 'tavo-practice';
 
+/** "Courses that were given to you": the app knows this menu by its name. */
+const GIFTED = 'Khóa học được tặng';
 /** The plan of the sessions that newcomers get for free. */
 const GIFT = 32;
 
@@ -37,6 +40,7 @@ export const ENTRIES: Entry[] = [
       gender: 1,
       birthday: '1998-04-12',
       audience_type: 15000,
+      menu: [{ name: GIFTED, children: [giftedPage('hotel')] }],
     },
   },
   {
@@ -99,8 +103,8 @@ export const ENTRIES: Entry[] = [
       audience_type: 15000,
       menu: [
         {
-          name: 'Khóa học được tặng',
-          children: [{ name: 'English for job interviews', embed_url: '/pages/gifted-course' }],
+          name: GIFTED,
+          children: ['interviews', 'emails', 'meetings'].map(giftedPage),
         },
       ],
     },

@@ -8,6 +8,7 @@ import { knownTeacher } from '../library/teachers.ts';
 import { LESSON_MINUTES } from './configuration.ts';
 import { ENTRIES, PRACTICE_PASSWORD } from './practiceEntries.ts';
 import type { Entry } from './practiceEntries.ts';
+import { addLongHistory } from './longHistory.ts';
 import { newLearner } from './newLearner.ts';
 import type { Learner, Lesson, OwnedPackage } from './learner.ts';
 
@@ -72,6 +73,7 @@ function practiceLearner(entry: Entry, now: number): Learner {
     createdAt: leftAt + 600,
   }));
   learner.teachers.set(knownTeacher(id), EFavoriteStatus.FAVORITE);
+  if (id === 1004) addLongHistory(learner, now);
   learner.notifications = [
     notification(
       id * 10 + 1,
@@ -88,7 +90,7 @@ function practiceLearner(entry: Entry, now: number): Learner {
     ),
   ];
   learner.record.room_talk_count = learner.lessons.length;
-  learner.record.newest_rating_score = 4;
+  learner.record.newest_rating_score = learner.ratings[0]?.score ?? null;
   learner.record.paid_session_count = learner.packages
     .filter(({ info }) => info.price > 0)
     .reduce((sum, { info }) => sum + info.session_amount, 0);

@@ -21,9 +21,10 @@ const taken = (world: World, teacherId: number, at: number) =>
 
 /** The starts (Unix seconds) at which a teacher can be booked, from an hour from now. */
 export function freeSlots(world: World, teacherId: number): number[] {
+  const isWorking = TEACHERS.some(({ id }) => id === teacherId);
   const first = Math.ceil((Date.now() / 1000 + 3600) / HALF_HOUR) * HALF_HOUR;
   return Array.from({ length: DAYS * 48 }, (_, step) => first + step * HALF_HOUR).filter(
-    (at) => isOpen(at) && worksAt(teacherId, at) && !taken(world, teacherId, at),
+    (at) => isWorking && isOpen(at) && worksAt(teacherId, at) && !taken(world, teacherId, at),
   );
 }
 

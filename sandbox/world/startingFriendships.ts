@@ -1,9 +1,21 @@
+import { circleFriendships } from './circle.ts';
 import type { Friendship } from './friendships.ts';
 
-const PRACTICE = [1001, 1002, 1003, 1004, 1005, 1006];
+const DAY = 24 * 60 * 60;
+const LINH = 1001;
+const MINH = 1004;
+/** Hoa, the sixth, knows nobody yet. */
+const PRACTICE = [LINH, 1002, 1003, MINH, 1005];
 
-/** Every learner who signs in starts with two friends, one request received and one sent. */
+/** Who signs in starts with two friends, one request received and one sent; Minh with many of each. Newest first. */
 export const startingFriendships = (now: number): Friendship[] =>
+  [
+    { from: LINH, to: MINH, state: 'friends' as const, at: now - DAY },
+    ...circleFriendships(now),
+    ...practiceFriendships(now),
+  ].sort((a, b) => b.at - a.at);
+
+const practiceFriendships = (now: number): Friendship[] =>
   PRACTICE.flatMap((id, index): Friendship[] => {
     const person = (step: number) => 1101 + ((index * 2 + step) % 12);
     const at = now - (index + 1) * 3600;

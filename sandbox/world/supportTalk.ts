@@ -1,9 +1,7 @@
-import { MessageType } from '../../src/core/model/enums.ts';
-import type { ServerChatMessage } from '../../src/core/model/records.ts';
 import type { Accounts } from './accounts.ts';
 import { SUPPORT, supportChannel } from './chats.ts';
 import type { Channel } from './chats.ts';
-import type { Learner } from './learner.ts';
+import { readTalk, senderOf, withTalk } from './writtenTalk.ts';
 
 /** Minh and the Tavo team over some weeks: days ago | time | who (the team or Minh) | text | pictures */
 const LINES = `
@@ -73,41 +71,9 @@ const LINES = `
 1 | 08:37 | minh | Thank you. You are always so quick
 1 | 08:38 | team | That's what we are here for.`;
 
-const DAY = 24 * 60 * 60;
-
-function contentOf(pictures: string[]): Pick<ServerChatMessage, 'message_type' | 'payload'> {
-  const [first, ...others] = pictures.map((url) => ({ id: url, url }));
-  if (!first) return { message_type: MessageType.text };
-  if (others.length === 0) return { message_type: MessageType.image, payload: { image_url: first.url, id: first.id } };
-  return { message_type: MessageType.multiImages, payload: { attachments: [first, ...others] } };
-}
-
 /** What has been said already: one learner and the team know each other well. */
 export function supportTalks({ learners }: Accounts, now: number): Channel[] {
   const minh = learners.get(1004);
-  return minh ? [supportTalk(minh, now)] : [];
-}
-
-function supportTalk({ record }: Learner, now: number): Channel {
-  const channel = supportChannel(record.id);
-  const today = now - (now % DAY);
-  const learner = { id: record.id, name: record.name ?? '', avatar: record.avatar ?? '' };
-  channel.messages = LINES.trim()
-    .split('\n')
-    .map((line, at) => {
-      const [days = '', time = '', who, message = '', pictures = ''] = line.split('|').map((cell) => cell.trim());
-      const [hours = 0, minutes = 0] = time.split(':').map(Number);
-      const sent_at = today - Number(days) * DAY + hours * 3600 + minutes * 60;
-      return {
-        id: `${channel.id}-${at + 1}`,
-        nonce: String(sent_at * 1000 + at),
-        sender: who === 'team' ? SUPPORT : learner,
-        message,
-        ...contentOf(pictures.split(' ').filter(Boolean)),
-        sent_at,
-        sequence: at + 1,
-        channel_id: channel.id,
-      };
-    });
-  return channel;
+  if (!minh) return [];
+  return [withTalk(supportChannel(1004), readTalk(LINES, { team: SUPPORT, minh: senderOf(minh) }, now))];
 }

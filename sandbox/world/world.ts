@@ -2,13 +2,16 @@ import { Pushes } from '../realtime/pushes.ts';
 import { Rooms } from '../rooms/rooms.ts';
 import { Accounts } from './accounts.ts';
 import { Chats } from './chats.ts';
+import { circle, circleTalks, enterCircle } from './circle.ts';
 import { CommunityRooms } from './communityRooms.ts';
 import { WorldEvents } from './events.ts';
 import type { Exam } from './learner.ts';
 import { Friendships } from './friendships.ts';
+import { friendTalks } from './friendTalk.ts';
 import { MediaPasses } from './mediaPasses.ts';
-import { otherPeople, socialLearner } from './people.ts';
+import { enterOthers, otherPeople, socialLearner } from './people.ts';
 import { practiceLearners } from './practiceLearners.ts';
+import { Presence } from './presence.ts';
 import { Sessions } from './sessions.ts';
 import { startingFriendships } from './startingFriendships.ts';
 import { startingRooms } from './startingRooms.ts';
@@ -23,14 +26,22 @@ export function createWorld() {
   const now = seconds();
   const events = new WorldEvents();
   let lastId = 50_000;
-  const accounts = new Accounts([...practiceLearners(now), socialLearner(), ...otherPeople(now)]);
+  const accounts = new Accounts([...practiceLearners(now), socialLearner(), ...otherPeople(now), ...circle(now)]);
+  const presence = new Presence();
+  enterOthers(presence);
+  enterCircle(presence);
   return {
     events,
     accounts,
     rooms: new Rooms(events),
     sessions: new Sessions(),
     friendships: new Friendships(startingFriendships(now)),
-    chats: new Chats(events, supportTalks(accounts, now)),
+    chats: new Chats(events, [
+      ...supportTalks(accounts, now),
+      ...friendTalks(accounts, now),
+      ...circleTalks(accounts, now),
+    ]),
+    presence,
     communityRooms: new CommunityRooms(events, startingRooms(accounts, now)),
     /** Learners by the lesson room that they are in. */
     lessonMembers: new Map<string, Set<number>>(),

@@ -1,0 +1,57 @@
+import { randomUUID } from 'node:crypto';
+
+import { EFriendStatus } from '../../src/core/model/enums.ts';
+import type { Channel } from './chats.ts';
+import type { Learner } from './learner.ts';
+import type { World } from './world.ts';
+import { senderOf } from './writtenTalk.ts';
+
+const ANSWERS_AFTER_MS = 2000;
+
+/** What friends answer to a message of this kind, in turn; the first kind that fits counts. */
+const ANSWERS: [kind: RegExp, answers: string[]][] = [
+  [/\b(thanks?|thank you|cảm ơn)\b/i, ['You are welcome!', 'Any time :)', 'That is what friends are for.']],
+  [/\b(bye|good ?night|see you|tạm biệt)\b/i, ['See you! Say hello to your teacher.', 'Good night, talk to you soon!']],
+  [/how are you|khỏe không/i, ['Fine, thank you! A bit tired from my lesson. And you?', 'Very well! I had a great talk today.']],
+  [
+    /\b(lesson|practi[sc]e|speak|talk|call|room)\b/i,
+    ['Good idea, let us practise together!', 'I have a lesson at eight. After that?', 'Yes! You choose the topic.'],
+  ],
+  [/^\W*(hi|hello|hey|good (morning|evening)|xin chào|chào)\b/i, ['Hi! How was your day?', 'Hello! Nice to hear from you.']],
+  [/\?\s*$/, ['Good question. What do you think?', 'I would say yes. And you?', 'Let me ask my teacher about that one!']],
+  [/./s, ['Really? Tell me more!', 'Haha, I know that feeling.', 'That sounds good!', 'How do you say that in your language?']],
+];
+
+function answerTo(text: string, turn: number): string {
+  const [, answers = []] = ANSWERS.find(([kind]) => kind.test(text)) ?? [];
+  return answers[turn % answers.length] ?? 'What a nice picture!';
+}
+
+/** Only those whom nobody can sign in as answer by themselves. */
+const isPlayed = ({ phone, social, record }: Learner) => !phone && !social && !record.email;
+
+/**
+ * A friend who is online answers what was said last, after a moment. Whoever goes on writing is listened to until the
+ * end.
+ */
+export function answerSoon(world: World, channel: Channel): void {
+  const heard = channel.messages.at(-1);
+  const friend = channel.members
+    .flatMap((id) => world.accounts.learners.get(id) ?? [])
+    .find((person) => person.record.id !== heard?.sender.id && isPlayed(person));
+  if (!heard || !friend) return;
+  const { id } = friend.record;
+  setTimeout(() => {
+    const isFriend = world.friendships.status(id, heard.sender.id) === EFriendStatus.FRIEND;
+    if (channel.messages.at(-1) !== heard || !isFriend || !world.presence.isOnline(id)) return;
+    const message = answerTo(heard.message, Math.floor(channel.messages.length / 2));
+    world.chats.say(channel, { nonce: randomUUID(), sender: senderOf(friend), message, message_type: 0 });
+  }, ANSWERS_AFTER_MS).unref();
+}
+
+/** Somebody comes online, and answers what was written meanwhile. */
+export function catchUp(world: World, learnerId: number): void {
+  for (const channel of world.chats.of(learnerId)) {
+    if (channel.messages.at(-1)?.sender.id !== learnerId) answerSoon(world, channel);
+  }
+}
