@@ -56,8 +56,8 @@ const styles = StyleSheet.create({
   /** On a wide screen they stand above the rows, in the middle. */
   tabs: { flexBasis: 720, flexShrink: 1, flexDirection: 'row' },
   /** Above the titles: a finger reaches beyond an icon. */
-  side: { flexGrow: 1, paddingHorizontal: 10, alignItems: 'flex-start', zIndex: 1 },
-  end: { alignItems: 'flex-end' },
+  side: { flexGrow: 1, paddingStart: 16, paddingEnd: 4, alignItems: 'flex-start', zIndex: 1 },
+  end: { paddingStart: 4, paddingEnd: 16, alignItems: 'flex-end' },
   /** Where nothing stands: as wide as an icon, and the first to give way. */
   room: { flexGrow: 1, flexBasis: 44, flexShrink: 1000 },
   page: { flex: 1 },
