@@ -1,7 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EFavoriteStatus } from '@/core/model/enums';
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useModStatsById } from '@/core/store/accessors';
 import { useIsTrialLesson } from '@/core/store/trialLessonContext';
@@ -24,18 +23,14 @@ export function MModRelationStatsView({ mod }: { mod: ModeratorSummary }) {
   const buttons: Record<RelationButton, ReactNode> = {
     favorite: <PillButton tx="relation.favorite" isLoading={isBusy} onPress={() => void run(favourite)} />,
     favorited: (
-      <PillButton
-        tx="relation.favorited"
-        look="tinted"
-        onPress={() => confirm.current?.onShow(EFavoriteStatus.NONE)}
-      />
+      <PillButton tx="relation.favorited" look="tinted" onPress={() => confirm.current?.onShow('remove', mod)} />
     ),
     block: (
       <PillButton
         tx="relation.block"
         icon="blockMod"
         look="quiet"
-        onPress={() => confirm.current?.onShow(EFavoriteStatus.BLOCK)}
+        onPress={() => confirm.current?.onShow('block', mod)}
       />
     ),
     unblock: <PillButton tx="relation.unblock" look="blue" isLoading={isBusy} onPress={() => void run(unblock)} />,
@@ -55,7 +50,7 @@ export function MModRelationStatsView({ mod }: { mod: ModeratorSummary }) {
         ))}
       </View>
       <TapShield of={favorite_status} />
-      <RelationConfirmModal ref={confirm} mod={mod} />
+      <RelationConfirmModal ref={confirm} />
     </View>
   );
 }

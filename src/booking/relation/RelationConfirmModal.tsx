@@ -1,58 +1,75 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EFavoriteStatus } from '@/core/model/enums';
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useTask } from '@/core/useTask';
+import type { TranslationKey } from '@/i18n';
 import { Avatar, BottomSheet, type BottomSheetRef, I18TextMarkdown, MainButton } from '@/ui';
 
-import { block, unfavourite } from './relationship';
+import { block, unblock, unfavourite } from './relationship';
 
-/** What is asked about: the status that the teacher will have. */
-type Wanted = typeof EFavoriteStatus.NONE | typeof EFavoriteStatus.BLOCK;
-
-export interface RelationConfirmRef {
-  onShow: (wanted: Wanted) => void;
+interface Question {
+  title: TranslationKey;
+  /** What will follow. */
+  notice?: TranslationKey;
+  yes: TranslationKey;
+  step: typeof block;
 }
 
-interface RelationConfirmModalProps {
-  ref: Ref<RelationConfirmRef>;
+const QUESTIONS = {
+  remove: { title: 'relation.unfavoriteModalMsg2', yes: 'relation.remove', step: unfavourite },
+  block: {
+    title: 'relation.blockModTitle',
+    notice: 'relation.blockNoticeSubtitle',
+    yes: 'relation.block',
+    step: block,
+  },
+  unblock: {
+    title: 'relation.unblockModTitle',
+    notice: 'relation.unblock_mod_subtitle',
+    yes: 'relation.unblock',
+    step: unblock,
+  },
+} as const satisfies Record<string, Question>;
+
+interface Asked {
+  about: keyof typeof QUESTIONS;
   mod: Pick<ModeratorSummary, 'id' | 'name' | 'avatar'>;
 }
 
-/** Asks before a teacher is blocked or no longer a favourite. */
-export function RelationConfirmModal({ ref, mod }: RelationConfirmModalProps) {
+export interface RelationConfirmRef {
+  onShow: (about: Asked['about'], mod: Asked['mod']) => void;
+}
+
+const NOTHING: Asked = { about: 'remove', mod: { id: 0, name: '', avatar: '' } };
+
+/** Asks before a teacher is blocked, unblocked or no longer a favourite. */
+export function RelationConfirmModal({ ref }: { ref: Ref<RelationConfirmRef> }) {
   const sheet = useRef<BottomSheetRef>(null);
-  const [wanted, setWanted] = useState<Wanted>(EFavoriteStatus.NONE);
-  const isBlock = wanted === EFavoriteStatus.BLOCK;
+  const [asked, setAsked] = useState(NOTHING);
+  const latest = useRef(asked);
   useImperativeHandle(ref, () => ({
-    onShow(status) {
-      setWanted(status);
+    onShow(about, mod) {
+      latest.current = { about, mod };
+      setAsked(latest.current);
       sheet.current?.present();
     },
   }));
+  const { about, mod } = asked;
+  const { title, notice, yes, step }: Question = QUESTIONS[about];
   const { isBusy, run } = useTask(async () => {
-    await (isBlock ? block : unfavourite)(mod.id);
-    sheet.current?.dismiss();
+    await step(mod.id);
+    // By now the sheet may ask about somebody else.
+    if (latest.current === asked) sheet.current?.dismiss();
   });
-  const names = { mod: mod.name };
+  const names = { mod: mod.name, name: mod.name };
   return (
     <BottomSheet ref={sheet} dim={0.8} label={mod.name}>
       <View style={styles.content}>
         <Avatar uri={mod.avatar} size={60} />
-        <I18TextMarkdown
-          tx={isBlock ? 'relation.blockModTitle' : 'relation.unfavoriteModalMsg2'}
-          txOptions={names}
-          sizes={{ body: 'md' }}
-          align="center"
-        />
-        {isBlock && <I18TextMarkdown tx="relation.blockNoticeSubtitle" txOptions={names} align="center" />}
-        <MainButton
-          tx={isBlock ? 'relation.block' : 'relation.remove'}
-          look="danger"
-          isLoading={isBusy}
-          onPress={() => void run()}
-        />
+        <I18TextMarkdown tx={title} txOptions={names} sizes={{ body: 'md' }} align="center" />
+        {notice && <I18TextMarkdown tx={notice} txOptions={names} align="center" />}
+        <MainButton tx={yes} look="danger" isLoading={isBusy} onPress={() => void run()} />
         <MainButton tx="common.cancel" look="quiet" onPress={() => sheet.current?.dismiss()} />
       </View>
     </BottomSheet>

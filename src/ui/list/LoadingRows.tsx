@@ -10,12 +10,15 @@ interface LoadingRowsProps {
   isSquare?: boolean;
   /** How long the lines beside them are. */
   lines?: readonly DimensionValue[];
+  /** A button stands at their end. */
+  hasButton?: boolean;
 }
 
 const ROWS = [0, 1, 2, 3, 4, 5];
+const BUTTON = { width: 88, height: 36, margin: 0 };
 
 /** The shape of `PictureRow`s that are on their way. */
-export const LoadingRows = ({ picture, isSquare = false, lines = ['60%', '40%'] }: LoadingRowsProps) => {
+export const LoadingRows = ({ picture, isSquare = false, lines = ['60%', '40%'], hasButton }: LoadingRowsProps) => {
   const shape = { width: picture, height: picture, borderRadius: isSquare ? 12 : picture / 2, margin: 0 };
   return ROWS.map((row) => (
     <View key={row} style={rowStyles.row}>
@@ -25,6 +28,7 @@ export const LoadingRows = ({ picture, isSquare = false, lines = ['60%', '40%'] 
           <ShimmerPlaceholder key={line} loading width={width} />
         ))}
       </View>
+      {hasButton && <ShimmerPlaceholder loading shimmerStyle={BUTTON} />}
     </View>
   ));
 };

@@ -33,9 +33,11 @@ export function TabView({ tabs, start, look, left, right, barStyle }: TabViewPro
   return (
     <View style={styles.view}>
       <View style={[styles.bar, barStyle]}>
-        {left && <View style={styles.side}>{left}</View>}
-        <TabRow id={id} tabs={tabs} index={index} onPick={setIndex} look={look} />
-        {right && <View style={styles.side}>{right}</View>}
+        {left ? <View style={styles.side}>{left}</View> : right && <View style={styles.room} />}
+        <View style={styles.tabs}>
+          <TabRow id={id} tabs={tabs} index={index} onPick={setIndex} look={look} />
+        </View>
+        {right ? <View style={[styles.side, styles.end]}>{right}</View> : left && <View style={styles.room} />}
       </View>
       <Pager index={index} onTurn={setIndex} hasMouse={false}>
         {tabs.map((tab) => (
@@ -50,8 +52,13 @@ export function TabView({ tabs, start, look, left, right, barStyle }: TabViewPro
 
 const styles = StyleSheet.create({
   view: { flex: 1 },
-  bar: { flexDirection: 'row', alignItems: 'center' },
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  /** On a wide screen they stand above the rows, in the middle. */
+  tabs: { flexBasis: 720, flexShrink: 1, flexDirection: 'row' },
   /** Above the titles: a finger reaches beyond an icon. */
-  side: { minWidth: 44, alignItems: 'center', zIndex: 1 },
+  side: { flexGrow: 1, paddingStart: 16, paddingEnd: 4, alignItems: 'flex-start', zIndex: 1 },
+  end: { paddingStart: 4, paddingEnd: 16, alignItems: 'flex-end' },
+  /** Where nothing stands: as wide as an icon, and the first to give way. */
+  room: { flexGrow: 1, flexBasis: 44, flexShrink: 1000 },
   page: { flex: 1 },
 });
