@@ -8,6 +8,8 @@ const chromium = await findChromium();
 await buildWeb();
 await buildPhoneUi();
 await buildAndroid();
-const args = ['node_modules/@playwright/test/cli.js', 'test', '-c', 'e2e/playwright.config.ts', ...process.argv.slice(2)];
+/** Playwright looks for a word in the whole path: it may be in the name of the folder that holds the project. */
+const given = process.argv.slice(2).map((word) => (/^\w+$/.test(word) ? `/e2e/[^/]*${word}` : word));
+const args = ['node_modules/@playwright/test/cli.js', 'test', '-c', 'e2e/playwright.config.ts', ...given];
 const { code } = await run(projectNode, args, { env: { CHROMIUM: chromium }, mayFail: true });
 process.exitCode = code;

@@ -18,8 +18,7 @@ interface SwitchButtonProps {
 export function SwitchButton({ item, type, onAsk, onRestore }: SwitchButtonProps) {
   const { moderator_id: id, moderator_info: info } = item;
   const { favorite_status: status } = useModStatsById(id);
-  // The button itself shows that nothing has changed.
-  const { isBusy, run } = useTask(onRestore, console.warn);
+  const { isBusy, run } = useTask(onRestore);
   const ask = (about: 'remove' | 'unblock') => () => onAsk(about, { ...info, id });
   const restore = { isLoading: isBusy, onPress: () => void run() };
   return (
