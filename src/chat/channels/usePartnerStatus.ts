@@ -21,6 +21,7 @@ export function usePartnerStatus(channelId: string, known?: number): number | un
   });
   // The service calls it the learner's own, but it is the partner's.
   const status = answer && (answer.data?.my_participant_status?.online_status ?? known);
+  useEffect(() => events.on(MQTTTopic.connected, () => void refetch()), [events, refetch]);
   const isOnline = status === 1;
   useEffect(() => {
     if (isOnline) return;
