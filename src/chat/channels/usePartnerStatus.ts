@@ -27,7 +27,7 @@ export function usePartnerStatus(channelId: string, known?: number): number | un
     if (isOnline) return;
     // Who writes has come meanwhile.
     return events.on(MQTTTopic.channelMessage, ({ channel_id, sender }) => {
-      if (channel_id === channelId && sender.id !== learnerId) void refetch();
+      if (channel_id === channelId && sender.id !== learnerId) void refetch({ cancelRefetch: false });
     });
   }, [events, channelId, learnerId, isOnline, refetch]);
   return status;
