@@ -40,6 +40,8 @@ test('two friends see at once what the other one writes, also in their lists', a
   await expect(page.getByText('Online', { exact: true })).toBeVisible();
   await say(page, 'Of course!');
   await expect(talk(linh).getByText('Of course!')).toBeInViewport();
+  // Minh has come after she opened the talk.
+  await expect(linh.getByText('Online', { exact: true })).toBeVisible();
 
   const network = await networkOf(page);
   await network.cut();

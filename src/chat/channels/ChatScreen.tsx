@@ -32,5 +32,6 @@ export default function ChatScreen() {
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: 16, paddingBottom: 16 },
+  // Above, the first row's focus needs its edge.
+  rows: { paddingTop: 4, paddingHorizontal: 16, paddingBottom: 16 },
 });

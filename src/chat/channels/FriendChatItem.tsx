@@ -37,7 +37,7 @@ export const FriendChatItem = memo(function FriendChatItem({ item }: { item: Cha
             text={sentAt(last_message.sent_at)}
             size="xs"
             color={COLOR.gray[700]}
-            style={isWide && styles.atEnd}
+            style={[styles.moment, isWide && styles.atEnd]}
           />
         </View>
       )}
@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
   },
   last: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   words: { flexShrink: 1 },
+  moment: { flexShrink: 0 },
   atEnd: { marginStart: 'auto' },
   point: { width: 4, height: 4, borderRadius: 2, backgroundColor: COLOR.gray[400] },
 });

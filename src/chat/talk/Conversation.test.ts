@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 
 import type { ServerChatMessage } from '@/core/model/socialRecords';
+import { session } from '@/core/session/session';
 import { later } from '@/core/testing/later';
 
 import type { ChatViewMessage } from './ChatViewMessage';
@@ -127,6 +128,22 @@ it('tells what became of a message, also of one sent while another was on its wa
   expect(states()).toEqual(['two ✓', 'one !']);
   await chat.resend(chat.messages.get()[1]!);
   expect(states()).toEqual(['two ✓', 'one ✓']);
+});
+
+it('sends in the order of writing, and nothing more once the learner has signed out', async () => {
+  const answers = [later(), later()];
+  answers.forEach(({ promise }) => send.mockReturnValueOnce(promise));
+  const sent = ['one', 'two', 'three'].map((text) => chat.send([written(text)]));
+  const posted = () => send.mock.calls.map(([{ text }]) => text);
+  await Promise.resolve();
+  expect(posted()).toEqual(['one']);
+  answers[0]!.refuse(new Error('offline'));
+  await sent[0];
+  expect(posted()).toEqual(['one', 'two']);
+  session.end();
+  answers[1]!.give(undefined);
+  await Promise.all(sent);
+  expect(posted()).toEqual(['one', 'two']);
 });
 
 it('counts a message whose answer was lost as sent once it has come back', async () => {

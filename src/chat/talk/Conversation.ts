@@ -1,5 +1,6 @@
 import type { ServerChatMessage } from '@/core/model/socialRecords';
 import { Latest } from '@/core/Latest';
+import { session } from '@/core/session/session';
 import { State } from '@/core/State';
 
 import { type ChatViewMessage, keyOf, type SendingState, transformToChatViewMessage } from './ChatViewMessage';
@@ -49,6 +50,7 @@ export class Conversation {
   private refreshing = Promise.resolve();
   private goingBack: Promise<boolean> | undefined;
   private arrived: ServerChatMessage[] = [];
+  private sending = Promise.resolve();
 
   constructor(source: TalkSource) {
     this.source = source;
@@ -67,10 +69,15 @@ export class Conversation {
     this.arrived.push(message);
   };
 
-  send = async (messages: readonly ChatViewMessage[]): Promise<void> => {
+  /** One after the other: the others see messages in the order in which the service gets them. */
+  send = (messages: readonly ChatViewMessage[]): Promise<void> => {
     const sending = messages.map((message) => ({ ...message, ...SENDING, text: message.text.trim() }));
     this.messages.set([...sending, ...this.messages.get()]);
-    await Promise.all(sending.map(this.post));
+    const { number } = session;
+    return (this.sending = this.sending.then(async () => {
+      // What still waits when the learner signs out is not for the next one to send.
+      if (number === session.number) await Promise.all(sending.map(this.post));
+    }));
   };
 
   resend = (message: ChatViewMessage): Promise<void> => {

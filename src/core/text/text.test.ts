@@ -38,8 +38,9 @@ test('the phone check stays quick on long digits', () => {
   expect(performance.now() - start).toBeLessThan(200);
 });
 
-test('a text is cut only when it is too long', () => {
-  expect([truncateText('12345', 5), truncateText('123456', 5)]).toEqual(['12345', '12345...']);
+test('a text is cut only when it is too long, and never within an emoji', () => {
+  const cut = ['12345', '123456', '1234😀'].map((text) => truncateText(text, 5));
+  expect(cut).toEqual(['12345', '12345...', '1234...']);
 });
 
 test('a day has a name when it is near', () => {
