@@ -1,4 +1,11 @@
-import { createListenerMiddleware, isAsyncThunkAction, isFulfilled, isPending, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
+import {
+  createListenerMiddleware,
+  isAsyncThunkAction,
+  isFulfilled,
+  isPending,
+  type Middleware,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
 
 import { type Envelope, isSuccess } from '../http';
 import { clearQueries } from '../queries/clearQueries';
@@ -22,12 +29,16 @@ export const observeFailures: Middleware = () => (next) => (action) => {
 /** What the device asks for whoever is signed in. */
 const DEVICE_ACTIONS = /^(\/sync-config|sticker|level|config\/countries|region)\//;
 
-/** With these the learner's record comes back from a save. */
-const isRecordSaved = ({ type, payload }: UnknownAction): boolean =>
-  type === 'USER/updateInfo' || (type === 'user/update-profile/fulfilled' && isSuccess(payload as Envelope<unknown>));
+/** A refusal tells nothing: what an older question brings is as good as any. */
+const isTelling = (action: UnknownAction): boolean =>
+  isFulfilled(action) && isSuccess(action.payload as Envelope<unknown>);
 
-/** These can't know of a save that came after their question: the record, and what is missing in it. */
-const READ_BEFORE = ['user/me/fulfilled', 'user/missing-information/fulfilled'];
+/** The learner's record, as the service keeps it from now on. */
+const isSavedRecord = (action: UnknownAction): boolean =>
+  action.type === 'USER/updateInfo' || (action.type === 'user/update-profile/fulfilled' && isTelling(action));
+
+/** What a save makes old: the record, and what is missing in it. */
+const KNOWN_BEFORE = ['user/me/fulfilled', 'user/missing-information/fulfilled'];
 
 /**
  * An answer to a question of an earlier session changes nothing: it may belong to somebody else. Nor does what was known
@@ -54,13 +65,12 @@ export const dropLateAnswers: Middleware = () => {
     const question = asked.get(requestId);
     asked.delete(requestId);
     if (question?.session !== session.number) return true;
-    // A refusal tells nothing: what an older question brings is as good as any.
-    return isFulfilled(action) && isSuccess(action.payload as Envelope<unknown>) && isOvertaken(action.type, question.place);
+    return isTelling(action) && isOvertaken(action.type, question.place);
   };
 
   return (next) => (action) => {
     if (isAsyncThunkAction(action) && !DEVICE_ACTIONS.test(action.type) && isLate(action)) return action;
-    if (isRecordSaved(action as UnknownAction)) READ_BEFORE.forEach((read) => answered.set(read, questions + 1));
+    if (isSavedRecord(action as UnknownAction)) KNOWN_BEFORE.forEach((type) => answered.set(type, questions + 1));
     return next(action);
   };
 };
