@@ -40,10 +40,16 @@ test('a new picture and a date of birth are there when the form opens again', as
   await page.getByRole('radio', { name: 'February' }).click();
   await page.getByRole('radio', { name: 'February 29th, 1976' }).click();
   await button(page, 'Confirm').click();
+  await test.step('the calendar opens on the day that the form shows', async () => {
+    await button(page, 'Date of birth: 1976-02-29').click();
+    await expect(page.getByRole('radio', { name: 'February 29th, 1976' })).toBeChecked();
+    await button(page, 'Confirm').click();
+  });
 
   await test.step('"Update" waits for the picture, and two presses save once', async () => {
     await service.fault({ method: 'POST', path: '/upload/single', delayMs: 1500 });
     await pickPicture(page);
+    await expect(picture).not.toHaveAttribute('src', before ?? '');
     await service.fault({ method: 'GET', path: '/users/me', delayMs: 9000 });
     await button(page, 'Update').dblclick();
     await expect(page.getByText('Your profile has been updated.')).toBeVisible();
@@ -59,14 +65,15 @@ test('an address of somebody else is refused, and every entry stays', async ({ p
   await open(page, 'Account');
   await expect(field(page, 'Phone number')).not.toBeEditable();
   await field(page, 'Name').fill('Trần Minh');
-  await page.getByRole('radio', { name: 'Other' }).click();
+  const other = page.getByRole('radiogroup', { name: 'Gender' }).getByRole('radio', { name: 'Other' });
+  await other.click();
   await button(page, /^Select subject/).click();
   await page.getByRole('radio', { name: 'Student' }).click();
   await field(page, 'Email').fill('bella@tavo.example');
   await button(page, 'Update').click();
   await expect(page.getByText('This e-mail address belongs to another account.')).toBeVisible();
   await expect(field(page, 'Name')).toHaveValue('Trần Minh');
-  await expect(page.getByRole('radio', { name: 'Other' })).toBeChecked();
+  await expect(other).toBeChecked();
 
   await field(page, 'Email').fill('minh@tavo.example');
   await test.step('whoever goes back before the answer stays where they went', async () => {

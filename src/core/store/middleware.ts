@@ -1,5 +1,13 @@
-import { createListenerMiddleware, isAsyncThunkAction, isFulfilled, isPending, type Middleware } from '@reduxjs/toolkit';
+import {
+  createListenerMiddleware,
+  isAsyncThunkAction,
+  isFulfilled,
+  isPending,
+  type Middleware,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
 
+import { type Envelope, isSuccess } from '../http';
 import { clearQueries } from '../queries/clearQueries';
 import { session } from '../session/session';
 
@@ -21,16 +29,20 @@ export const observeFailures: Middleware = () => (next) => (action) => {
 /** What the device asks for whoever is signed in. */
 const DEVICE_ACTIONS = /^(\/sync-config|sticker|level|config\/countries|region)\//;
 
-/** What an answer is about the learner: the record comes with a change of the profile, too. */
-const subjectOf = (type: string): string | undefined =>
-  type.startsWith('user/') ? type.replace('update-profile', 'me') : undefined;
+/** A refusal tells nothing: what an older question brings is as good as any. */
+const isTelling = (action: UnknownAction): boolean =>
+  isFulfilled(action) && isSuccess(action.payload as Envelope<unknown>);
 
-const PROFILE_SAVED = 'user/update-profile/fulfilled';
-const MISSING_INFORMATION = 'user/missing-information/fulfilled';
+/** The learner's record, as the service keeps it from now on. */
+const isSavedRecord = (action: UnknownAction): boolean =>
+  action.type === 'USER/updateInfo' || (action.type === 'user/update-profile/fulfilled' && isTelling(action));
+
+/** What a save makes old: the record, and what is missing in it. */
+const KNOWN_BEFORE = ['user/me/fulfilled', 'user/missing-information/fulfilled'];
 
 /**
  * An answer to a question of an earlier session changes nothing: it may belong to somebody else. Nor does what was known
- * of the learner before a newer question, once that one has been answered.
+ * of the learner before a newer question, once that one has been answered, or before a save.
  */
 export const dropLateAnswers: Middleware = () => {
   let questions = 0;
@@ -38,27 +50,28 @@ export const dropLateAnswers: Middleware = () => {
   const answered = new Map<string, number>();
 
   const isOvertaken = (type: string, place: number): boolean => {
-    const subject = subjectOf(type);
-    if (!subject) return false;
-    if (place < (answered.get(subject) ?? 0)) return true;
-    answered.set(subject, place);
-    // What was missing before a profile was saved may be there now.
-    if (type === PROFILE_SAVED) answered.set(MISSING_INFORMATION, questions + 1);
+    if (!type.startsWith('user/')) return false;
+    if (place < (answered.get(type) ?? 0)) return true;
+    answered.set(type, place);
     return false;
   };
 
-  return (next) => (action) => {
-    if (!isAsyncThunkAction(action) || DEVICE_ACTIONS.test(action.type)) return next(action);
+  const isLate = (action: UnknownAction & { meta: { requestId: string } }): boolean => {
     const { requestId } = action.meta;
     if (isPending(action)) {
       asked.set(requestId, { session: session.number, place: ++questions });
-      return next(action);
+      return false;
     }
     const question = asked.get(requestId);
     asked.delete(requestId);
-    const isLate =
-      question?.session !== session.number || (isFulfilled(action) && isOvertaken(action.type, question.place));
-    return isLate ? action : next(action);
+    if (question?.session !== session.number) return true;
+    return isTelling(action) && isOvertaken(action.type, question.place);
+  };
+
+  return (next) => (action) => {
+    if (isAsyncThunkAction(action) && !DEVICE_ACTIONS.test(action.type) && isLate(action)) return action;
+    if (isSavedRecord(action as UnknownAction)) KNOWN_BEFORE.forEach((type) => answered.set(type, questions + 1));
+    return next(action);
   };
 };
 

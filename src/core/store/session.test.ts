@@ -3,7 +3,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { loadString, saveString, StorageKey } from '@/platform/storage';
 
 import { api } from '../api';
-import type { Envelope } from '../http';
+import { type Envelope, forgetQuestions } from '../http';
+import type { UserRecord } from '../model/records';
 import { queryClient } from '../queries/queryClient';
 import { session } from '../session/session';
 import { FakeService } from '../testing/FakeService';
@@ -57,17 +58,41 @@ test('an answer from before the log-out is dropped', async () => {
   expect(state().authStatus).toBe('none');
 });
 
-test('an answer that a newer one has overtaken does not bring back what was', async () => {
-  const [old, fresh] = [later<Envelope<unknown>>(), later<Envelope<unknown>>()];
-  const answers = [old, fresh];
-  service.answer = vi.fn(() => answers.shift()!.promise);
-  const read = store.dispatch(fetchUserMeAction());
-  const change = store.dispatch(updateProfileAction({ name: 'Minh Anh' }));
-  await vi.waitFor(() => expect(service.answer).toHaveBeenCalledTimes(2));
-  fresh.give({ error_code: 0, data: { ...minh, name: 'Minh Anh' } });
-  await change;
-  old.give({ error_code: 0, data: minh });
-  await read;
+const renamed = { ...minh, name: 'Minh Anh' };
+const read = () => store.dispatch(fetchUserMeAction());
+const save = () => store.dispatch(updateProfileAction({ name: 'Minh Anh' }));
+
+/** Asks now; the service answers when the test says so. */
+async function held(ask: () => Promise<unknown>) {
+  const answer = later<Envelope<unknown>>();
+  service.answer = vi.fn(() => answer.promise);
+  const done = ask();
+  await vi.waitFor(() => expect(service.answer).toHaveBeenCalled());
+  return (data: typeof minh) => {
+    answer.give({ error_code: 0, data });
+    return done;
+  };
+}
+
+test.each([
+  ['a newer answer', 0, read, 'Minh Anh'],
+  ['a save', 0, save, 'Minh Anh'],
+  ['what a form has saved', 0, async () => store.dispatch(UserActions.updateInfo(renamed as UserRecord)), 'Minh Anh'],
+  ['a refusal, which tells nothing', 1, read, 'Old'],
+])('an older answer that comes after %s leaves the right name', async (_, error_code, change, name) => {
+  const answerOld = await held(read);
+  forgetQuestions();
+  service.answer = () => ({ error_code, data: renamed });
+  await change();
+  await answerOld({ ...minh, name: 'Old' });
+  expect(state().current?.name).toBe(name);
+});
+
+test('what was asked for while a save was on its way does not undo it', async () => {
+  const answerSave = await held(save);
+  const answerOld = await held(read);
+  await answerSave(renamed);
+  await answerOld(minh);
   expect(state().current?.name).toBe('Minh Anh');
 });
 

@@ -41,7 +41,7 @@ export default function AccountScreen() {
     <Screen safeAreaEdges={['bottom']}>
       <AvoidKeyboardView flex={1} ignoreSafeArea>
         <View style={styles.form}>
-          <AvatarField uri={form.avatar} percent={picture.percent} onPress={picture.choose} />
+          <AvatarField uri={picture.picked ?? form.avatar} percent={picture.percent} onPress={picture.choose} />
           <View style={styles.part}>
             <I18Text text="Bio" role="heading" weight="bold" size="md" />
             <TextField
@@ -125,7 +125,7 @@ export default function AccountScreen() {
       <DatePicker
         ref={calendar}
         label={t('profile.profile_infomation.profile_birthday')}
-        value={record?.birthday}
+        value={form.birthday}
         onPick={(birthday) => change({ birthday })}
       />
       <AudienceModal
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   part: { gap: 10 },
   fields: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 14 },
   /** Two of them stand side by side where there is room. */
-  field: { flexGrow: 1, flexBasis: 300 },
+  field: { flexGrow: 1, flexShrink: 1, flexBasis: 300 },
   audience: { width: 36, height: 36 },
   foot: { paddingHorizontal: 16, paddingVertical: 12, borderTopWidth: 1, borderTopColor: COLOR.gray[150] },
   button: { width: '100%', maxWidth: 688, alignSelf: 'center' },

@@ -47,7 +47,8 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'center', width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
   disc: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, alignItems: 'center', justifyContent: 'center' },
   empty: { backgroundColor: COLOR.bluer[100] },
-  progress: { position: 'absolute', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  /** Dark enough to read white on any picture. */
+  progress: { position: 'absolute', backgroundColor: 'rgba(0, 0, 0, 0.55)' },
   badge: {
     position: 'absolute',
     end: -4,

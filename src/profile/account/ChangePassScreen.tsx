@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type RefObject, useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
@@ -18,6 +18,8 @@ export default function ChangePassScreen() {
   const [old, setOld] = useState('');
   const [next, setNext] = useState('');
   const [confirmation, setConfirmation] = useState('');
+  const nextField = useRef<TextInputInstance>(null);
+  const confirmationField = useRef<TextInputInstance>(null);
   const close = useClosePage();
   const { isBusy, run } = useTask(async () => {
     const { message } = expectSuccess(await api.user.updatePassword({ current_pass: old, new_pass: next }));
@@ -29,28 +31,34 @@ export default function ChangePassScreen() {
     if (problem) $notifier.error($t(problem), '', HINT_TIME);
     else void run();
   };
-  const field = { onSubmitEditing: submit, autoComplete: 'new-password' } as const;
+  /** The keyboard stays open on the way to the next field. */
+  const leadTo = (field: RefObject<TextInputInstance | null>) =>
+    ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => field.current?.focus() }) as const;
 
   return (
     <Screen preset="scroll" safeAreaEdges={['bottom']} contentContainerStyle={styles.form}>
       <PasswordField
-        {...field}
+        {...leadTo(nextField)}
         autoComplete="current-password"
         placeholderTx="profile.changepass.prompt_password_old"
         value={old}
         onChangeText={setOld}
       />
       <PasswordField
-        {...field}
+        {...leadTo(confirmationField)}
+        ref={nextField}
+        autoComplete="new-password"
         placeholderTx="profile.changepass.prompt_password_new"
         value={next}
         onChangeText={setNext}
       />
       <PasswordField
-        {...field}
+        ref={confirmationField}
+        autoComplete="new-password"
         placeholderTx="profile.changepass.prompt_password_confirm"
         value={confirmation}
         onChangeText={setConfirmation}
+        onSubmitEditing={submit}
       />
       <MainButton tx="profile.menu_change_password" look="blue" isLoading={isBusy} onPress={submit} />
     </Screen>

@@ -42,7 +42,8 @@ export function GenderField({ value, onPick }: GenderFieldProps) {
 const styles = StyleSheet.create({
   /** As much room below as a field to type in keeps. */
   field: { gap: 6, paddingBottom: 6 },
-  choices: { flexDirection: 'row', gap: 8 },
-  choice: { ...fieldFrame, flex: 1, gap: 8, paddingHorizontal: 12 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  /** Side by side as long as their names have room. */
+  choice: { ...fieldFrame, flexGrow: 1, flexBasis: 104, gap: 6, paddingHorizontal: 10 },
   name: { flexShrink: 1 },
 });

@@ -18,8 +18,9 @@ async function store({ file }: PickedPicture, onProgress: (percent: number) => v
   return picture.url;
 }
 
-/** Lets the learner pick a picture and stores it at once, one at a time. */
+/** Lets the learner pick a picture, shows it and stores it at once, one at a time. */
 export function usePictureUpload(onStored: (address: string) => void) {
+  const [picked, setPicked] = useState<string>();
   const [percent, setPercent] = useState<number>();
   const upload = useRef<Promise<string>>(undefined);
   const isThere = useRef(true);
@@ -29,11 +30,13 @@ export function usePictureUpload(onStored: (address: string) => void) {
   }, []);
 
   const picker = usePicturePicker(async (picture) => {
+    setPicked(picture.file);
     setPercent(0);
     upload.current = store(picture, (sent) => setPercent(shownPercent(sent)));
     try {
       onStored(await upload.current);
     } catch (error) {
+      setPicked(undefined);
       if (isThere.current) $notifier.errorMessage(error, BANNER_TIME);
     } finally {
       upload.current = undefined;
@@ -41,6 +44,8 @@ export function usePictureUpload(onStored: (address: string) => void) {
     }
   });
   return {
+    /** On this device. Nothing if there is none, or if it was refused. */
+    picked,
     percent,
     choose: () => (upload.current ? undefined : void picker.chooseImage()),
     /** The address of a picture that is on its way, once it is there. Raises if it doesn't get there. */

@@ -1,5 +1,5 @@
-import { type ReactNode, useId, useState } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { type ReactNode, type Ref, useId, useState } from 'react';
+import { Platform, StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native';
 
 import { type TranslationKey, useTranslation } from '@/i18n';
 
@@ -9,6 +9,7 @@ import { COLOR, INK, weightStyle } from '../theme';
 import { fieldFrame } from './fieldFrame';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<TextInputInstance>;
   /** Stands in the empty field; without a label it names the field for a screen reader, too. */
   placeholderTx?: TranslationKey;
   /** Stands above the field. */
