@@ -87,6 +87,16 @@ test('an address of somebody else is refused, and every entry stays', async ({ p
   await expect(button(page, 'Select subject: Student')).toBeVisible();
   await expect(field(page, 'Email')).toHaveValue('minh@tavo.example');
   await expect(field(page, 'Email')).not.toBeEditable();
+
+  await test.step('what is typed while the form is saved waits for the next press', async () => {
+    await service.fault({ path: PROFILE, delayMs: 1000 });
+    await button(page, 'Update').click();
+    await field(page, 'English name').fill('Quang');
+    await expect(page.getByText('Your profile has been updated.')).toBeVisible();
+    await expect(field(page, 'English name')).toHaveValue('Quang');
+    await button(page, 'Update').click();
+    await expect(field(page, 'English name')).toBeHidden();
+  });
 });
 
 test('only the new password signs in', async ({ page }) => {

@@ -17,25 +17,32 @@ import { usePictureUpload } from './usePictureUpload';
 export function useAccountForm() {
   const record = useChild();
   const [changes, setChanges] = useState<ProfileChanges>({});
-  const change = (more: ProfileChanges) => setChanges((all) => ({ ...all, ...more }));
+  const put = (more: ProfileChanges) => setChanges((all) => ({ ...all, ...more }));
+  const edits = useRef(0);
+  const change = (more: ProfileChanges) => {
+    edits.current++;
+    put(more);
+  };
   const form = { ...record, ...changes };
   const latest = useRef(form);
   useEffect(() => {
     latest.current = form;
   });
-  const picture = usePictureUpload((avatar) => change({ avatar }));
+  const picture = usePictureUpload((avatar) => put({ avatar }));
   const dispatch = useAppDispatch();
   const close = useClosePage();
 
   const { isBusy, run } = useTask(async () => {
     const avatar = await picture.arrival();
+    const { current: saved } = edits;
     const fields = fieldsToSave({ ...latest.current, ...(avatar && { avatar }) });
     const { data, message } = expectSuccess(await api.user.updateInfo(fields));
     $notifier.success(message ?? '');
     // The form may be opened again before the record has been fetched anew.
     if (data) dispatch(UserActions.updateInfo(data));
     void dispatch(fetchUserMeAction());
-    close();
+    // What the learner has changed meanwhile is still to be saved.
+    if (edits.current === saved && !picture.arrival()) close();
   });
   return { record, form, change, picture, isSaving: isBusy, save: () => void run() };
 }
