@@ -57,6 +57,11 @@ test('a learner finds friends by their names, and others after the last one', as
   await search.fill('khanh');
   await expect(row(page, 'Khanh')).toBeVisible();
   await expect(row(page, 'Linh')).toHaveCount(0);
+  await button(page, 'Search').click();
+  await expect(row(page, 'Linh')).toBeVisible();
+  await expect(search).toHaveValue('khanh');
+  await button(page, 'Search').click();
+  await expect(row(page, 'Linh')).toHaveCount(0);
   await search.fill('zz');
   await expect(page.getByText('No results of zz found')).toBeVisible();
   await search.fill('');

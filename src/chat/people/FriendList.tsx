@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
 import { useStateOf } from '@/core/State';
@@ -29,10 +29,22 @@ export function FriendList() {
     setText(typed);
     friends.search(typed);
   };
+  const toggle = () => {
+    Keyboard.dismiss();
+    if (term) friends.search('');
+    else friends.submit(text);
+  };
   return (
     <View style={styles.page}>
       <View style={styles.search}>
-        <SearchField placeholderTx="profile.friends.search" value={text} onChange={type} />
+        <SearchField
+          placeholderTx="profile.friends.search"
+          value={text}
+          onChange={type}
+          onSubmit={() => friends.submit(text)}
+          onToggle={toggle}
+          areResultsShown={term !== ''}
+        />
       </View>
       <View style={styles.page}>
         <PagedList
