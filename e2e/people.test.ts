@@ -28,6 +28,11 @@ test('two learners become friends, and each sees at once what the other does', a
   await expect(button(hoa, 'Cancel')).toBeVisible();
 
   await expect(requests).toContainText(String(count + 1));
+  await button(hoa, 'Cancel').click();
+  await expect(row(page, 'Hoa').getByRole('button', { name: 'Add friend' })).toBeVisible();
+  await expect(requests).toHaveText(`Friend requests${count}`);
+  await button(hoa, 'Add friend').click();
+
   await row(page, 'Hoa').getByRole('button', { name: 'Accept' }).click();
   await expect(requests).toHaveText(`Friend requests${count}`);
   await expect(button(hoa, 'Chat')).toBeVisible();

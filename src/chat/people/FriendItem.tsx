@@ -28,7 +28,9 @@ export const FriendItem = memo(function FriendItem({ item, type }: FriendItemPro
   const levelName = levelText(level, useAppLevel(level)?.topic_name);
   // Where there is room the names stay in front, and the rows low.
   const isWide = useIsWide();
-  const buttons = <FriendStatusButton item={item} type={type} style={!isWide && styles.below} />;
+  // Whoever has withdrawn a request is somebody like any other.
+  const isStranger = status === EFriendStatus.NONE || status === EFriendStatus.PENDING;
+  const buttons = <FriendStatusButton item={item} type={isStranger ? 'friend' : type} style={!isWide && styles.below} />;
   const open = () => $router.push('FriendStatus', { friend: item });
   return (
     <PictureRow
