@@ -30,7 +30,8 @@ export const FriendItem = memo(function FriendItem({ item, type }: FriendItemPro
   const isWide = useIsWide();
   // Whoever has withdrawn a request is somebody like any other.
   const isStranger = status === EFriendStatus.NONE || status === EFriendStatus.PENDING;
-  const buttons = <FriendStatusButton item={item} type={isStranger ? 'friend' : type} style={!isWide && styles.below} />;
+  const place = isStranger ? 'friend' : type;
+  const buttons = <FriendStatusButton item={item} type={place} style={!isWide && styles.below} />;
   const open = () => $router.push('FriendStatus', { friend: item });
   return (
     <PictureRow

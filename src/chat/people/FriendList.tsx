@@ -8,6 +8,7 @@ import { useTranslation } from '@/i18n';
 import { ChasingDots, Motion, PagedList, SearchField, usePages } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
+import { useNews } from '../friends/useNews';
 import { EmptyFriendView } from './EmptyFriendView';
 import { type ListedRow, Friends } from './Friends';
 import { FriendSkeletonView } from './FriendSkeletonView';
@@ -24,6 +25,7 @@ export function FriendList() {
   const [text, setText] = useState('');
   const [stats] = useRelationStats();
   useChangeOf(stats?.friend_count, () => void friends.reload());
+  useNews(() => !shown.state.get().isLoaded && void friends.reload());
 
   const type = (typed: string) => {
     setText(typed);
