@@ -28,6 +28,11 @@ test('two learners become friends, and each sees at once what the other does', a
   await expect(button(hoa, 'Cancel')).toBeVisible();
 
   await expect(requests).toContainText(String(count + 1));
+  await button(hoa, 'Cancel').click();
+  await expect(row(page, 'Hoa').getByRole('button', { name: 'Add friend' })).toBeVisible();
+  await expect(requests).toHaveText(`Friend requests${count}`);
+  await button(hoa, 'Add friend').click();
+
   await row(page, 'Hoa').getByRole('button', { name: 'Accept' }).click();
   await expect(requests).toHaveText(`Friend requests${count}`);
   await expect(button(hoa, 'Chat')).toBeVisible();
@@ -35,9 +40,11 @@ test('two learners become friends, and each sees at once what the other does', a
   await row(page, 'Hoa').click();
   await expect(button(page, 'Chat')).toBeVisible();
 
+  await button(hoa, 'Friends').click();
   await button(page, 'Friends').click();
   await button(page, 'OK').click();
   await expect(button(page, 'Add friend')).toBeVisible();
+  await expect(button(hoa, 'OK')).toHaveCount(0);
   await expect(button(hoa, 'Add friend')).toBeVisible();
   await page.goBack();
   await expect(row(page, 'Linh')).toBeVisible();
@@ -56,6 +63,11 @@ test('a learner finds friends by their names, and others after the last one', as
   await expect(page.getByText(/^No results/)).toHaveCount(0);
   await search.fill('khanh');
   await expect(row(page, 'Khanh')).toBeVisible();
+  await expect(row(page, 'Linh')).toHaveCount(0);
+  await button(page, 'Search').click();
+  await expect(row(page, 'Linh')).toBeVisible();
+  await expect(search).toHaveValue('khanh');
+  await button(page, 'Search').click();
   await expect(row(page, 'Linh')).toHaveCount(0);
   await search.fill('zz');
   await expect(page.getByText('No results of zz found')).toBeVisible();
@@ -101,4 +113,15 @@ test('who looks at somebody far down comes back to the same row', async ({ page 
 
   await last.getByRole('button', { name: 'Decline' }).click();
   await expect(last).toContainText('Declined friend request');
+});
+
+test('requests that could not be had come with the network', async ({ page, context }) => {
+  await openAs(page, MINH);
+  await page.goto('/workbench/Friend');
+  await expect(row(page, 'Linh')).toBeVisible();
+  await context.setOffline(true);
+  await tab(page, /^Friend requests/).click();
+  await expect(page.getByText('No request recently')).toBeVisible();
+  await context.setOffline(false);
+  await expect(row(page, 'Somsak')).toBeVisible();
 });

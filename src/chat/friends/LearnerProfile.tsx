@@ -13,6 +13,7 @@ import { LearnerSummary } from './LearnerSummary';
 import { RecentLessons } from './RecentLessons';
 import { UnfriendModal } from './UnfriendModal';
 import { useFriendStats } from './useFriendStats';
+import { useNews } from './useNews';
 
 interface LearnerProfileProps {
   id: number;
@@ -36,6 +37,7 @@ export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps
     void refetch();
     ask();
   };
+  useNews(() => hasFailed && void refetch());
   if (hasFailed && !profile?.name) return <FailureView onRetry={retry} />;
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>

@@ -1,7 +1,9 @@
-import { type Ref } from 'react';
+import { type Ref, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { EFriendStatus } from '@/core/model/enums';
 import type { PublicProfile } from '@/core/model/socialRecords';
+import { useFriendStatsById } from '@/core/store/accessors';
 import { useTask } from '@/core/useTask';
 import { Avatar, BottomSheet, type BottomSheetRef, CloseButton, I18Text, MainButton, useSheet } from '@/ui';
 import { COLOR } from '@/ui/theme';
@@ -19,10 +21,12 @@ export function UnfriendModal({ ref, data: { id, name, avatar, level } }: Unfrie
   const sheet = useSheet(ref);
   const close = () => sheet.current?.dismiss();
   const levelName = useLevelName(level);
-  const { isBusy, run } = useTask(async () => {
-    await unfriend(id);
-    close();
-  });
+  const { isBusy, run } = useTask(() => unfriend(id));
+  // Either of the two may have ended it.
+  const isFriend = useFriendStatsById(id)?.status === EFriendStatus.FRIEND;
+  useEffect(() => {
+    if (!isFriend) sheet.current?.dismiss();
+  }, [isFriend, sheet]);
   return (
     <BottomSheet ref={sheet} dim={0.8} label={name}>
       <View style={styles.content}>

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 import type { Envelope } from '@/core/http';
 import { EFriendStatus } from '@/core/model/enums';
@@ -43,6 +43,16 @@ test('a refusal, also one with a success status, never turns a friend back into 
   refusal.give({ error_code: 404, message: 'Gone', data: null });
   await expect(repeated).rejects.toThrow('Gone');
   expect(status()).toBe(FRIEND);
+});
+
+test('whoever answers a request too late sees how the two stand now', async () => {
+  store.dispatch(RelationActions.updateFriendStatus({ id: MAI, status: RECEIVE }));
+  service.answer = ({ line }) =>
+    line.endsWith('/list-status-friends')
+      ? { error_code: 0, data: [{ receiver_id: MAI, status: NONE }] }
+      : { error_code: 404, message: 'Gone', data: null };
+  await expect(acceptRequest(MAI)).rejects.toThrow('Gone');
+  await vi.waitFor(() => expect(status()).toBe(NONE));
 });
 
 test('what the service told before the learner did something comes too late', async () => {

@@ -5,7 +5,7 @@ import type { FriendRow, FriendStats } from '@/core/model/socialRecords';
 import { $notifier } from '@/core/notices';
 import type { Ask } from '@/core/paging/readPages';
 import { session } from '@/core/session/session';
-import { fetchStatsMe } from '@/core/store/relationActions';
+import { fetchFriendsStatusAction, fetchStatsMe } from '@/core/store/relationActions';
 import { RelationActions } from '@/core/store/relationSlice';
 import { store } from '@/core/store/store';
 
@@ -16,13 +16,17 @@ const update = (id: number, status: EFriendStatus) =>
 
 /**
  * One thing that a learner can do about another one, by id. All places that show that one follow when the service has
- * agreed, and so do the learner's counts; a refusal changes nothing, so it can't undo what has happened meanwhile.
+ * agreed, and so do the learner's counts; a refusal itself changes nothing: it can't undo what has happened meanwhile.
  */
 const step =
   <T>(send: (id: number) => Promise<Envelope<T>>, statusAfter: (reply: Envelope<T>) => EFriendStatus, isTold = false) =>
   async (id: number): Promise<void> => {
     const { number } = session;
-    const reply = expectSuccess(await send(id));
+    const reply = await send(id).then(expectSuccess).catch((error: unknown) => {
+      // The other one may have been quicker: then the buttons are out of date.
+      if (number === session.number) void store.dispatch(fetchFriendsStatusAction([id]));
+      throw error;
+    });
     if (number !== session.number) return;
     update(id, statusAfter(reply));
     void store.dispatch(fetchStatsMe());

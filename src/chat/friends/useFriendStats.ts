@@ -4,9 +4,9 @@ import { EFriendStatus } from '@/core/model/enums';
 import type { FriendStats } from '@/core/model/socialRecords';
 import { useFetchFriendStats } from '@/core/queries/detailQueries';
 import { useFriendStatsById } from '@/core/store/accessors';
-import { MQTTTopic, useMQTT } from '@/realtime';
 
 import { followService } from './friendship';
+import { useNews } from './useNews';
 
 interface UseFriendStats {
   /** How many friends the other learner has. */
@@ -26,7 +26,6 @@ const friendsNow = (told: FriendStats, now = told): number =>
 export function useFriendStats(id: number): UseFriendStats {
   const { data, isFetching, refetch } = useFetchFriendStats(id);
   const friendship = useFriendStatsById(id);
-  const events = useMQTT();
   const [isAsked, setAsked] = useState(false);
   const ask = useCallback(() => {
     setAsked(true);
@@ -36,7 +35,7 @@ export function useFriendStats(id: number): UseFriendStats {
     });
   }, [id, refetch]);
   useEffect(ask, [ask]);
-  useEffect(() => events.on(MQTTTopic.uiBlockChanged, ask), [events, ask]);
+  useNews(ask);
   // Without a network nothing is fetched, and the question stays open.
   const isKnown = friendship !== undefined || (isAsked && !isFetching);
   return { count: data?.data && friendsNow(data.data, friendship), isKnown, ask };

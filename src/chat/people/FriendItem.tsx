@@ -28,7 +28,10 @@ export const FriendItem = memo(function FriendItem({ item, type }: FriendItemPro
   const levelName = levelText(level, useAppLevel(level)?.topic_name);
   // Where there is room the names stay in front, and the rows low.
   const isWide = useIsWide();
-  const buttons = <FriendStatusButton item={item} type={type} style={!isWide && styles.below} />;
+  // Whoever has withdrawn a request is somebody like any other.
+  const isStranger = status === EFriendStatus.NONE || status === EFriendStatus.PENDING;
+  const place = isStranger ? 'friend' : type;
+  const buttons = <FriendStatusButton item={item} type={place} style={!isWide && styles.below} />;
   const open = () => $router.push('FriendStatus', { friend: item });
   return (
     <PictureRow

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
 import { useStateOf } from '@/core/State';
@@ -8,6 +8,7 @@ import { useTranslation } from '@/i18n';
 import { ChasingDots, Motion, PagedList, SearchField, usePages } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
+import { useNews } from '../friends/useNews';
 import { EmptyFriendView } from './EmptyFriendView';
 import { type ListedRow, Friends } from './Friends';
 import { FriendSkeletonView } from './FriendSkeletonView';
@@ -24,15 +25,28 @@ export function FriendList() {
   const [text, setText] = useState('');
   const [stats] = useRelationStats();
   useChangeOf(stats?.friend_count, () => void friends.reload());
+  useNews(() => !shown.state.get().isLoaded && void friends.reload());
 
   const type = (typed: string) => {
     setText(typed);
     friends.search(typed);
   };
+  const toggle = () => {
+    Keyboard.dismiss();
+    if (term) friends.search('');
+    else friends.submit(text);
+  };
   return (
     <View style={styles.page}>
       <View style={styles.search}>
-        <SearchField placeholderTx="profile.friends.search" value={text} onChange={type} />
+        <SearchField
+          placeholderTx="profile.friends.search"
+          value={text}
+          onChange={type}
+          onSubmit={() => friends.submit(text)}
+          onToggle={toggle}
+          areResultsShown={term !== ''}
+        />
       </View>
       <View style={styles.page}>
         <PagedList

@@ -9,12 +9,14 @@ import { followList } from '../friends/friendship';
 import { FriendItem } from './FriendItem';
 import { FriendSkeletonView } from './FriendSkeletonView';
 import { NobodyView } from './NobodyView';
+import { useAnswers } from './useAnswers';
 
 const row = ({ item }: { item: FriendRow }) => <FriendItem item={item} type="friend" />;
 
 /** Whom the learner has asked to be friends. */
 export default function FriendRequestScreen() {
   const pages = usePages(() => new Pages(followList(api.relation.getFriendRequest)));
+  useAnswers(pages);
   return (
     <Screen safeAreaEdges={['bottom']}>
       <PagedList

@@ -11,6 +11,7 @@ import { followList } from '../friends/friendship';
 import { FriendItem } from './FriendItem';
 import { FriendSkeletonView } from './FriendSkeletonView';
 import { NobodyView } from './NobodyView';
+import { useAnswers } from './useAnswers';
 import { useChangeOf } from './useChangeOf';
 import { withCounts } from './withCounts';
 
@@ -27,6 +28,7 @@ export function FriendResponseList() {
   const pages = usePages(() => new Pages(withCounts(followList(api.relation.getFriendResponse))), {
     reloadsOnReturn: true,
   });
+  useAnswers(pages);
   const [stats] = useRelationStats();
   // Who has just been answered stays in sight.
   useChangeOf(stats?.friend_receive_count, (by) => by > 0 && void pages.reload());

@@ -81,3 +81,25 @@ it('ends with what was typed last, and finds nobody only when the service says s
   expect([friends.state.get().isSearching, ids()]).toEqual([false, everybody]);
   expect(getFriend.mock.calls.map(([, keyword]) => keyword)).toEqual([undefined, 'm', 'mai', 'mx']);
 });
+
+it('puts the results away and brings them back, without asking twice at a time', async () => {
+  const { friends, ids, getFriend } = friendsOf({ '': reply('', 1, 2), mai: reply('', 2) });
+  await friends.refresh();
+  const everybody = ids();
+  friends.search('mai');
+  friends.submit('mai');
+  friends.submit('mai');
+  await vi.runAllTimersAsync();
+  expect(ids()).toEqual(['friends', 2]);
+  friends.search('');
+  expect(ids()).toEqual(everybody);
+  const answer = later<Reply>();
+  getFriend.mockReturnValueOnce(answer.promise);
+  friends.submit('mai');
+  await vi.advanceTimersByTimeAsync(0);
+  friends.submit('mai');
+  answer.give(reply('', 2));
+  await vi.runAllTimersAsync();
+  expect(ids()).toEqual(['friends', 2]);
+  expect(getFriend).toHaveBeenCalledTimes(3);
+});

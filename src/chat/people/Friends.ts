@@ -47,12 +47,17 @@ export class Friends {
   };
 
   /** Ends with what was typed last, in whichever order the answers come. */
-  search = (text: string): void => {
+  search = (text: string, pause = PAUSE): void => {
     this.endSearch();
     const term = text.trim();
     if (!term) return this.state.set({ term, shown: this.everybody, isSearching: false });
     const isWanted = this.latest.ask();
-    this.pause = setTimeout(() => void this.find(term, isWanted), PAUSE);
+    this.pause = setTimeout(() => void this.find(term, isWanted), pause);
+  };
+
+  /** Waits for nothing but an answer that is on its way. */
+  submit = (text: string): void => {
+    if (!this.state.get().isSearching) this.search(text, 0);
   };
 
   clear = (): void => {

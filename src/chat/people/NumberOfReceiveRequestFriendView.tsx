@@ -1,18 +1,17 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useRelationStats } from '@/core/store/accessors';
-import { MQTTTopic, useMQTT } from '@/realtime';
 import { I18Text } from '@/ui';
 import { COLOR, paint } from '@/ui/theme';
+
+import { useNews } from '../friends/useNews';
 
 const { backgroundColor, color } = paint(COLOR.red[600]);
 
 /** How many learners wait for an answer. */
 export function NumberOfReceiveRequestFriendView() {
   const [stats, refresh] = useRelationStats();
-  const events = useMQTT();
-  useEffect(() => events.on(MQTTTopic.uiBlockChanged, refresh), [events, refresh]);
+  useNews(refresh);
   const count = stats?.friend_receive_count ?? 0;
   return (
     count > 0 && (

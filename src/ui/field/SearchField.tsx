@@ -11,11 +11,23 @@ interface SearchFieldProps extends Pick<TextFieldProps, 'placeholderTx'> {
   onChange: (text: string) => void;
   /** The keyboard's search key. */
   onSubmit?: () => void;
+  /** Makes the magnifier a button that puts the results away, or brings them back. */
+  onToggle?: () => void;
+  areResultsShown?: boolean;
 }
 
 /** A field for words to look for, which one press empties. */
-export function SearchField({ value, onChange, onSubmit, placeholderTx }: SearchFieldProps) {
+export function SearchField({
+  value,
+  onChange,
+  onSubmit,
+  onToggle,
+  areResultsShown = false,
+  placeholderTx,
+}: SearchFieldProps) {
   const { t } = useTranslation();
+  const toggle = value !== '' &&
+    onToggle && { onPress: onToggle, accessibilityLabel: t('common.search'), 'aria-pressed': areResultsShown };
   return (
     <View style={styles.field}>
       <TextField
@@ -24,7 +36,7 @@ export function SearchField({ value, onChange, onSubmit, placeholderTx }: Search
         onChangeText={onChange}
         onSubmitEditing={onSubmit}
         returnKeyType="search"
-        left={<Icon icon="search" size={20} color={INK.gray} />}
+        left={<Icon icon="search" size={20} color={areResultsShown ? INK.orange : INK.gray} {...toggle} />}
         right={
           value !== '' && (
             <Icon
