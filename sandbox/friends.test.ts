@@ -68,8 +68,14 @@ describe('a friendship', () => {
     await app.post(`${RELATION}/friend-requests/accept`, { id: 1006 });
     expect(await states()).toEqual([1, 1]);
     expect(await waiting()).toBe(before);
+    const members = [{ id: 1006, type: 'user' }];
+    const { data: talk } = await app.post<{ channel_id: string }>('/v1.1/chat/channels', { type: 'direct', members });
+    const write = (nonce: string) =>
+      app.post('/v1.1/chat/channels/messages', { channel_id: talk.channel_id, message: 'Hello', nonce });
+    expect(await write('a')).toMatchObject({ status: 200 });
     await hoa.post(`${RELATION}/friends/unfriend`, { id: 1004 });
     expect(await states()).toEqual([5, 5]);
+    expect(await write('b')).toMatchObject({ status: 400 });
   });
 
   it('is found by a part of the name, with its accents or without', async () => {

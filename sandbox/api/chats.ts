@@ -1,5 +1,5 @@
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
-import type { MessageType } from '../../src/core/model/enums.ts';
+import { EFriendStatus, type MessageType } from '../../src/core/model/enums.ts';
 import type { ChatChannel, ServerChatMessage } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
 import { paged } from '../http/paged.ts';
@@ -62,9 +62,18 @@ function once(messages: ServerChatMessage[], message: NewMessage, say: (message:
   return messages.findLast(isSame) ?? say(message);
 }
 
+/** What two have said to each other stays, also when they are no longer friends. */
+function mustBeFriends(call: Call, { members, support }: Channel): void {
+  const other = members.find((id) => id !== call.me.record.id) ?? 0;
+  if (!support && call.world.friendships.status(call.me.record.id, other) !== EFriendStatus.FRIEND) {
+    throw invalid('Only friends can write to each other.');
+  }
+}
+
 function sayInChannel(call: Call) {
   const { chats } = call.world;
   const channel = channelOf(call, call.text('channel_id'));
+  mustBeFriends(call, channel);
   return once(channel.messages, newMessage(call), (message) => {
     const said = chats.say(channel, message);
     if (channel.support) setTimeout(() => chats.answerFromSupport(channel), SUPPORT_ANSWERS_AFTER_MS).unref();
