@@ -68,7 +68,8 @@ const styles = StyleSheet.create({
   card: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 0 },
   tile: { flexGrow: 1, gap: 8, padding: 16 },
   wideTile: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  corner: { position: 'absolute', top: 16, end: 16 },
+  /** As high as the emblem's middle. */
+  corner: { position: 'absolute', top: 28, end: 16 },
   rating: { paddingHorizontal: 0 },
   ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   texts: { flex: 1, gap: 4 },
