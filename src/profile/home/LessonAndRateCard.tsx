@@ -66,12 +66,12 @@ export function LessonAndRateCard() {
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', gap: 16, width: '100%', maxWidth: 640, alignSelf: 'center' },
   card: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 0 },
-  tile: { flexGrow: 1, gap: 8, padding: 16 },
+  tile: { flexGrow: 1, gap: 8, padding: 16, borderRadius: 16 },
   wideTile: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   /** As high as the emblem's middle. */
   corner: { position: 'absolute', top: 28, end: 16 },
   rating: { paddingHorizontal: 0 },
-  ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 16 },
   texts: { flex: 1, gap: 4 },
   score: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
 });

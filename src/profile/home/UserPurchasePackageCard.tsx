@@ -86,7 +86,8 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
   },
   warningText: { flex: 1 },
-  counts: { flexDirection: 'row', gap: 16, paddingTop: 16 },
+  /** Little between them: on narrow phones the lines just fit. */
+  counts: { flexDirection: 'row', gap: 4, paddingTop: 16 },
   count: { flex: 1, gap: 4 },
   number: { minHeight: 32 },
   details: { flex: 1 },
