@@ -57,6 +57,7 @@ test('the profile that a link opens leads on like the one in its tab', async ({ 
     await service.control('link', { learner: MINH, url: 'tavo://profile/info' });
     await expect(button(page, 'Gifted Course')).toBeVisible({ timeout: 500 });
   }).toPass();
+  await button(page, 'See details').click();
   for (const [name, title] of [
     [/^Sessions learned/, 'Class history'],
     [/^Recent rating/, 'Rating history'],
@@ -66,6 +67,8 @@ test('the profile that a link opens leads on like the one in its tab', async ({ 
     await button(page, name).click();
     await expect(main(page, title)).toBeVisible();
     await page.goBack();
+    // It is the profile that was left, not another one.
+    await expect(page.getByText('Sessions remained: 88 sessions')).toBeVisible();
   }
 
   await button(page, 'Gifted Course').click();

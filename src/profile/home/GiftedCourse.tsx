@@ -40,7 +40,7 @@ export function GiftedCourse({ pages, isOpen, onToggle }: GiftedCourseProps) {
         {pages.map((page, at) => (
           <Touch key={at} role="button" onPress={() => open(page)} style={menuRow}>
             <View style={styles.dot} />
-            <I18Text text={page.name} weight="medium" style={styles.text} />
+            <I18Text text={page.name} size="xs" weight="medium" style={styles.text} />
           </Touch>
         ))}
       </Collapse>

@@ -4,7 +4,6 @@ import { useUserInfo } from '@/core/store/accessors';
 import { useAppSelector } from '@/core/store/store';
 import { useProfilePage } from '@/shell/router';
 import { I18Text, Icon, Touch } from '@/ui';
-import { useIsWide } from '@/ui/layout/useIsWide';
 import { INK } from '@/ui/theme';
 
 import { Card } from '../rows/Card';
@@ -22,25 +21,24 @@ export function LessonAndRateCard() {
   const user = useUserInfo();
   const stats = useAppSelector(({ USER }) => USER.packageStats);
   const open = useProfilePage();
-  const isWide = useIsWide();
   const score = user?.newest_rating_score;
   return (
     <>
       <View style={styles.tiles}>
         <Card style={styles.card}>
-          <Touch role="button" onPress={() => open('History')} style={[styles.tile, isWide && styles.wideTile]}>
+          <Touch role="button" onPress={() => open('History')} style={styles.tile}>
             <Icon icon="onlinelearning" />
-            <View style={isWide && styles.texts}>
+            <View>
               <I18Text tx="profile.months_studied" size="xs" numberOfLines={2} />
               <Count value={user?.room_talk_count ?? 0} of={stats?.total_session_count ?? 0} />
             </View>
-            <Icon icon="chevronright" size={20} containerStyle={!isWide && styles.corner} />
+            <Icon icon="chevronright" size={20} containerStyle={styles.corner} />
           </Touch>
         </Card>
         <Card style={styles.card}>
-          <View style={[styles.tile, isWide && styles.wideTile]}>
+          <View style={styles.tile}>
             <Icon icon="headphone" />
-            <View style={isWide && styles.texts}>
+            <View>
               <I18Text tx="profile.months_listen" size="xs" numberOfLines={2} />
               <Count value={user?.room_listen_count ?? 0} />
             </View>
@@ -66,11 +64,11 @@ export function LessonAndRateCard() {
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', gap: 16, width: '100%', maxWidth: 640, alignSelf: 'center' },
   card: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 0 },
-  tile: { flexGrow: 1, gap: 8, padding: 16 },
-  wideTile: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  corner: { position: 'absolute', top: 16, end: 16 },
+  tile: { flexGrow: 1, gap: 8, padding: 16, borderRadius: 16 },
+  /** As high as the emblem's middle. */
+  corner: { position: 'absolute', top: 28, end: 16 },
   rating: { paddingHorizontal: 0 },
-  ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 16 },
   texts: { flex: 1, gap: 4 },
   score: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
 });

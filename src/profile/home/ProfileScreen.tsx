@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useIsInReview } from '@/core/store/accessors';
 import { RefreshControl, Screen } from '@/ui';
-import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
 import { LessonAndRateCard } from './LessonAndRateCard';
@@ -16,20 +15,19 @@ import { WaitingPackageList } from './WaitingPackageList';
 export default function ProfileScreen() {
   const { waiting, isRefreshing, refresh } = useProfileLoads();
   const isInReview = useIsInReview();
-  const isWide = useIsWide();
   return (
     <Screen
       preset="scroll"
       backgroundColor={COLOR.background[500]}
       ScrollViewProps={{ refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> }}
-      contentContainerStyle={[styles.page, isWide && styles.wide]}
+      contentContainerStyle={styles.page}
     >
-      <View style={[styles.cards, isWide && styles.own]}>
+      <View style={[styles.cards, styles.own]}>
         <UserInfoCard />
         <LessonAndRateCard />
         {!isInReview && <UserPurchasePackageCard />}
       </View>
-      <View style={[styles.cards, isWide && styles.ways]}>
+      <View style={[styles.cards, styles.ways]}>
         {!isInReview && <WaitingPackageList package={waiting} />}
         <MenuSettingCard />
       </View>
@@ -40,9 +38,19 @@ export default function ProfileScreen() {
 const GAP = 16;
 
 const styles = StyleSheet.create({
-  page: { gap: GAP, padding: GAP, paddingBottom: 32 },
-  wide: { flexDirection: 'row', alignItems: 'flex-start', width: '100%', maxWidth: 1040, alignSelf: 'center' },
-  cards: { gap: GAP },
-  own: { flex: 3 },
-  ways: { flex: 2 },
+  /** Side by side where there is room for both. */
+  page: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    alignSelf: 'center',
+    gap: GAP,
+    width: '100%',
+    maxWidth: 1040,
+    padding: GAP,
+    paddingBottom: 32,
+  },
+  cards: { flexShrink: 1, gap: GAP },
+  own: { flexGrow: 3, flexBasis: 400 },
+  ways: { flexGrow: 2, flexBasis: 280 },
 });

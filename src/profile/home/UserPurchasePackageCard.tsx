@@ -86,7 +86,8 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
   },
   warningText: { flex: 1 },
-  counts: { flexDirection: 'row', gap: 16, paddingTop: 16 },
+  /** As wide as a menu's row: on narrow phones the lines just fit. */
+  counts: { flexDirection: 'row', gap: 12, marginEnd: -8, paddingTop: 16 },
   count: { flex: 1, gap: 4 },
   number: { minHeight: 32 },
   details: { flex: 1 },

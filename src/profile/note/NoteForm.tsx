@@ -31,6 +31,7 @@ export function NoteForm({ note, onSaved }: { note: NoteForTeacher; onSaved: () 
             placeholderTx="common.enter"
             autoCapitalize="sentences"
             autoCorrect
+            multiline
             maxLength={MOST_LETTERS}
             value={text}
             onChangeText={note.write}

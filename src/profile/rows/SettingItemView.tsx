@@ -32,7 +32,11 @@ export function SettingItemView({
   return (
     <Touch role="button" aria-busy={isLoading} onPress={onPress} style={[menuRow, { backgroundColor, alignSelf }]}>
       <View style={styles.icon}>
-        {isLoading ? <ChasingDots size={24} color={color ?? COLOR.gray[700]} /> : <Icon icon={iconName} size={24} color={color} />}
+        {isLoading ? (
+          <ChasingDots size={24} color={color ?? COLOR.gray[700]} />
+        ) : (
+          <Icon icon={iconName} size={24} color={color} />
+        )}
       </View>
       <I18Text text={title} color={color} weight={weight} style={styles.title} />
     </Touch>

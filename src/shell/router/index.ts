@@ -3,6 +3,7 @@ export { getActiveRouteName } from './getActiveRouteName';
 export type * from './routeParams';
 export { navigationRef } from './navigationRef';
 export { $router } from './router';
+export { stackToLeave } from './stackToLeave';
 export { UIManager } from '@/ui/popover/UIManager';
 export { useBackStep } from './useBackStep';
 export { useClosePage } from './useClosePage';
