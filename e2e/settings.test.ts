@@ -68,7 +68,7 @@ test('others may listen or not, as the learner said last', async ({ page, servic
   await expect.poll(kept).toMatchObject({ public_histories: 1 });
 
   await service.fault({ method: 'POST', path, status: 200, body: { error_code: 1, message: 'Not today.' } });
-  await toggle.click();
+  await toggle.press('Space');
   await expect(page.getByText('Not today.')).toBeVisible();
   await expect(toggle).toBeChecked();
   await page.goBack();
