@@ -68,7 +68,7 @@ test('others may listen or not, as the learner said last', async ({ page, servic
   await expect.poll(kept).toMatchObject({ public_histories: 1 });
 
   await service.fault({ method: 'POST', path, status: 200, body: { error_code: 1, message: 'Not today.' } });
-  await toggle.click();
+  await toggle.press('Space');
   await expect(page.getByText('Not today.')).toBeVisible();
   await expect(toggle).toBeChecked();
   await page.goBack();
@@ -104,8 +104,30 @@ test('friends are invited with the code, also where nothing can be shared', asyn
   await expect(page.getByRole('heading', { name: 'Your referral code' })).toBeVisible();
   await button(page, 'Copy').click();
   await expect.poll(copied).toBe('TAVO1004');
+  await expect(page.getByRole('alert').getByText('Copy', { exact: true })).toBeVisible();
   await button(page, 'Share now').click();
   await expect.poll(copied).toMatch(/^Check out this link: http.+ - Use referral code: TAVO1004$/);
+  await expect(page.getByText('Copied')).toBeVisible();
+});
+
+test('an account is deleted once the service has done so, and not halfway', async ({ page, service }) => {
+  await openSettings(page);
+  await button(page, 'Delete account').click();
+  const dialog = page.getByRole('dialog');
+  const [remove, cancel] = ['Delete account', 'Cancel'].map((name) => dialog.getByRole('button', { name }));
+  const path = '/users/delete-identity';
+  await service.fault({ path, status: 200, body: { error_code: 1, message: 'Not today.' } });
+  await remove!.click();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await service.fault({ path, delayMs: 1500 });
+  await remove!.click();
+  await expect(cancel!).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeVisible();
+  await expect(page.getByTestId('changeLanguage')).toBeVisible();
+  expect(await service.requests(path)).toHaveLength(2);
+  await page.reload();
+  await expect(page.getByTestId('changeLanguage')).toBeVisible();
 });
 
 test('the older menu knows the language, and leads out', async ({ page }) => {

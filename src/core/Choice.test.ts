@@ -57,7 +57,7 @@ test('the next learner on this device has made no choice', async () => {
   void choice.save('b');
   session.end();
   answer(0).give();
-  await saving;
+  expect(await saving).toBe(false);
   expect(sent).toEqual(['a']);
   expect(choice.ask()('theirs')).toBe('theirs');
 });

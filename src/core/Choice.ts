@@ -34,7 +34,8 @@ export class Choice<T> {
     this.isSaving = true;
     try {
       while (this.last && this.last !== this.saved) await this.sendLast(this.last);
-      return true;
+      // Whoever chose may have signed out meanwhile.
+      return this.last !== undefined;
     } finally {
       this.isSaving = false;
     }

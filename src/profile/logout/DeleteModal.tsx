@@ -1,9 +1,9 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 
 import { useUserInfo } from '@/core/store/accessors';
 import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
-import { I18Text, I18TextMarkdown, MainButton, Overlay } from '@/ui';
+import { BulletText, I18Text, I18TextMarkdown, MainButton, Overlay } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { deleteAccount } from './deleteAccount';
@@ -20,17 +20,19 @@ export function DeleteModal({ isVisible, onClose }: DeleteModalProps) {
   const { t } = useTranslation();
   const user = useUserInfo();
   const { isBusy, run } = useTask(() => deleteAccount().then(onClose));
+  // Once it is asked for there is no way back, and none may seem to be there.
+  const close = isBusy ? undefined : onClose;
   return (
     <Overlay
       isShown={isVisible}
-      onClose={onClose}
+      onClose={close}
       from="fade"
       dim={0.5}
       label={t('delete.sub_title')}
       style={styles.place}
     >
       <ScrollView style={styles.frame}>
-        <Pressable style={styles.card} onPress={onClose} accessible={false} tabIndex={-1}>
+        <Pressable style={styles.card} onPress={close} accessible={false} tabIndex={-1}>
           <I18Text tx="delete.sub_title" weight="medium" size="md" align="center" role="heading" />
           <I18TextMarkdown
             tx="delete.delete_account"
@@ -40,13 +42,10 @@ export function DeleteModal({ isVisible, onClose }: DeleteModalProps) {
           />
           <I18Text tx="delete.title1" weight="medium" />
           {LOSSES.map((key) => (
-            <View key={key} style={styles.loss}>
-              <View style={styles.dot} />
-              <I18Text tx={key} style={styles.text} />
-            </View>
+            <BulletText key={key} text={t(key)} />
           ))}
           <MainButton tx="delete.delete" look="danger" isLoading={isBusy} onPress={() => void run()} />
-          <MainButton tx="profile.friends.cancel" look="quiet" onPress={onClose} />
+          <MainButton tx="profile.friends.cancel" look="quiet" disabled={isBusy} onPress={close} />
         </Pressable>
       </ScrollView>
     </Overlay>
@@ -57,7 +56,4 @@ const styles = StyleSheet.create({
   place: { width: '92%', maxWidth: 340, maxHeight: '96%' },
   frame: { flexGrow: 0, borderRadius: 16, backgroundColor: COLOR.white },
   card: { gap: 12, padding: 20 },
-  loss: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: COLOR.gray[500] },
-  text: { flex: 1 },
 });

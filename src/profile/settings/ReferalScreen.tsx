@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/core/api';
 import { settings } from '@/core/config';
 import { expectSuccess } from '@/core/http';
+import { $notifier } from '@/core/notices';
 import { useCached } from '@/core/queries/useCached';
 import { useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { copyText, shareMessage } from '@/shell/share';
 import { BulletText, Header, I18Text, Icon, MainButton, Screen } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR, INK } from '@/ui/theme';
 
 import { referralPolicy } from './referralPolicy';
@@ -20,8 +22,10 @@ const invitation = (code: string): string =>
 /** Invites friends by the learner's code. */
 export default function ReferalScreen() {
   const { t } = useTranslation();
+  const isZoomed = useIsZoomed();
   const user = useUserInfo();
   const code = user?.referral_code ?? '';
+  const copy = t('profile.purchasehistory.action_copy');
   const { data } = useCached({ queryKey: ['Referral_Policy'], queryFn: fetchItems });
   return (
     <View style={styles.frame}>
@@ -30,7 +34,7 @@ export default function ReferalScreen() {
         <View style={styles.band}>
           <View style={styles.intro}>
             <I18Text tx="profile.referral_invite" role="heading" size="xl" weight="bold" style={styles.title} />
-            <Icon icon="tavointroduce" size={120} />
+            {!isZoomed && <Icon icon="tavointroduce" size={120} />}
           </View>
         </View>
         <View style={styles.page}>
@@ -41,7 +45,7 @@ export default function ReferalScreen() {
             </BulletText>
           ))}
           <I18Text tx="referal.your_referral_code_title" role="heading" weight="bold" style={styles.heading} />
-          <View style={styles.box}>
+          <View style={[styles.box, isZoomed && styles.zoomed]}>
             <I18Text
               text={code}
               size="xl"
@@ -53,8 +57,8 @@ export default function ReferalScreen() {
             />
             <Icon
               icon="copy"
-              accessibilityLabel={t('profile.purchasehistory.action_copy')}
-              onPress={() => void copyText(code)}
+              accessibilityLabel={copy}
+              onPress={() => void copyText(code, () => $notifier.success(copy))}
               containerStyle={styles.copy}
             />
           </View>
@@ -92,6 +96,8 @@ const styles = StyleSheet.create({
     borderColor: COLOR.primary[500],
     borderRadius: 16,
   },
+  /** The button stands below the code instead of beside it. */
+  zoomed: { paddingHorizontal: 8, paddingBottom: 52 },
   code: { letterSpacing: 2 },
   copy: { position: 'absolute', end: 12, bottom: 12 },
 });

@@ -2,7 +2,7 @@ import './touch.css';
 
 import { Pressable } from 'react-native';
 
-import { pressedByEnter } from './pressedByEnter';
+import { pressedByKey } from './pressedByKey';
 import { passedOver, type TouchProps } from './types';
 
 /** What the style sheet beside this file answers to. */
@@ -12,7 +12,7 @@ const mark = { dataSet: { touch: '' } };
 export const Touch = (props: TouchProps) => (
   <Pressable
     {...(props.role === 'group' && passedOver)}
-    {...(props.role === 'link' && pressedByEnter(props))}
+    {...pressedByKey(props)}
     {...props}
     {...mark}
   />

@@ -1,0 +1,25 @@
+import type { KeyboardEvent } from 'react';
+
+import type { TouchProps } from './types';
+
+/** Of what can be pressed, a browser here knows only buttons by all their keys: these are the missing ones. */
+const MISSING: Partial<Record<NonNullable<TouchProps['role']>, string>> = {
+  link: 'Enter',
+  switch: ' ',
+  checkbox: ' ',
+  radio: ' ',
+  tab: ' ',
+};
+
+export function pressedByKey({ role, disabled, onPress }: TouchProps): object | undefined {
+  const key = role && MISSING[role];
+  if (!key || disabled) return undefined;
+  const onKeyDown = (event: KeyboardEvent) => {
+    // What is typed into a field inside belongs to the field.
+    if (event.key !== key || event.target !== event.currentTarget) return;
+    // Space would scroll the page, too.
+    event.preventDefault();
+    if (!event.repeat) onPress?.(event as never);
+  };
+  return { onKeyDown };
+}
