@@ -18,6 +18,10 @@ async function openHistory(page: Page, route = 'History'): Promise<void> {
 
 for (const route of ['History', 'ChildListRoomHistoryScreen']) {
   test(`whoever has heard an old lesson is back at its row, which is up to date: ${route}`, async ({ page, service }) => {
+    // The rows go on also where the browser is never idle.
+    await page.addInitScript(() => {
+      window.requestIdleCallback = () => 1;
+    });
     await openHistory(page, route);
     const oldest = row(page, 'My morning routine');
     await button(page, 'Listen').first().hover();
