@@ -18,6 +18,10 @@ async function openHistory(page: Page, route = 'History'): Promise<void> {
 
 for (const route of ['History', 'ChildListRoomHistoryScreen']) {
   test(`whoever has heard an old lesson is back at its row, which is up to date: ${route}`, async ({ page, service }) => {
+    // The rows go on also where the browser is never idle.
+    await page.addInitScript(() => {
+      window.requestIdleCallback = () => 1;
+    });
     await openHistory(page, route);
     const oldest = row(page, 'My morning routine');
     await button(page, 'Listen').first().hover();
@@ -78,6 +82,21 @@ test('hearts know whom the learner likes, and a teacher has the same one in ever
   await expect(heartOf('Living with other people')).toBeChecked();
   await heartOf('Living with other people').click();
   await expect(heartOf('Asking for directions')).not.toBeChecked();
+
+  // Its animation can't be fetched then. The heart itself still shows.
+  await page.context().setOffline(true);
+  await heartOf('Living with other people').click();
+  await expect(page.getByText('Connection is unstable')).toBeVisible();
+  await expect(heartOf('Living with other people').locator('[style*="rFavorite."]')).toBeVisible();
+});
+
+test('whoever is signed out while a recording is asked for hears of no missing room', async ({ page, service }) => {
+  await openHistory(page);
+  await service.control('session', { learner: MINH, do: 'revoke' });
+  await button(page, 'Listen').first().click();
+  const welcome = page.getByRole('button', { name: 'Already a member? Log in' });
+  await expect(welcome).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0, { timeout: 500 });
 });
 
 test('bookings say how they ended, and what they have cost', async ({ page, service }) => {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useIsInReview } from '@/core/store/accessors';
 import { useIsShowGlobalTabbar, useIsTrialVietNamUser } from '@/core/store/segments';
+import '@/ui/list/rowsWhileBusy';
 
 import { FlowTrialVietNamView } from './FlowTrialVietNamView';
 import { GlobalTabbar } from './GlobalTabbar';

@@ -16,6 +16,7 @@ export function DailyFavouriteModButton({ modID, style }: { modID: number; style
   const { t } = useTranslation();
   const [isPlaying, setPlaying] = useState(false);
   const isFavourite = useModStatsById(modID).favorite_status === EFavoriteStatus.FAVORITE;
+  const heart = <Icon icon={isFavourite ? 'rFavorited' : 'rFavorite'} size={24} />;
   return (
     <Touch
       role="switch"
@@ -30,11 +31,13 @@ export function DailyFavouriteModButton({ modID, style }: { modID: number; style
             type="heart"
             loop={false}
             colorFilters={RED}
+            placeholder={heart}
             onAnimationFinish={() => setPlaying(false)}
+            style={StyleSheet.absoluteFill}
           />
         </View>
       ) : (
-        <Icon icon={isFavourite ? 'rFavorited' : 'rFavorite'} size={24} />
+        heart
       )}
     </Touch>
   );
@@ -42,5 +45,12 @@ export function DailyFavouriteModButton({ modID, style }: { modID: number; style
 
 const styles = StyleSheet.create({
   button: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
-  animation: { position: 'absolute', width: 56, height: 56, pointerEvents: 'none' },
+  animation: {
+    position: 'absolute',
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
 });

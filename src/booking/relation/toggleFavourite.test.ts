@@ -21,22 +21,31 @@ beforeEach(() => {
   service = new FakeService();
 });
 
-test.each<{ before: EFavoriteStatus; refused: number[]; presses?: number; after: EFavoriteStatus }>([
+test.each<{ before: EFavoriteStatus; isNews?: true; refused: number[]; presses?: number; after: EFavoriteStatus }>([
   { before: NONE, refused: [], after: FAVORITE },
   { before: FAVORITE, refused: [], after: NONE },
   { before: BLOCK, refused: [0], after: BLOCK },
+  { before: BLOCK, isNews: true, refused: [0], after: BLOCK },
   { before: NONE, refused: [0, 1], after: NONE },
   { before: NONE, refused: [1], after: FAVORITE },
   { before: NONE, refused: [0], presses: 3, after: FAVORITE },
-])('a heart ends as the service has it: %j', async ({ before, refused, presses = refused.length || 1, after }) => {
-  store.dispatch(RelationActions.updateModStatus({ id: MARIA, status: before }));
-  service.answer = () => ({ error_code: refused.includes(service.requests.length - 1) ? 500 : 0, data: null });
-  for (let press = 0; press < presses; press++) {
+])('a heart ends as the service has it: %j', async ({ before, isNews, refused, presses, after }) => {
+  if (!isNews) store.dispatch(RelationActions.updateModStatus({ id: MARIA, status: before }));
+  let held = before;
+  let answered = 0;
+  service.answer = ({ line }) => {
+    if (line.endsWith('/list-status')) return { error_code: 0, data: [{ moderator_id: MARIA, status: held }] };
+    if (refused.includes(answered++)) return { error_code: 500, data: null };
+    held = line.endsWith('/favorite') ? FAVORITE : NONE;
+    return { error_code: 0, data: null };
+  };
+  const count = presses ?? (refused.length || 1);
+  for (let press = 0; press < count; press++) {
     const isFavourite = toggleFavourite(MARIA);
     expect(status()).toBe(isFavourite ? FAVORITE : NONE);
   }
-  await vi.waitFor(() => expect(service.requests).toHaveLength(presses));
-  await new Promise((done) => setTimeout(done));
+  await vi.waitFor(() => expect(answered).toBe(count));
+  await new Promise((done) => setTimeout(done, 10));
   expect(status()).toBe(after);
 });
 

@@ -3,14 +3,17 @@ import { expectSuccess } from '@/core/http';
 import { EFavoriteStatus } from '@/core/model/enums';
 import { $notifier } from '@/core/notices';
 import { session } from '@/core/session/session';
+import { fetchModeratorStatusAction } from '@/core/store/relationActions';
 import { RelationActions } from '@/core/store/relationSlice';
 import { store } from '@/core/store/store';
 
 const { FAVORITE, NONE } = EFavoriteStatus;
 
 interface Heart {
+  /** What the app knew before the first press. */
+  before: EFavoriteStatus;
   /** What the service has agreed to last. */
-  agreed: EFavoriteStatus;
+  agreed?: EFavoriteStatus;
   /** One request after the other: they must not overtake each other. */
   requests: Promise<void>;
 }
@@ -25,7 +28,7 @@ const show = (id: number, status: EFavoriteStatus) => store.dispatch(RelationAct
 export function toggleFavourite(id: number): boolean {
   const status = store.getState().relation.mods.entities[id]?.favorite_status ?? NONE;
   const wanted = status === FAVORITE ? NONE : FAVORITE;
-  const heart = hearts.get(id) ?? { agreed: status, requests: Promise.resolve() };
+  const heart = hearts.get(id) ?? { before: status, requests: Promise.resolve() };
   hearts.set(id, heart);
   show(id, wanted);
 
@@ -41,7 +44,9 @@ export function toggleFavourite(id: number): boolean {
     }
     if (hearts.get(id)?.requests !== request) return;
     hearts.delete(id);
-    show(id, heart.agreed);
+    show(id, heart.agreed ?? heart.before);
+    // Perhaps it was refused because the app knew it wrong, or not yet: a teacher can be blocked.
+    if (!heart.agreed) void store.dispatch(fetchModeratorStatusAction([id]));
   });
   heart.requests = request;
   return wanted === FAVORITE;

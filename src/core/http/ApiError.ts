@@ -1,5 +1,7 @@
 import { $t } from '@/i18n';
 
+import { ERROR_CODE } from '../model/errorCodes';
+
 /** What a failed call raises: a message for the learner and, where the service sent one, its code. */
 export class ApiError extends Error {
   constructor(message: string, errorCode?: number) {
@@ -11,7 +13,7 @@ export class ApiError extends Error {
 /** The session in which it was asked is over: whoever is signed in now has nothing to read. */
 export class SessionOver extends ApiError {
   constructor() {
-    super('The session is over');
+    super('The session is over', ERROR_CODE.SERVER_ERROR);
     this.name = 'SessionOver';
   }
 }

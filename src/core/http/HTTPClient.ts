@@ -168,9 +168,9 @@ export class HTTPClient {
     }
   }
 
-  /** The caller sees a failure without a reply: the learner is about to see the welcome screen, not a message. */
+  /** The learner is about to see the welcome screen, not a message. */
   private endSession(token: string): ApiError {
     this.refreshTokenCallback?.(token);
-    return unknownError();
+    return new SessionOver();
   }
 }

@@ -26,13 +26,15 @@ export const BookingHistoryItem = memo(function BookingHistoryItem({ item }: { i
   return (
     <HistoryRow picture={square_image} size={PICTURE} title={title} start_at={start_at} end_at={end_at}>
       <View style={styles.outcome}>
-        <Icon icon="info" size={20} color={COLOR.gray[700]} />
-        <I18Text
-          tx={OUTCOMES[history_status] ?? 'classHistory.status.studied'}
-          size="xs"
-          color={COLOR.gray[700]}
-          style={styles.text}
-        />
+        <View style={styles.text}>
+          <Icon icon="info" size={20} color={COLOR.gray[700]} />
+          <I18Text
+            tx={OUTCOMES[history_status] ?? 'classHistory.status.studied'}
+            size="xs"
+            color={COLOR.gray[700]}
+            style={styles.words}
+          />
+        </View>
         {ticket_count === -1 && <TicketBadge text={t('book.lesson', { count: ticket_count })} />}
       </View>
     </HistoryRow>
@@ -40,6 +42,8 @@ export const BookingHistoryItem = memo(function BookingHistoryItem({ item }: { i
 });
 
 const styles = StyleSheet.create({
-  outcome: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { flexShrink: 1 },
+  outcome: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  /** The badge stands beside it as long as there is room for a long word. */
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 100, minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  words: { flexShrink: 1 },
 });

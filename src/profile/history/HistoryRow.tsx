@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { dayFormatDaily, hoursOf } from '@/core/dates/labels';
 import { I18Text, ImageSharedElement, PictureRow } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR } from '@/ui/theme';
 
 interface HistoryRowProps {
@@ -19,20 +20,27 @@ interface HistoryRowProps {
 }
 
 /** A lesson that was held or booked: its topic, its time, and what the learner can still do with it. */
-export const HistoryRow = ({ picture, size, title, teacher, children, ...time }: HistoryRowProps) => (
-  <View role="group" aria-label={title}>
-    <PictureRow
-      picture={<ImageSharedElement source={picture} style={[styles.picture, { width: size, height: size }]} />}
-    >
-      <View style={[styles.lines, { minHeight: size }]}>
-        <I18Text text={title} size="md" weight="medium" />
-        {teacher}
-        <I18Text text={`${hoursOf(time)} ${dayFormatDaily(time.start_at * 1000)}`} size="xs" color={COLOR.gray[700]} />
-        {children}
-      </View>
-    </PictureRow>
-  </View>
-);
+export function HistoryRow({ picture, size, title, teacher, children, ...time }: HistoryRowProps) {
+  const side = useIsZoomed() ? size / 2 : size;
+  return (
+    <View role="group" aria-label={title}>
+      <PictureRow
+        picture={<ImageSharedElement source={picture} style={[styles.picture, { width: side, height: side }]} />}
+      >
+        <View style={[styles.lines, { minHeight: side }]}>
+          <I18Text text={title} size="md" weight="medium" />
+          {teacher}
+          <I18Text
+            text={`${hoursOf(time)} ${dayFormatDaily(time.start_at * 1000)}`}
+            size="xs"
+            color={COLOR.gray[700]}
+          />
+          {children}
+        </View>
+      </PictureRow>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   picture: { alignSelf: 'flex-start', borderRadius: 12 },

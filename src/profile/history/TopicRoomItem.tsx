@@ -54,6 +54,6 @@ export const TopicRoomItem = memo(function TopicRoomItem({ item }: { item: Class
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  actions: { marginTop: 4 },
+  actions: { flexWrap: 'wrap', marginTop: 4 },
   name: { flexShrink: 1 },
 });

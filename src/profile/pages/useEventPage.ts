@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react';
 
 import { expectSuccess } from '@/core/http';
 import type { Envelope } from '@/core/http';
+import { SessionOver } from '@/core/http/ApiError';
 import type { EmbeddedPage } from '@/core/model/afterLessonRecords';
 import { $notifier } from '@/core/notices';
 import { withToken } from '@/core/session/ownPages';
 import { useClosePage } from '@/shell/router';
 
-/** The web page of one past event, with the learner's token. Without one the screen closes itself. */
+/** The web page of one past event, with the learner's token. If it can't be had the screen closes itself. */
 export function useEventPage(ask: () => Promise<Envelope<EmbeddedPage | undefined>>): string | undefined {
   const [url, setUrl] = useState<string>();
   const close = useClosePage();
@@ -16,9 +17,9 @@ export function useEventPage(ask: () => Promise<Envelope<EmbeddedPage | undefine
     const open = async () => {
       try {
         const address = expectSuccess(await ask()).data?.embed_url;
-        if (isThere && address) setUrl(withToken(address));
-      } catch {
-        if (!isThere) return;
+        if (isThere) setUrl(address ? withToken(address) : '');
+      } catch (error) {
+        if (!isThere || error instanceof SessionOver) return;
         $notifier.error('Room not found !');
         close();
       }

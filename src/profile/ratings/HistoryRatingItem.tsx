@@ -6,6 +6,7 @@ import type { LevelRating } from '@/core/model/afterLessonRecords';
 import { useAppLevel } from '@/core/store/accessors';
 import { $router } from '@/shell/router';
 import { Avatar, I18Text, Icon, PictureRow } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR } from '@/ui/theme';
 
 export const PICTURE = 72;
@@ -16,7 +17,7 @@ export const HistoryRatingItem = memo(function HistoryRatingItem({ item }: { ite
   const levelName = useAppLevel(level)?.name ?? '';
   return (
     <PictureRow
-      picture={<Avatar uri={moderator_avatar} size={PICTURE} />}
+      picture={<Avatar uri={moderator_avatar} size={useIsZoomed() ? PICTURE / 2 : PICTURE} />}
       end={<Icon icon="chevronright" size={20} />}
       onPress={() => $router.push('RattingHistoryScreen', { id })}
     >

@@ -26,5 +26,5 @@ export default function HistoryRatingScreen() {
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: 16 },
+  rows: { paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -11,7 +11,7 @@ const untouchable = { pointerEvents: 'none' } as const;
 
 /** Plays one of the app's animations by name. */
 export function LottieAnimationView({ type, ref, onAnimationFinish, ...props }: LottieAnimationViewProps) {
-  const { autoPlay = true, loop = true, style, resizeMode = fitOf(type), ...rest } = props;
+  const { autoPlay = true, loop = true, style, resizeMode = fitOf(type), placeholder, ...rest } = props;
   const [animation, setAnimation] = useState<AnimationObject>();
   const [player, setPlayer] = useState<LottieView | null>(null);
   usePlayer(ref, player);
@@ -24,7 +24,7 @@ export function LottieAnimationView({ type, ref, onAnimationFinish, ...props }: 
     };
   }, [type]);
 
-  if (!animation) return <View style={style} />;
+  if (!animation) return placeholder ?? <View style={style} />;
   return (
     <LottieView
       {...untouchable}

@@ -26,7 +26,7 @@ function handleOf(item: AnimationItem): AnimationHandle {
 /** Plays one of the app's animations by name. The player itself is loaded with the first of them. */
 export function LottieAnimationView(props: LottieAnimationViewProps) {
   const { type, autoPlay = true, loop = true, speed = 1, colorFilters = [], onAnimationFinish, ref, ...view } = props;
-  const { resizeMode = fitOf(type), ...rest } = view;
+  const { resizeMode = fitOf(type), placeholder, ...rest } = view;
   const frame = useRef<ComponentRef<typeof View>>(null);
   const finished = useRef(onAnimationFinish);
   const [loaded, setLoaded] = useState<Loaded | null>(null);
@@ -69,5 +69,10 @@ export function LottieAnimationView(props: LottieAnimationViewProps) {
     if (loaded) loaded.item.loop = loop;
   }, [loaded, speed, loop]);
 
-  return <View pointerEvents="none" aria-hidden {...rest} ref={frame} />;
+  return (
+    <>
+      {!loaded && placeholder}
+      <View pointerEvents="none" aria-hidden {...rest} ref={frame} />
+    </>
+  );
 }

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { ViewProps } from 'react-native';
 import type { AnimationName } from './lottieRegistry';
 
@@ -20,6 +20,8 @@ export type LottieAnimationViewProps = Omit<ViewProps, 'children'> & {
   resizeMode?: 'contain' | 'cover';
   /** Draws the layers or fills of these names in another colour. */
   colorFilters?: { keypath: string; color: string }[];
+  /** Stands in for the animation until it has come, which it never does without a network. */
+  placeholder?: ReactNode;
   /** Called when a play that does not loop has come to its end. */
   onAnimationFinish?: () => void;
   ref?: Ref<AnimationHandle>;

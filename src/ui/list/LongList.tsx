@@ -1,18 +1,14 @@
 import { memo, type ReactNode, useImperativeHandle, useRef } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
-// @ts-expect-error Only browsers still have it, and the types are those of phones.
-import { InteractionManager } from 'react-native';
 
 import { Guard } from '../guard';
 import { useMouseDrag } from '../scroll/useMouseDrag';
 import { ListEnd } from './ListEnd';
+import './rowsWhileBusy';
 import type { LongListProps, LongListRef } from './types';
 
 /** Few rows at a time, often, and not far ahead: however fast the list is scrolled, no frame waits for them. */
 const PACE = { maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 16, windowSize: 7 } as const;
-
-// Without this the next rows wait until the browser is idle. A busy one may never be: the list then ends too early.
-InteractionManager.setDeadline(8);
 
 const SOON = 50;
 const PATIENCE = 2000;

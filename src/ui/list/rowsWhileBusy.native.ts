@@ -1,0 +1,2 @@
+// Phones draw the rows of their lists by themselves.
+export {};
