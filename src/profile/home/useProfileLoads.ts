@@ -11,6 +11,7 @@ import {
   fetchUserMeAction,
 } from '@/core/store/userSlice';
 import { useTask } from '@/core/useTask';
+import { network } from '@/platform/network';
 
 interface ProfileLoads {
   /** Purchases that can still be paid. */
@@ -34,7 +35,12 @@ export function useProfileLoads(): ProfileLoads {
     void dispatch(fetchAvailablePackageInventoriesAction());
     return shown;
   }, [dispatch, refetch]);
-  useFocusEffect(useCallback(() => void load(), [load]));
+  useFocusEffect(
+    useCallback(() => {
+      void load();
+      return network.onReturn(load);
+    }, [load]),
+  );
   const { isBusy, run } = useTask(load);
   return { waiting, isRefreshing: isBusy, refresh: () => void run() };
 }

@@ -46,8 +46,7 @@ export function PagedList<Row extends object>({
   const refresh = () => void pages.refresh();
   // What a lost connection has kept back comes with the next one.
   useEffect(() => {
-    if (!failed || !network.isOffline()) return;
-    return network.onReturn(failed === 'next' ? pages.loadMore : pages.reload);
+    if (failed) return network.onReturn(failed === 'next' ? pages.loadMore : pages.reload);
   }, [failed, pages]);
   // There a pull is for the sheet.
   const isInSheet = useContext(SheetScroller) !== undefined;
