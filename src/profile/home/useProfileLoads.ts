@@ -37,8 +37,10 @@ export function useProfileLoads(): ProfileLoads {
   }, [dispatch, refetch]);
   useFocusEffect(
     useCallback(() => {
-      void load();
-      return network.onReturn(load);
+      // What can't be had is left as it was, without a word.
+      const ask = () => void load().catch(() => undefined);
+      ask();
+      return network.onReturn(ask);
     }, [load]),
   );
   const { isBusy, run } = useTask(load);
