@@ -17,13 +17,14 @@ interface FavouriteTeacherItemProps {
 
 /** A teacher whom the learner has chosen, or ruled out. The row opens the profile. */
 export function FavouriteTeacherItem({ item, button, onPress }: FavouriteTeacherItemProps) {
+  const { name, avatar } = item.moderator_info;
   const size = useIsZoomed() ? PICTURE / 2 : PICTURE;
   return (
-    <PictureRow role="group" picture={<Avatar uri={item.moderator_info.avatar} size={size} />} onPress={onPress}>
+    <PictureRow role="group" aria-label={name} picture={<Avatar uri={avatar} size={size} />} onPress={onPress}>
       <View style={styles.content}>
         {/* Keys and screen readers open the profile by the name. */}
         <Touch role="link" onPress={onPress} style={styles.texts}>
-          <I18Text text={item.moderator_info.name} size="md" weight="bold" numberOfLines={3} />
+          <I18Text text={name} size="md" weight="bold" numberOfLines={3} />
           <View style={styles.line}>
             <Icon icon="shield" size={16} />
             <I18Text tx="profile.teacher" size="xs" color={COLOR.gray[700]} />
