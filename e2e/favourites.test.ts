@@ -74,6 +74,25 @@ test('what is asked follows how the learner stands to the teacher by now', async
   await expect(button(page, 'Remove')).toBeVisible();
 });
 
+test('what was opened without a network comes as soon as there is one', async ({ page, context }) => {
+  await openFavourites(page, {});
+  await expect(row(page, 'Grace Villanueva')).toBeVisible();
+  await context.setOffline(true);
+  await tab(page, 'Blocked').click();
+  await expect(page.getByText('No blocked moderator')).toBeVisible();
+  await tab(page, 'Favorited').click();
+  await page.getByRole('link', { name: 'Grace Villanueva' }).click();
+  const profile = page.getByRole('dialog', { name: 'Teacher information' });
+  await expect(profile.getByRole('button', { name: 'Favorited' })).toBeVisible();
+  await expect(profile.getByText('Hobbies')).toBeHidden();
+
+  await context.setOffline(false);
+  await expect(profile.getByText('Hobbies')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await tab(page, 'Blocked').click();
+  await expect(row(page, 'Brian Walsh')).toBeVisible();
+});
+
 test.describe('with a finger', () => {
   test.use({ hasTouch: true });
 

@@ -5,6 +5,7 @@ import { expectSuccess } from '@/core/http';
 import type { ModeratorDetail } from '@/core/model/moderatorRecords';
 import { modStatsAction } from '@/core/store/relationActions';
 import { useAppDispatch } from '@/core/store/store';
+import { untilAnswered } from '@/core/untilAnswered';
 
 interface ModProfile {
   /** Undefined until the service has told; null when it can't be had. */
@@ -19,15 +20,12 @@ export function useModProfile(id: number): ModProfile {
   const [detail, setDetail] = useState<ModeratorDetail | null>();
   const [isRelationKnown, setRelationKnown] = useState(false);
   useEffect(() => {
-    api.mod
-      .detail(id)
-      .then(expectSuccess)
-      .then(({ data }) => data ?? null)
-      .catch(() => null)
-      .then(setDetail);
-    dispatch(modStatsAction(id))
-      .catch(() => undefined)
-      .then(() => setRelationKnown(true));
+    const askDetail = async () => setDetail(expectSuccess(await api.mod.detail(id)).data);
+    const ends = [
+      untilAnswered(() => askDetail().finally(() => setDetail((known) => known ?? null))),
+      untilAnswered(() => dispatch(modStatsAction(id)).unwrap().finally(() => setRelationKnown(true))),
+    ];
+    return () => ends.forEach((end) => end());
   }, [id, dispatch]);
   return { detail, isRelationKnown };
 }

@@ -2,6 +2,7 @@ import { api } from '@/core/api';
 import { type Envelope, expectSuccess } from '@/core/http';
 import { EFavoriteStatus } from '@/core/model/enums';
 import { session } from '@/core/session/session';
+import { fetchModeratorStatusAction } from '@/core/store/relationActions';
 import { RelationActions } from '@/core/store/relationSlice';
 import { store } from '@/core/store/store';
 
@@ -12,7 +13,13 @@ const step =
   (send: (id: number) => Promise<Envelope<unknown>>, status: EFavoriteStatus) =>
   async (id: number): Promise<void> => {
     const { number } = session;
-    expectSuccess(await send(id));
+    try {
+      expectSuccess(await send(id));
+    } catch (error) {
+      // Perhaps only the answer got lost, or the app knew the teacher wrong.
+      if (number === session.number) void store.dispatch(fetchModeratorStatusAction([id]));
+      throw error;
+    }
     if (number === session.number) store.dispatch(RelationActions.updateModStatus({ id, status }));
   };
 

@@ -1,6 +1,7 @@
 import { dehydrate, type DehydratedState, hydrate, QueryClient } from '@tanstack/react-query';
 
 import { appState } from '@/platform/appState';
+import { network } from '@/platform/network';
 import { load, remove, save, StorageKey } from '@/platform/storage';
 
 import { session } from '../session/session';
@@ -43,4 +44,8 @@ queryClient.getQueryCache().subscribe(throttled(persist, SAVE_WINDOW));
 appState.listen((isActive) => {
   if (!isActive) persist();
 });
+// What a lost connection has kept back from those who still wait for it.
+network.onReturn(
+  () => void queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' }),
+);
 onQueriesCleared(() => queryClient.clear());

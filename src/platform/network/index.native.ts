@@ -12,5 +12,12 @@ NetInfo.addEventListener((state) => {
 export const network: Network = {
   carrier: async () => (await getCarrierNameAsync()) ?? '',
   isOffline: () => isConnected === false,
-  onReturn: (listener) => NetInfo.addEventListener((state) => state.isConnected && listener()),
+  onReturn(listener) {
+    // Every listener is told at once how things stand, and later of any change.
+    let wasOffline = isConnected === false;
+    return NetInfo.addEventListener((state) => {
+      if (state.isConnected && wasOffline) listener();
+      wasOffline = state.isConnected === false;
+    });
+  },
 };

@@ -5,7 +5,7 @@ export const network: Network = {
   carrier: async () => '',
   isOffline: () => globalThis.navigator?.onLine === false,
   onReturn(listener) {
-    window.addEventListener('online', listener);
-    return () => window.removeEventListener('online', listener);
+    globalThis.addEventListener?.('online', listener);
+    return () => globalThis.removeEventListener('online', listener);
   },
 };

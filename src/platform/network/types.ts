@@ -3,6 +3,6 @@ export interface Network {
   carrier(): Promise<string>;
   /** True only when the device knows that it has no network to send on. */
   isOffline(): boolean;
-  /** For whoever has found it offline. Returns the end. */
+  /** Tells whenever there is a network again. Returns the end. */
   onReturn(listener: () => void): () => void;
 }

@@ -11,6 +11,7 @@ import {
   fetchUserMeAction,
 } from '@/core/store/userSlice';
 import { useTask } from '@/core/useTask';
+import { network } from '@/platform/network';
 
 interface ProfileLoads {
   /** Purchases that can still be paid. */
@@ -34,7 +35,14 @@ export function useProfileLoads(): ProfileLoads {
     void dispatch(fetchAvailablePackageInventoriesAction());
     return shown;
   }, [dispatch, refetch]);
-  useFocusEffect(useCallback(() => void load(), [load]));
+  useFocusEffect(
+    useCallback(() => {
+      // What can't be had is left as it was, without a word.
+      const ask = () => void load().catch(() => undefined);
+      ask();
+      return network.onReturn(ask);
+    }, [load]),
+  );
   const { isBusy, run } = useTask(load);
   return { waiting, isRefreshing: isBusy, refresh: () => void run() };
 }

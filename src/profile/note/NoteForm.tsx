@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
+import { untilAnswered } from '@/core/untilAnswered';
 import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
 import { I18Text, MainButton, TextField } from '@/ui';
@@ -14,7 +15,7 @@ const MOST_LETTERS = 150;
 export function NoteForm({ note, onSaved }: { note: NoteForTeacher; onSaved: () => void }) {
   const { t } = useTranslation();
   const { options, ticked, isOther, saved, text } = useStateOf(note.state);
-  useEffect(() => void note.makeUp().catch(() => undefined), [note]);
+  useEffect(() => untilAnswered(() => note.makeUp()), [note]);
   const save = useTask(async () => {
     if (await note.save()) onSaved();
   });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { $notifier } from '@/core/notices';
+import { untilAnswered } from '@/core/untilAnswered';
 import { isRTL } from '@/i18n';
 import { I18Text, Icon, Touch } from '@/ui';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
@@ -17,9 +18,7 @@ const WAY = isRTL ? -20 : 20;
 /** Lets others listen to the learner's lessons, or not. After a refusal it stays where it was put. */
 export function ToggleSwitch({ text }: { text: string }) {
   const [isOn, setOn] = useState(false);
-  useEffect(() => {
-    publicHistories.load().then(setOn, () => undefined);
-  }, []);
+  useEffect(() => untilAnswered(() => publicHistories.load().then(setOn)), []);
 
   const toggle = () => {
     setOn(!isOn);

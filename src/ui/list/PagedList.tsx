@@ -1,8 +1,9 @@
-import { type ReactNode, useCallback, useContext } from 'react';
+import { type ReactNode, useCallback, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Pages } from '@/core/paging/Pages';
 import { useStateOf } from '@/core/State';
+import { network } from '@/platform/network';
 
 import { ChasingDots } from '../icons/ChasingDots';
 import { SheetScroller } from '../keyboard/contexts';
@@ -43,6 +44,10 @@ export function PagedList<Row extends object>({
   const { rows, isLoaded, isRefreshing, isLoadingMore, hasMore, failed } = useStateOf(pages.state);
   const keyOf = useCallback((row: Row) => String(pages.keyOf(row)), [pages]);
   const refresh = () => void pages.refresh();
+  // What a lost connection has kept back comes with the next one.
+  useEffect(() => {
+    if (failed) return network.onReturn(failed === 'next' ? pages.loadMore : pages.reload);
+  }, [failed, pages]);
   // There a pull is for the sheet.
   const isInSheet = useContext(SheetScroller) !== undefined;
   const failure = <FailureView onRetry={refresh} />;
