@@ -1,4 +1,7 @@
 import { StyleSheet, View, type ImageResizeMode, type ImageStyle, type ViewStyle } from 'react-native';
+
+import { network } from '@/platform/network';
+
 import { iconRegistry } from './registry';
 import { turned } from './turned';
 import type { IconPictureProps } from './types';
@@ -7,6 +10,17 @@ const fit: Partial<Record<ImageResizeMode, string>> = { stretch: '100% 100%', ce
 
 /** Where the learner has chosen the colours, a mask would vanish: see `touch.css`. */
 const mark = { dataSet: { mask: '' } };
+
+// What a browser could not fetch for a style it leaves out for good, unless the style is set anew.
+network.onReturn(() => {
+  for (const { style } of document.querySelectorAll<HTMLElement>('[style*="url("]')) {
+    for (const layer of ['backgroundImage', 'maskImage'] as const) {
+      const picture = style[layer];
+      style[layer] = '';
+      style[layer] = picture;
+    }
+  }
+});
 
 /**
  * In a browser a picture is the background of one element. A tinted one is a mask over its colour: sharp at

@@ -2,10 +2,8 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isRTL } from '@/i18n';
-import { network } from '@/platform/network';
 
 import { notePress } from '../guard/lastPress';
-import { drawIconsAgain } from '../icons/drawIconsAgain';
 import { followChoiceKeys } from '../touch/followChoiceKeys';
 import { leaveTextsUnmarked } from '../touch/leaveTextsUnmarked';
 
@@ -13,7 +11,6 @@ import { leaveTextsUnmarked } from '../touch/leaveTextsUnmarked';
 export function UiRoot({ children }: { children: ReactNode }) {
   useEffect(leaveTextsUnmarked, []);
   useEffect(followChoiceKeys, []);
-  useEffect(() => network.onReturn(drawIconsAgain), []);
   return (
     <View {...{ dir: isRTL ? 'rtl' : 'ltr' }} style={styles.app} onPointerDown={notePress}>
       {children}
