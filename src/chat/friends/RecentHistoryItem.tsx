@@ -29,7 +29,7 @@ export function RecentHistoryItem({ item, type, onLeave }: RecentHistoryItemProp
     $router.push('RoomHistoryScreen', { historyId: item.id });
   };
   return (
-    <View role="group" aria-label={item.topic_title} style={styles.row}>
+    <View style={styles.row}>
       <Avatar uri={toImageURI(item.topic_image, 256)} size={72} />
       <View style={styles.texts}>
         <I18Text text={truncateText(item.topic_title, TITLE_LENGTH)} weight="medium" numberOfLines={2} />
