@@ -121,6 +121,27 @@ test('only the new password signs in', async ({ page }) => {
   expect([await signIn('tavo-practice'), await signIn('brand new 1')]).toEqual([false, true]);
 });
 
+test('arrow keys go through choices and tabs, the tab key only to the chosen one', async ({ page }) => {
+  const radio = (name: string) => page.getByRole('radio', { name, exact: true });
+  await open(page, 'Account');
+  await radio('Male').press('ArrowRight');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Space');
+  await expect(radio('Other')).toBeChecked();
+  await page.keyboard.press('Tab');
+  await expect(button(page, /^Select subject/)).toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(radio('Worker')).toBeFocused();
+  await page.keyboard.press('ArrowUp');
+  await expect(radio('Student')).toBeFocused();
+
+  await page.goto('/workbench/History');
+  await page.getByRole('tab', { name: 'Class history' }).press('End');
+  await expect(page.getByRole('tab', { name: 'Booking history', selected: true })).toBeFocused();
+});
+
 test.describe('from right to left', () => {
   test.use({ locale: 'ar-EG' });
 

@@ -59,8 +59,10 @@ test('what is asked follows how the learner stands to the teacher by now', async
   const james = row(page, 'James Whitfield').getByRole('button');
   await james.click();
   await expect(page.getByText('the system will call James Whitfield for your classes normally')).toBeVisible();
-  await page.getByRole('dialog').getByRole('button', { name: 'Unblock' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Unblock' }).press('Enter');
   await expect(james).toHaveText('Block');
+  // What had opened the question is gone: keys go on in the same row.
+  await expect(page.getByRole('link', { name: 'James Whitfield' })).toBeFocused();
   await james.click();
   await expect(james).toHaveText('Unblock');
 

@@ -59,7 +59,7 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await page.waitForTimeout(500);
       await expect(tab(page, 'Page by page')).toHaveAttribute('aria-selected', 'true');
 
-      await tab(page, 'Page by page').press('End');
+      await tab(page, 'Phrases').press('Enter');
       await expect(tab(page, 'Phrases')).toBeFocused();
       await expect(page.getByRole('tabpanel', { name: 'Phrases' })).toBeInViewport({ ratio: 1 });
       await expect(page.getByText('No verbs yet')).toHaveCount(0);

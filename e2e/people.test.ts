@@ -86,8 +86,8 @@ test('a learner finds friends by their names, and others after the last one', as
   await expect(row(page, name)).toContainText('Friend request sent');
 
   await page.goto('/workbench/FriendRequest');
-  await row(page, name).getByRole('button', { name: 'Cancel' }).click();
-  await expect(row(page, name).getByRole('button', { name: 'Add friend' })).toBeVisible();
+  await row(page, name).getByRole('button', { name: 'Cancel' }).press('Enter');
+  await expect(row(page, name).getByRole('button', { name: 'Add friend' })).toBeFocused();
   await expect(row(page, name)).not.toContainText('Friend request sent');
 });
 
@@ -111,17 +111,21 @@ test('who looks at somebody far down comes back to the same row', async ({ page 
   await page.waitForTimeout(300);
   expect(await last.boundingBox()).toEqual(place);
 
-  await last.getByRole('button', { name: 'Decline' }).click();
+  await last.getByRole('button', { name: 'Decline' }).press('Enter');
   await expect(last).toContainText('Declined friend request');
+  await expect(last.getByRole('link')).toBeFocused();
 });
 
-test('requests that could not be had come with the network', async ({ page, context }) => {
+test('requests and icons that could not be had come with the network', async ({ page, context }) => {
   await openAs(page, MINH);
   await page.goto('/workbench/Friend');
   await expect(row(page, 'Linh')).toBeVisible();
   await context.setOffline(true);
+  const missed = page.waitForEvent('requestfailed', (request) => request.url().includes('/icons/'));
   await tab(page, /^Friend requests/).click();
   await expect(page.getByText('No request recently')).toBeVisible();
+  const icon = page.waitForResponse((await missed).url());
   await context.setOffline(false);
+  await icon;
   await expect(row(page, 'Somsak')).toBeVisible();
 });

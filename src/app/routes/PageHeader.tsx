@@ -12,12 +12,16 @@ export interface PageHeaderProps {
   back?: { title: string; href: undefined };
 }
 
+/** A screen reader would find a heading without words. */
+const untitled = { headerTitle: () => null };
+
 /** The bar above a page: its title, and what its options put beside that. */
 const PageHeader = ({ route, navigation, options, title, back }: PageHeaderProps) => (
   <NavigationProvider route={route} navigation={navigation}>
     <SafeAreaProviderCompat style={styles.bar}>
       <Header
         {...options}
+        {...(getHeaderTitle(options, title) === '' && untitled)}
         title={getHeaderTitle(options, title)}
         back={back}
         headerLeftContainerStyle={styles.buttons}

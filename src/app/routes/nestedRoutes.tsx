@@ -52,7 +52,7 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
   Referal: { screen: screens.ReferalScreen, options: hidden },
   Account: { screen: screens.AccountScreen, options: centred },
   ChangePass: { screen: screens.ChangePassScreen, options: centred },
-  Feedback: { screen: screens.FeedbackScreen, options: centred },
+  Feedback: { screen: screens.FeedbackScreen, options: { ...centred, title: 'Feedback' } },
   History: { screen: screens.HistoryScreen, options: centred },
   HistoryRating: { screen: screens.HistoryRatingScreen, options: centred },
   Favourite: { screen: screens.FavouriteTeacherScreen, options: hidden },

@@ -35,7 +35,7 @@ export function SessionLimitModal({ ref }: { ref: Ref<SessionLimitRef> }) {
     $router.navigate(...wayToPlans(user));
   };
   return (
-    <BottomSheet ref={sheet} onDismiss={leave}>
+    <BottomSheet ref={sheet} onDismiss={leave} label={title}>
       <View style={styles.content}>
         <Icon icon="tavocry" size={140} />
         <I18Text text={title} role="heading" size="md" weight="medium" align="center" />

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { messageOf } from '@/core/http';
+import { useTranslation } from '@/i18n';
 import { BottomSheet, type BottomSheetRef, CloseButton, I18Text, MainButton } from '@/ui';
 
 export interface SchedulingAlertRef {
@@ -10,6 +11,7 @@ export interface SchedulingAlertRef {
 
 /** Says why a lesson can't stand at the chosen time among the others of its course. */
 export function SchedulingAlertModal({ ref }: { ref: Ref<SchedulingAlertRef> }) {
+  const { t } = useTranslation();
   const sheet = useRef<BottomSheetRef>(null);
   const [error, setError] = useState<unknown>();
   const dismiss = () => sheet.current?.dismiss();
@@ -20,7 +22,7 @@ export function SchedulingAlertModal({ ref }: { ref: Ref<SchedulingAlertRef> }) 
     },
   }));
   return (
-    <BottomSheet ref={sheet}>
+    <BottomSheet ref={sheet} label={t('notification.noti')}>
       <View style={styles.content}>
         <View style={styles.header}>
           <I18Text tx="notification.noti" role="heading" size="lg" weight="medium" style={styles.title} />

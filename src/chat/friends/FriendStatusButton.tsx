@@ -72,13 +72,14 @@ export function FriendStatusButton({
       )}
       {buttons.length > 0 && (
         <View style={[styles.buttons, style]}>
-          {buttons.map((button) => {
+          {buttons.map((button, place) => {
             const { look, smallLook, ...face } = FACES[button];
             const isLoading = isBusy && pressed === button;
             const props = { ...face, tintsIcon: true, isLoading, onPress: () => press(button) };
-            if (isCompact) return <PillButton key={button} {...props} look={smallLook} />;
+            // The focus stays on the button that comes in place of the pressed one.
+            if (isCompact) return <PillButton key={place} {...props} look={smallLook} />;
             const shape = [styles.wide, look === 'white' && styles.outline];
-            return <MainButton key={button} {...props} look={look} style={shape} />;
+            return <MainButton key={place} {...props} look={look} style={shape} />;
           })}
         </View>
       )}

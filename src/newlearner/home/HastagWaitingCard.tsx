@@ -38,7 +38,7 @@ export function HastagWaitingCard({ hashtags, chosen, onChoose }: HastagWaitingC
     );
   };
   return (
-    <View style={styles.card}>
+    <View role="radiogroup" style={styles.card}>
       <RowTitle text="10,000+ other interesting topics" size={24} />
       <LongList
         ref={list}

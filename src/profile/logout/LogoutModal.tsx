@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppDispatch } from '@/core/store/store';
 import { logoutAction } from '@/core/store/userSlice';
+import { useTranslation } from '@/i18n';
 import { BottomSheet, type BottomSheetRef, I18Text, Touch, useSheet } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
 /** The same question as a sheet, for pages that keep one of their own. */
 export function LogoutModal({ ref }: { ref: Ref<BottomSheetRef> }) {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const sheet = useSheet(ref);
   const dismiss = () => sheet.current?.dismiss();
@@ -17,7 +19,7 @@ export function LogoutModal({ ref }: { ref: Ref<BottomSheetRef> }) {
     dismiss();
   };
   return (
-    <BottomSheet ref={sheet} height={[0.3, 0.35]} opensAt={1}>
+    <BottomSheet ref={sheet} height={[0.3, 0.35]} opensAt={1} label={t('profile.setting.logout_confirm')}>
       <View style={styles.rows}>
         <I18Text tx="profile.setting.logout_confirm" color={INK.gray} />
         <Touch role="button" style={styles.row} onPress={logout}>

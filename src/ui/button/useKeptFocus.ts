@@ -1,5 +1,7 @@
 import { useId, useLayoutEffect } from 'react';
 
+import { wayBackTo } from '../overlay/wayBackTo';
+
 /**
  * A browser takes the focus from a button that is disabled while it works. Once that is over it is back there, and a
  * key can press again. Returns the button's id.
@@ -10,9 +12,9 @@ export function useKeptFocus(isDisabled: boolean): string {
   const hasFocus = page?.activeElement?.id === id;
   useLayoutEffect(() => {
     if (!isDisabled || !hasFocus) return;
-    return () => {
-      if (page.activeElement === page.body) page.getElementById(id)?.focus();
-    };
+    const goBack = wayBackTo(page.getElementById(id));
+    // It may be about to give way to another one.
+    return () => queueMicrotask(() => page.activeElement === page.body && goBack());
     // Only who had it when the button was disabled gets it back.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isDisabled]);

@@ -1,11 +1,10 @@
 import { focusOn } from './focusOn';
+import { wayBackTo } from './wayBackTo';
 
 const DIALOG = '[role$="dialog"], [role="tooltip"]';
 
-/** The focus returns to what had it before or, when a new page has come meanwhile, to that one. */
-function giveBack(opener: Element | null): void {
-  if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
-  if (document.activeElement !== document.body) return;
+/** A new page may have come meanwhile. */
+function enterPage(): void {
   const pages = [...document.querySelectorAll<HTMLElement>('#root [role="main"]')];
   pages.find((page) => page.checkVisibility())?.focus({ preventScroll: true });
 }
@@ -18,11 +17,13 @@ export function enter(place: HTMLElement, opener = document.activeElement): () =
   const dialog = place.matches(DIALOG) ? place : place.querySelector<HTMLElement>(DIALOG);
   if (dialog) dialog.ariaLabel ||= dialog.querySelector('h1, h2, h3')?.textContent ?? null;
   if (dialog && !place.contains(document.activeElement)) focusOn(dialog);
+  const goBack = wayBackTo(opener);
   return () => {
     const focused = document.activeElement;
     if (focused !== document.body && !place.contains(focused)) return;
     // A browser takes the focus from what is gone only at its next drawing.
     (focused as HTMLElement).blur();
-    giveBack(opener);
+    goBack();
+    if (document.activeElement === document.body) enterPage();
   };
 }

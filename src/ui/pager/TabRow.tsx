@@ -1,14 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import {
-  type HostInstance,
-  type KeyDownEvent,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type HostInstance, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
-import { isRTL, type TranslationKey } from '@/i18n';
+import type { TranslationKey } from '@/i18n';
 
 import { prefersStillness } from '../motion/prefersStillness';
 import { I18Text } from '../text/I18Text';
@@ -41,7 +34,7 @@ interface TabRowProps {
 
 export const tabId = (id: string, { key }: Tab): string => `${id}-${key}`;
 
-/** The titles above a pager. Those that don't fit are reached by a swipe, and the arrow keys go from one to the next. */
+/** The titles above a pager. Those that don't fit are reached by a swipe. */
 export function TabRow({ id, tabs, index, onPick, look = 'line' }: TabRowProps) {
   const row = useRef<ScrollViewInstance>(null);
   const buttons = useRef<(HostInstance | null)[]>([]);
@@ -56,15 +49,6 @@ export function TabRow({ id, tabs, index, onPick, look = 'line' }: TabRowProps) 
     // Tabs that come later move the others.
   }, [index, tabs.length]);
 
-  const step = ({ nativeEvent: { key } }: KeyDownEvent) => {
-    const last = tabs.length - 1;
-    const forth = isRTL ? -1 : 1;
-    const next = { ArrowLeft: index - forth, ArrowRight: index + forth, Home: 0, End: last }[key];
-    if (next === undefined || next < 0 || next > last) return;
-    onPick(next);
-    buttons.current[next]?.focus();
-  };
-
   return (
     <ScrollView
       ref={row}
@@ -74,7 +58,7 @@ export function TabRow({ id, tabs, index, onPick, look = 'line' }: TabRowProps) 
       style={styles.row}
       contentContainerStyle={styles.content}
     >
-      <View role="tablist" onKeyDown={step} style={[styles.tabs, styles[`${look}Row`]]}>
+      <View role="tablist" style={[styles.tabs, styles[`${look}Row`]]}>
         {tabs.map((tab, place) => {
           const isActive = place === index;
           return (
@@ -86,7 +70,6 @@ export function TabRow({ id, tabs, index, onPick, look = 'line' }: TabRowProps) 
               id={tabId(id, tab)}
               role="tab"
               aria-selected={isActive}
-              tabIndex={isActive ? 0 : -1}
               onPress={() => onPick(place)}
               style={[styles.tab, styles[look], isActive && styles[`${look}Active`]]}
             >

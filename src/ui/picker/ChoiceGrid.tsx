@@ -1,8 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { AccessibilityInfo, type HostInstance, type KeyDownEvent, Platform, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, type HostInstance, Platform, StyleSheet, View } from 'react-native';
 
 import { inRows } from '@/core/inRows';
-import { isRTL } from '@/i18n';
 
 import { I18Text } from '../text/I18Text';
 import { COLOR, INK, paint } from '../theme';
@@ -20,33 +19,21 @@ interface ChoiceGridProps {
   onPick: (day: Date) => void;
 }
 
-const FORTH = isRTL ? -1 : 1;
-
-/** Short choices side by side, one of which is true. The arrow keys go from one to the next. */
+/** Short choices side by side, one of which is true. */
 export function ChoiceGrid({ label, choices, columns, rowHeight, takesFocus, onPick }: ChoiceGridProps) {
-  const buttons = useRef<(HostInstance | null)[]>([]);
+  const entry = useRef<HostInstance>(null);
   const marks = ['isChosen', 'isNow', 'text'] as const;
   const entries = marks.map((mark) => choices.findIndex((choice) => choice && !choice.disabled && choice[mark]));
-  /** Where keys enter. */
+  /** Where the focus goes. */
   const first = entries.find((place) => place >= 0) ?? 0;
 
   useEffect(() => {
-    const button = buttons.current[first];
-    if (!takesFocus || !button) return;
-    if (Platform.OS === 'web') button.focus();
-    else AccessibilityInfo.sendAccessibilityEvent(button, 'focus');
+    if (!takesFocus || !entry.current) return;
+    if (Platform.OS === 'web') entry.current.focus();
+    else AccessibilityInfo.sendAccessibilityEvent(entry.current, 'focus');
     // Only when it comes.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
-
-  const step = (place: number, event: KeyDownEvent) => {
-    const { key } = event.nativeEvent;
-    const way = { ArrowLeft: -FORTH, ArrowRight: FORTH, ArrowUp: -columns, ArrowDown: columns }[key];
-    if (way === undefined) return;
-    // The sheet would scroll, too.
-    event.preventDefault();
-    buttons.current[place + way]?.focus();
-  };
 
   return (
     <View role="radiogroup" aria-label={label}>
@@ -62,16 +49,12 @@ export function ChoiceGrid({ label, choices, columns, rowHeight, takesFocus, onP
             return (
               <Touch
                 key={column}
-                ref={(button) => {
-                  buttons.current[place] = disabled ? null : button;
-                }}
+                ref={place === first ? entry : undefined}
                 role="radio"
                 aria-checked={isChosen}
                 aria-label={name}
                 disabled={disabled}
-                tabIndex={place === first ? 0 : -1}
                 onPress={() => onPick(day)}
-                onKeyDown={(event) => step(place, event)}
                 style={styles.choice}
               >
                 <View style={[styles.pill, { backgroundColor: look.backgroundColor }]}>

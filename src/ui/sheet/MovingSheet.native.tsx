@@ -1,5 +1,5 @@
 import Sheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useId, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -8,6 +8,7 @@ import { type KeyboardScrollViewProps, MayScroll, SheetScroller } from '../keybo
 import { prefersStillness } from '../motion/prefersStillness';
 import { DURATION } from '../motion/types';
 import { sheetStyles } from './sheetStyles';
+import { SheetTitle } from './SheetTitle';
 import type { MovingSheetProps } from './types';
 
 const Scroller = BottomSheetScrollView as ComponentType<KeyboardScrollViewProps>;
@@ -38,6 +39,7 @@ export function MovingSheet({
   children,
 }: MovingSheetProps) {
   const sheet = useRef<Sheet>(null);
+  const title = useId();
   const [hasRisen, setRisen] = useState(false);
   const time = prefersStillness() ? 0 : DURATION;
   /** Sent off by its owner, it may be called back before it has gone. */
@@ -95,12 +97,15 @@ export function MovingSheet({
             role="dialog"
             aria-modal={isModal}
             aria-label={label}
+            aria-labelledby={label === undefined ? title : undefined}
             onAccessibilityEscape={onClose}
             style={styles.content}
           >
             <SheetScroller value={Scroller}>
               <MayScroll value={hasRisen}>
-                {heights ? children : <KeyboardScrollView>{children}</KeyboardScrollView>}
+                <SheetTitle value={title}>
+                  {heights ? children : <KeyboardScrollView>{children}</KeyboardScrollView>}
+                </SheetTitle>
               </MayScroll>
             </SheetScroller>
           </View>

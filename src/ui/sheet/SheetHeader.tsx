@@ -1,8 +1,10 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CloseButton } from '../button/CloseButton';
 import { Divider } from '../layout/Divider';
 import { I18Text, type I18TextProps } from '../text/I18Text';
+import { SheetTitle } from './SheetTitle';
 
 interface SheetHeaderProps extends Pick<I18TextProps, 'tx' | 'text'> {
   onClose: () => void;
@@ -12,7 +14,7 @@ interface SheetHeaderProps extends Pick<I18TextProps, 'tx' | 'text'> {
 export const SheetHeader = ({ onClose, ...title }: SheetHeaderProps) => (
   <>
     <View style={styles.row}>
-      <I18Text {...title} role="heading" weight="medium" size="md" style={styles.title} />
+      <I18Text {...title} id={useContext(SheetTitle)} role="heading" weight="medium" size="md" style={styles.title} />
       <CloseButton onPress={onClose} />
     </View>
     <Divider />
