@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { $notifier } from '@/core/notices';
 import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
+import { getAppLanguage } from '@/platform/storage';
 import { Icon, Screen } from '@/ui';
 
 import { chooseLanguage } from './chooseLanguage';
@@ -11,7 +12,8 @@ import { LanguageList } from './LanguageList';
 /** The language that the app speaks. */
 export default function LanguageScreen() {
   const { t } = useTranslation();
-  const current = useAppSelector(({ USER }) => USER.lang);
+  // Who has never chosen one reads that of the device.
+  const current = useAppSelector(({ USER }) => USER.lang) || getAppLanguage();
   return (
     <Screen preset="scroll" contentContainerStyle={styles.page}>
       <LanguageList
