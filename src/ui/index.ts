@@ -17,6 +17,7 @@ export { Drawer } from './drawer/Drawer';
 export { CodeField } from './field/CodeField';
 export { PasswordField } from './field/PasswordField';
 export { SearchField } from './field/SearchField';
+export { SearchSpinner } from './field/SearchSpinner';
 export { TextField } from './field/TextField';
 export { Guard, TapShield } from './guard';
 export { Icon, type IconName, iconRegistry, pictures } from './icons';

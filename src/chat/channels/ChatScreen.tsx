@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { api } from '@/core/api';
@@ -11,13 +11,14 @@ import { FriendChatItem, PICTURE } from './FriendChatItem';
 import { FriendsButton } from './FriendsButton';
 import { useLatestWords } from './useLatestWords';
 
+const row = ({ item }: { item: ChatChannel }) => <FriendChatItem item={item} />;
+
 /** The learner's conversations with friends. */
 export default function ChatScreen() {
   const navigation = useNavigation();
   const channels = usePages(() => new Pages(api.chat.getListChannel), { reloadsOnReturn: true });
   useLatestWords(channels);
   useLayoutEffect(() => navigation.setOptions({ headerRight: () => <FriendsButton /> }), [navigation]);
-  const row = useCallback(({ item }: { item: ChatChannel }) => <FriendChatItem item={item} />, []);
   return (
     <Screen safeAreaEdges={['bottom']}>
       <PagedList

@@ -5,6 +5,7 @@ import type { FriendRow, FriendStats } from '@/core/model/socialRecords';
 import { $notifier } from '@/core/notices';
 import type { Ask } from '@/core/paging/readPages';
 import { session } from '@/core/session/session';
+import { askRelations } from '@/core/store/askRelations';
 import { fetchFriendsStatusAction, fetchStatsMe } from '@/core/store/relationActions';
 import { RelationActions } from '@/core/store/relationSlice';
 import { store } from '@/core/store/store';
@@ -40,27 +41,23 @@ export const acceptRequest = step(relation.postFriendAccept, () => EFriendStatus
 export const declineRequest = step(relation.postFriendDecline, () => EFriendStatus.DECLINE);
 export const unfriend = step(relation.postUnFriend, () => EFriendStatus.NONE);
 
-const known = (id: number) => store.getState().relation.friends.entities[id];
-
 /** Takes over how the service says the two stand, unless that has changed since it was asked. */
 export async function followService(id: number, ask: () => Promise<FriendStats | undefined>): Promise<void> {
-  const { number } = session;
-  const before = known(id);
+  const counts = askRelations('friends', store.getState);
   const stats = await ask();
-  if (stats && number === session.number && known(id) === before) update(id, stats.status);
+  if (stats && counts(id)) update(id, stats.status);
 }
 
 /** The same for a list of people. */
 export const followList =
   (ask: Ask<FriendRow>): Ask<FriendRow> =>
   async (next) => {
-    const { number } = session;
-    const { entities } = store.getState().relation.friends;
+    const counts = askRelations('friends', store.getState);
     const reply = expectSuccess(await ask(next));
-    if (number !== session.number) return reply;
+    const { entities } = store.getState().relation.friends;
     for (const { id, status } of reply.data ?? []) {
-      const now = known(id);
-      if (now === entities[id] && now?.status !== status) update(id, status);
+      // Rows that are right already needn't be drawn again.
+      if (counts(id) && entities[id]?.status !== status) update(id, status);
     }
     return reply;
   };

@@ -4,9 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { api } from '@/core/api';
 import { useStateOf } from '@/core/State';
 import { useRelationStats } from '@/core/store/accessors';
-import { useTranslation } from '@/i18n';
-import { ChasingDots, Motion, PagedList, SearchField, usePages } from '@/ui';
-import { COLOR } from '@/ui/theme';
+import { PagedList, SearchField, SearchSpinner, usePages } from '@/ui';
 
 import { useNews } from '../friends/useNews';
 import { EmptyFriendView } from './EmptyFriendView';
@@ -19,7 +17,6 @@ const row = ({ item }: { item: ListedRow }) => <ListedRowView item={item} />;
 
 /** The learner's friends, a search among them, and others who would suit. */
 export function FriendList() {
-  const { t } = useTranslation();
   const friends = usePages(() => new Friends(api.relation), { reloadsOnReturn: true });
   const { term, shown, isSearching } = useStateOf(friends.state);
   const [text, setText] = useState('');
@@ -61,12 +58,7 @@ export function FriendList() {
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.rows}
         />
-        {/* A quick answer needs none. */}
-        <Motion isShown={isSearching} delay={150} style={styles.spinner}>
-          <View role="progressbar" aria-label={t('common.webLoading')}>
-            <ChasingDots size={40} color={COLOR.primary[500]} />
-          </View>
-        </Motion>
+        <SearchSpinner isShown={isSearching} />
       </View>
     </View>
   );
@@ -76,5 +68,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   search: { width: '100%', maxWidth: 752, alignSelf: 'center', paddingHorizontal: 16, paddingVertical: 12 },
   rows: { paddingHorizontal: 16, paddingBottom: 24 },
-  spinner: { position: 'absolute', top: 40, alignSelf: 'center', pointerEvents: 'none' },
 });

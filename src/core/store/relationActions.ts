@@ -1,6 +1,7 @@
 import { api } from '../api';
 import { type Envelope, expectSuccess } from '../http';
 import { $toash } from '../notices';
+import { askRelations } from './askRelations';
 import { asyncAction } from './asyncAction';
 import { effects } from './middleware';
 
@@ -24,24 +25,17 @@ export const addFriendAction = asyncAction('relation/add-friend', async (id: num
   expectSuccess(await api.relation.postAddFriend(id)),
 );
 
-interface Known {
-  relation: Record<'mods' | 'friends', { entities: Record<number, unknown> }>;
-}
-
-/** Asks how the learner stands to several others. Whatever has changed since then is newer than the answer. */
+/** Asks how the learner stands to several others. */
 const statusAction = <Row>(
   type: string,
-  list: keyof Known['relation'],
+  list: Parameters<typeof askRelations>[0],
   ask: (ids: number[]) => Promise<Envelope<Row[]>>,
   idOf: (row: Row) => number,
 ) =>
   asyncAction(type, async (ids: number[], { getState }) => {
     if (ids.length === 0) return [];
-    const known = () => (getState() as Known).relation[list].entities;
-    const before = known();
-    const { data } = expectSuccess(await ask(ids));
-    const now = known();
-    return data.filter((row) => now[idOf(row)] === before[idOf(row)]);
+    const counts = askRelations(list, getState);
+    return expectSuccess(await ask(ids)).data.filter((row) => counts(idOf(row)));
   });
 
 export const fetchFriendsStatusAction = statusAction(

@@ -8,8 +8,7 @@ import { useStateOf } from '@/core/State';
 import { store } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { useClosePage } from '@/shell/router';
-import { ChasingDots, Icon, Motion, Screen, SearchField } from '@/ui';
-import { COLOR } from '@/ui/theme';
+import { Icon, Screen, SearchField, SearchSpinner } from '@/ui';
 
 import { SearchLists } from './SearchLists';
 import { TopicSearch } from './TopicSearch';
@@ -50,12 +49,7 @@ export default function SearchScreen() {
       </View>
       <View style={styles.page}>
         <SearchLists search={search} />
-        {/* A quick answer needs none. */}
-        <Motion isShown={isSearching} delay={150} style={styles.spinner}>
-          <View role="progressbar" aria-label={t('common.webLoading')}>
-            <ChasingDots size={40} color={COLOR.primary[500]} />
-          </View>
-        </Motion>
+        <SearchSpinner isShown={isSearching} />
       </View>
     </Screen>
   );
@@ -65,5 +59,4 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   field: { flex: 1 },
   page: { flex: 1 },
-  spinner: { position: 'absolute', top: 40, alignSelf: 'center', pointerEvents: 'none' },
 });

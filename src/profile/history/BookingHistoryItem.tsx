@@ -44,6 +44,14 @@ export const BookingHistoryItem = memo(function BookingHistoryItem({ item }: { i
 const styles = StyleSheet.create({
   outcome: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   /** The badge stands beside it as long as there is room for a long word. */
-  text: { flexGrow: 1, flexShrink: 1, flexBasis: 100, minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 100,
+    minHeight: 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+  },
   words: { flexShrink: 1 },
 });

@@ -23,22 +23,18 @@ interface HistoryRowProps {
 export function HistoryRow({ picture, size, title, teacher, children, ...time }: HistoryRowProps) {
   const side = useIsZoomed() ? size / 2 : size;
   return (
-    <View role="group" aria-label={title}>
-      <PictureRow
-        picture={<ImageSharedElement source={picture} style={[styles.picture, { width: side, height: side }]} />}
-      >
-        <View style={[styles.lines, { minHeight: side }]}>
-          <I18Text text={title} size="md" weight="medium" />
-          {teacher}
-          <I18Text
-            text={`${hoursOf(time)} ${dayFormatDaily(time.start_at * 1000)}`}
-            size="xs"
-            color={COLOR.gray[700]}
-          />
-          {children}
-        </View>
-      </PictureRow>
-    </View>
+    <PictureRow
+      role="group"
+      aria-label={title}
+      picture={<ImageSharedElement source={picture} style={[styles.picture, { width: side, height: side }]} />}
+    >
+      <View style={[styles.lines, { minHeight: side }]}>
+        <I18Text text={title} size="md" weight="medium" />
+        {teacher}
+        <I18Text text={`${hoursOf(time)} ${dayFormatDaily(time.start_at * 1000)}`} size="xs" color={COLOR.gray[700]} />
+        {children}
+      </View>
+    </PictureRow>
   );
 }
 

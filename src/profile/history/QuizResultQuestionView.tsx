@@ -24,7 +24,12 @@ export function QuizResultQuestionView({ item, index }: QuizResultQuestionViewPr
       {/* Quizzes count their questions in Vietnamese everywhere. */}
       <I18Text text={`Câu ${index + 1}: ${title}`} weight="medium" />
       {thumb_images.length > 0 && (
-        <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        <ScrollView
+          horizontal
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.strip}
+        >
           {thumb_images.map((address, place) => (
             <Thumb key={place} address={address} />
           ))}

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { api } from '@/core/api';
@@ -8,10 +7,11 @@ import { LoadingRows, MessageView, PagedList, Screen, usePages } from '@/ui';
 
 import { HistoryRatingItem, PICTURE } from './HistoryRatingItem';
 
+const row = ({ item }: { item: LevelRating }) => <HistoryRatingItem item={item} />;
+
 /** How teachers have rated the learner's level, as the service orders them. */
 export default function HistoryRatingScreen() {
   const pages = usePages(() => new Pages(api.popup.getHistoryRate));
-  const row = useCallback(({ item }: { item: LevelRating }) => <HistoryRatingItem item={item} />, []);
   return (
     <Screen safeAreaEdges={['bottom']}>
       <PagedList

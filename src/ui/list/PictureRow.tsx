@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { COLOR } from '../theme';
 import { Touch } from '../touch/Touch';
 
-interface PictureRowProps extends Pick<ViewProps, 'aria-label' | 'testID'> {
+interface PictureRowProps extends Pick<ViewProps, 'aria-label'> {
   picture: ReactNode;
   /** The lines beside the picture. */
   children: ReactNode;
@@ -16,7 +16,7 @@ interface PictureRowProps extends Pick<ViewProps, 'aria-label' | 'testID'> {
 }
 
 /** A row of a list of people, or of what they did. */
-export function PictureRow({ picture, children, end, role = 'button', onPress, ...props }: PictureRowProps) {
+export function PictureRow({ picture, children, end, onPress, ...props }: PictureRowProps) {
   const content = (
     <>
       {picture}
@@ -24,17 +24,14 @@ export function PictureRow({ picture, children, end, role = 'button', onPress, .
       {end}
     </>
   );
-  if (!onPress) {
-    return (
-      <View {...props} style={rowStyles.row}>
-        {content}
-      </View>
-    );
-  }
-  return (
-    <Touch {...props} role={role} onPress={onPress} style={rowStyles.row}>
+  return onPress ? (
+    <Touch role="button" {...props} onPress={onPress} style={rowStyles.row}>
       {content}
     </Touch>
+  ) : (
+    <View {...props} style={rowStyles.row}>
+      {content}
+    </View>
   );
 }
 

@@ -58,7 +58,12 @@ export function ChoiceGrid({ label, choices, columns, rowHeight, takesFocus, onP
                 style={styles.choice}
               >
                 <View style={[styles.pill, { backgroundColor: look.backgroundColor }]}>
-                  <I18Text text={text} weight={isChosen || isNow ? 'medium' : 'normal'} color={look.color} numberOfLines={1} />
+                  <I18Text
+                    text={text}
+                    weight={isChosen || isNow ? 'medium' : 'normal'}
+                    color={look.color}
+                    numberOfLines={1}
+                  />
                 </View>
               </Touch>
             );

@@ -24,7 +24,8 @@ test.each([
   ['1968 – 1997', '1997', 30, 12, 31],
 ])('of "%s" and %s nothing can be chosen that has yet to come', (years, year, ...counts) => {
   const from = shown(Number(year), 3, 10);
-  const open = (page: keyof typeof datePages) => datePages[page].choices(from).filter((choice) => choice && !choice.disabled);
+  const open = (page: keyof typeof datePages) =>
+    datePages[page].choices(from).filter((choice) => choice && !choice.disabled);
   expect([datePages.year.title(from), datePages.month.title(from)]).toEqual([years, year]);
   expect([open('year').length, open('month').length, open('day').length]).toEqual(counts);
 });

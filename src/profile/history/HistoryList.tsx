@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { LoadingRows, MessageView, PagedList } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
+
+// Without a connection it stands there, too.
+fetchIcons('zerirev');
+
+type ListProps<Row extends object> = ComponentProps<typeof PagedList<Row>>;
+
+interface HistoryListProps<Row extends object> extends Pick<ListProps<Row>, 'pages' | 'renderItem'> {
+  /** The size of its rows' pictures. */
+  picture: number;
+}
+
+/** Lessons or bookings that have been. */
+export const HistoryList = <Row extends object>({ picture, ...list }: HistoryListProps<Row>) => (
+  <PagedList
+    {...list}
+    canPull={false}
+    skeleton={<LoadingRows picture={picture} isSquare lines={['80%', '50%', '65%']} />}
+    empty={<MessageView icon="zerirev" tx="profile.historyclass.no_classes_found" />}
+    contentContainerStyle={styles.rows}
+  />
+);
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: 16, paddingBottom: 16 },
+});
