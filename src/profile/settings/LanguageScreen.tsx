@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { $notifier } from '@/core/notices';
 import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
-import { getAppLanguage } from '@/platform/storage';
 import { Icon, Screen } from '@/ui';
 
 import { chooseLanguage } from './chooseLanguage';
@@ -12,8 +11,7 @@ import { LanguageList } from './LanguageList';
 /** The language that the app speaks. */
 export default function LanguageScreen() {
   const { t } = useTranslation();
-  // Who has never chosen one reads that of the device.
-  const current = useAppSelector(({ USER }) => USER.lang) || getAppLanguage();
+  const current = useAppSelector(({ USER }) => USER.lang);
   return (
     <Screen preset="scroll" contentContainerStyle={styles.page}>
       <LanguageList
