@@ -5,6 +5,7 @@ import type { PublicProfile } from '@/core/model/socialRecords';
 import { useFetchUserInfoInRoom } from '@/core/queries/detailQueries';
 import { useChild } from '@/core/store/accessors';
 import { type BottomSheetRef, FailureView, I18Text, KeyboardScrollView, ShimmerPlaceholder } from '@/ui';
+import { paddedColumn } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 import type { FriendPlace } from './friendBlock';
@@ -78,7 +79,7 @@ export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 32 },
-  part: { width: '100%', maxWidth: 752, alignSelf: 'center', gap: 12, padding: 16 },
+  part: { ...paddedColumn, gap: 12, paddingVertical: 16 },
   band: { height: 8, backgroundColor: COLOR.gray[100] },
   buttons: { height: 50, margin: 0, borderRadius: 25 },
 });

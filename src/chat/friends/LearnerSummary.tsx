@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PublicProfile } from '@/core/model/socialRecords';
 import { useContryByCode } from '@/core/store/accessors';
-import { Avatar, Flag, I18Text, Icon, ShimmerPlaceholder } from '@/ui';
-import { COLOR, INK } from '@/ui/theme';
+import { Avatar, Chip, Flag, I18Text, Icon, ShimmerPlaceholder } from '@/ui';
 
 import { useLevelName } from './useLevelName';
 
@@ -31,11 +30,7 @@ export function LearnerSummary({ profile, isLoading, friendCount }: LearnerSumma
           <I18Text text={profile?.name} role="heading" size="lg" weight="bold" />
         </ShimmerPlaceholder>
         <ShimmerPlaceholder loading={isLoading} width="60%">
-          {levelName !== '' && (
-            <View style={styles.level}>
-              <I18Text text={levelName} size="xs" weight="medium" color={INK.orange} />
-            </View>
-          )}
+          {levelName !== '' && <Chip text={levelName} />}
         </ShimmerPlaceholder>
         <ShimmerPlaceholder loading={isLoading} width={100}>
           <View style={styles.line}>
@@ -60,13 +55,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, margin: 0 },
   texts: { flex: 1, gap: 6 },
-  level: {
-    alignSelf: 'flex-start',
-    borderRadius: 12,
-    paddingHorizontal: 10,
-    paddingVertical: 3,
-    backgroundColor: COLOR.primary[100],
-  },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   country: { flexShrink: 1 },
 });

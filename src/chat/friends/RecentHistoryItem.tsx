@@ -1,15 +1,15 @@
-import { StyleSheet, View } from 'react-native';
-
 import type { RecentLesson } from '@/core/model/afterLessonRecords';
 import { useAppLevel } from '@/core/store/accessors';
 import { truncateText } from '@/core/text';
 import { toImageURI } from '@/core/toImageURI';
 import { $router } from '@/shell/router';
-import { Avatar, I18Text, PillButton } from '@/ui';
+import { Avatar, I18Text, PictureRow, PillButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import type { FriendPlace } from './friendBlock';
 import { UnixTimestampConverter } from './UnixTimestampConverter';
+
+export const PICTURE = 72;
 
 const TITLE_LENGTH = 50;
 
@@ -29,26 +29,13 @@ export function RecentHistoryItem({ item, type, onLeave }: RecentHistoryItemProp
     $router.push('RoomHistoryScreen', { historyId: item.id });
   };
   return (
-    <View style={styles.row}>
-      <Avatar uri={toImageURI(item.topic_image, 256)} size={72} />
-      <View style={styles.texts}>
-        <I18Text text={truncateText(item.topic_title, TITLE_LENGTH)} weight="medium" numberOfLines={2} />
-        <I18Text text={item.topic_level === 0 ? 'Beginner' : levelName} size="xs" color={COLOR.gray[700]} />
-        <UnixTimestampConverter time={item.left_at} />
-      </View>
-      {item.allowed_to_listen && type !== 'room_talk' && <PillButton label="Listen" onPress={listen} />}
-    </View>
+    <PictureRow
+      picture={<Avatar uri={toImageURI(item.topic_image, 256)} size={PICTURE} />}
+      end={item.allowed_to_listen && type !== 'room_talk' && <PillButton label="Listen" onPress={listen} />}
+    >
+      <I18Text text={truncateText(item.topic_title, TITLE_LENGTH)} weight="medium" numberOfLines={2} />
+      <I18Text text={item.topic_level === 0 ? 'Beginner' : levelName} size="xs" color={COLOR.gray[700]} />
+      <UnixTimestampConverter time={item.left_at} />
+    </PictureRow>
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: COLOR.gray[150],
-  },
-  texts: { flex: 1, gap: 4 },
-});

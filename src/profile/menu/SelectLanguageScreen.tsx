@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { type Language, resources, useTranslation } from '@/i18n';
 import { getAppLanguage } from '@/platform/storage';
 import { Divider, Flag, Header, I18Text, Screen, Touch } from '@/ui';
+import { paddedColumn } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 import { chooseLanguage } from '../settings/chooseLanguage';
@@ -44,7 +45,7 @@ export default function SelectLanguageScreen() {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: COLOR.white },
-  list: { gap: 12, width: '100%', maxWidth: 640, alignSelf: 'center', padding: 16 },
+  list: { ...paddedColumn, gap: 12, paddingVertical: 16 },
   card: {
     minHeight: 56,
     flexDirection: 'row',

@@ -4,6 +4,7 @@ import { $notifier } from '@/core/notices';
 import { useAppSelector } from '@/core/store/store';
 import { resources, useTranslation } from '@/i18n';
 import { I18Text, Icon, Screen, Touch } from '@/ui';
+import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 import { chooseLanguage } from './chooseLanguage';
@@ -34,7 +35,7 @@ export default function LanguageScreen() {
 
 const styles = StyleSheet.create({
   page: { padding: 16 },
-  list: { gap: 12, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  list: { ...column, gap: 12 },
   row: {
     minHeight: 60,
     flexDirection: 'row',

@@ -12,20 +12,22 @@ interface LoadingRowsProps {
   lines?: readonly DimensionValue[];
   /** A button stands at their end. */
   hasButton?: boolean;
+  count?: number;
 }
 
-const ROWS = [0, 1, 2, 3, 4, 5];
+/** Begins where the words will. */
+const LINE = { marginHorizontal: 0 };
 const BUTTON = { width: 88, height: 36, margin: 0 };
 
 /** The shape of `PictureRow`s that are on their way. */
-export const LoadingRows = ({ picture, isSquare = false, lines = ['60%', '40%'], hasButton }: LoadingRowsProps) => {
+export const LoadingRows = ({ picture, isSquare = false, lines = ['60%', '40%'], hasButton, count = 6 }: LoadingRowsProps) => {
   const shape = { width: picture, height: picture, borderRadius: isSquare ? 12 : picture / 2, margin: 0 };
-  return ROWS.map((row) => (
+  return Array.from({ length: count }, (_, row) => (
     <View key={row} style={rowStyles.row}>
       <ShimmerPlaceholder loading shimmerStyle={shape} />
       <View style={rowStyles.texts}>
         {lines.map((width, line) => (
-          <ShimmerPlaceholder key={line} loading width={width} />
+          <ShimmerPlaceholder key={line} loading width={width} shimmerStyle={LINE} />
         ))}
       </View>
       {hasButton && <ShimmerPlaceholder loading shimmerStyle={BUTTON} />}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { column } from '../layout/column';
 import { COLOR } from '../theme';
 import { Touch } from '../touch/Touch';
 
@@ -40,12 +41,10 @@ export function PictureRow({ picture, children, end, role = 'button', onPress, .
 
 export const rowStyles = StyleSheet.create({
   row: {
+    ...column,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
     paddingVertical: 16,
     borderBottomWidth: 1,
     borderBottomColor: COLOR.gray[150],
