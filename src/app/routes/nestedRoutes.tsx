@@ -24,6 +24,13 @@ const tabHeader = (tx: TranslationKey, buttons: ReactNode): NativeStackNavigatio
   headerRight: () => <HeaderRight>{buttons}</HeaderRight>,
 });
 
+/** The same above a page that can also be opened from elsewhere: it leaves room for a way back. */
+const profileHeader = (testID?: string): NativeStackNavigationOptions => ({
+  headerTitle: () => <I18Text tx="profile.bottom_nav_account" role="heading" size="lg" weight="bold" />,
+  headerShadowVisible: false,
+  headerRight: () => <SettingsButton testID={testID} />,
+});
+
 /** The topics of the day and the pages behind them. */
 export const dailyRoutes: RouteTable<DailyRoutes> = {
   // The screen takes the search away while its topics are locked.
@@ -46,8 +53,8 @@ export const roadmapRoutes: RouteTable<RoadmapRoutes> = {
 
 /** The profile and its pages. Learners from abroad have a start page of their own. */
 export const profileRoutes: RouteTable<ProfileRoutes> = {
-  MainGlobal: { screen: screens.ProfileScreen, options: { headerRight: () => <SettingsButton /> } },
-  Main: { screen: screens.ProfileScreen, options: { headerRight: () => <SettingsButton testID="profile_settings" /> } },
+  MainGlobal: { screen: screens.ProfileScreen, options: profileHeader() },
+  Main: { screen: screens.ProfileScreen, options: profileHeader('profile_settings') },
   Setting: { screen: screens.SettingScreen, options: centred },
   Referal: { screen: screens.ReferalScreen, options: hidden },
   Account: { screen: screens.AccountScreen, options: centred },

@@ -60,12 +60,12 @@ export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps
           <View style={styles.band} />
           <View style={styles.part}>
             <I18Text text="Bio" role="heading" size="md" weight="bold" />
-            <ShimmerPlaceholder loading={isLoading}>
+            <ShimmerPlaceholder loading={isLoading} shimmerStyle={styles.bio}>
               {profile?.bio ? <I18Text text={profile.bio} /> : <I18Text tx="profile.friends.nothing_bio" />}
             </ShimmerPlaceholder>
           </View>
           <View style={styles.band} />
-          <View style={styles.part}>
+          <View style={[styles.part, styles.lessons]}>
             <I18Text tx="profile.friends.recent_activity" role="heading" size="md" weight="bold" />
             <RecentLessons userId={id} name={profile?.name} type={type} onLeave={onLeave} />
           </View>
@@ -81,5 +81,8 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: 32 },
   part: { ...paddedColumn, gap: 12, paddingVertical: 16 },
   band: { height: 8, backgroundColor: COLOR.gray[100] },
+  /** Rows bring their own room. */
+  lessons: { gap: 0 },
+  bio: { marginHorizontal: 0 },
   buttons: { height: 50, margin: 0, borderRadius: 25 },
 });

@@ -7,6 +7,8 @@ import { Avatar, Chip, Flag, I18Text, Icon, ShimmerPlaceholder } from '@/ui';
 import { useLevelName } from './useLevelName';
 
 const PICTURE = 124;
+/** Begins where the words will. */
+const LINE = { marginHorizontal: 0 };
 const HOME = 'VN';
 
 interface LearnerSummaryProps {
@@ -26,13 +28,13 @@ export function LearnerSummary({ profile, isLoading, friendCount }: LearnerSumma
         <Avatar uri={profile?.avatar} size={PICTURE} />
       </ShimmerPlaceholder>
       <View style={styles.texts}>
-        <ShimmerPlaceholder loading={isLoading} width="80%">
+        <ShimmerPlaceholder loading={isLoading} width="80%" shimmerStyle={LINE}>
           <I18Text text={profile?.name} role="heading" size="lg" weight="bold" />
         </ShimmerPlaceholder>
-        <ShimmerPlaceholder loading={isLoading} width="60%">
+        <ShimmerPlaceholder loading={isLoading} width="60%" shimmerStyle={LINE}>
           {levelName !== '' && <Chip text={levelName} />}
         </ShimmerPlaceholder>
-        <ShimmerPlaceholder loading={isLoading} width={100}>
+        <ShimmerPlaceholder loading={isLoading} width={100} shimmerStyle={LINE}>
           <View style={styles.line}>
             <Flag country={code} size={18} />
             <I18Text text={country?.name} size="xs" style={styles.country} />

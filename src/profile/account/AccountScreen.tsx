@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   part: { gap: 10 },
   fields: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 14 },
   /** In a line of its own. */
-  heading: { width: '100%', marginBottom: -4 },
+  heading: { width: '100%' },
   /** Two of them stand side by side where there is room. */
   field: { flexGrow: 1, flexShrink: 1, flexBasis: 300 },
   audience: { width: 36, height: 36 },

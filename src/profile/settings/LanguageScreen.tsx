@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderWidth: 1,
-    borderColor: COLOR.gray[200],
+    borderColor: COLOR.gray[300],
     borderRadius: 16,
   },
   chosen: { borderColor: COLOR.primary[500], backgroundColor: COLOR.primary[100] },
