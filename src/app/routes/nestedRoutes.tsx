@@ -8,8 +8,8 @@ import { HeaderRight, TopRightView } from '@/shell/header';
 import { I18Text } from '@/ui/text/I18Text';
 import { COLOR } from '@/ui/theme';
 
-import { SettingsButton } from '../tabs/SettingsButton';
 import { workbench } from '../workbench';
+import { profileHeader } from './profileHeader';
 import type { RouteTable } from './RouteTable';
 import * as screens from './screens';
 
@@ -22,13 +22,6 @@ const tabHeader = (tx: TranslationKey, buttons: ReactNode): NativeStackNavigatio
   headerShadowVisible: false,
   headerLeft: () => <I18Text tx={tx} role="heading" size="lg" weight="bold" style={styles.tabTitle} />,
   headerRight: () => <HeaderRight>{buttons}</HeaderRight>,
-});
-
-/** The same above a page that can also be opened from elsewhere: it leaves room for a way back. */
-const profileHeader = (testID?: string): NativeStackNavigationOptions => ({
-  headerTitle: () => <I18Text tx="profile.bottom_nav_account" role="heading" size="lg" weight="bold" />,
-  headerShadowVisible: false,
-  headerRight: () => <SettingsButton testID={testID} />,
 });
 
 /** The topics of the day and the pages behind them. */

@@ -60,7 +60,7 @@ export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps
           <View style={styles.band} />
           <View style={styles.part}>
             <I18Text text="Bio" role="heading" size="md" weight="bold" />
-            <ShimmerPlaceholder loading={isLoading} shimmerStyle={styles.bio}>
+            <ShimmerPlaceholder loading={isLoading} shimmerStyle={{ marginHorizontal: 0 }}>
               {profile?.bio ? <I18Text text={profile.bio} /> : <I18Text tx="profile.friends.nothing_bio" />}
             </ShimmerPlaceholder>
           </View>
@@ -83,6 +83,5 @@ const styles = StyleSheet.create({
   band: { height: 8, backgroundColor: COLOR.gray[100] },
   /** Rows bring their own room. */
   lessons: { gap: 0 },
-  bio: { marginHorizontal: 0 },
   buttons: { height: 50, margin: 0, borderRadius: 25 },
 });

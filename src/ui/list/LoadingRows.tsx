@@ -15,6 +15,8 @@ interface LoadingRowsProps {
   count?: number;
 }
 
+/** Pictures of lessons stand beside the first line. */
+const TOP = { alignSelf: 'flex-start' } as const;
 /** Begins where the words will. */
 const LINE = { marginHorizontal: 0 };
 const BUTTON = { width: 88, height: 36, margin: 0 };
@@ -24,7 +26,7 @@ export const LoadingRows = ({ picture, isSquare = false, lines = ['60%', '40%'],
   const shape = { width: picture, height: picture, borderRadius: isSquare ? 12 : picture / 2, margin: 0 };
   return Array.from({ length: count }, (_, row) => (
     <View key={row} style={rowStyles.row}>
-      <ShimmerPlaceholder loading shimmerStyle={shape} />
+      <ShimmerPlaceholder loading style={isSquare && TOP} shimmerStyle={shape} />
       <View style={rowStyles.texts}>
         {lines.map((width, line) => (
           <ShimmerPlaceholder key={line} loading width={width} shimmerStyle={LINE} />
