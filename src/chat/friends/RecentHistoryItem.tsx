@@ -10,7 +10,6 @@ import type { FriendPlace } from './friendBlock';
 import { UnixTimestampConverter } from './UnixTimestampConverter';
 
 export const PICTURE = 72;
-
 const TITLE_LENGTH = 50;
 
 interface RecentHistoryItemProps {

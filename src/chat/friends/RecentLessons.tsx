@@ -16,7 +16,7 @@ interface RecentLessonsProps {
 export function RecentLessons({ userId, name = '', type, onLeave }: RecentLessonsProps) {
   const { t } = useTranslation();
   const { data, isPending } = useFetchBookHistoryofFriend(userId);
-  if (isPending) return <LoadingRows picture={PICTURE} lines={['80%', '40%', '30%']} hasButton count={3} />;
+  if (isPending) return <LoadingRows picture={PICTURE} lines={['80%', '40%']} />;
   const lessons = data?.data ?? [];
   if (lessons.length === 0) return <MessageView icon="zerirev" text={t('profile.friends.no_activity', { name })} />;
   return lessons.map((lesson) => <RecentHistoryItem key={lesson.id} item={lesson} type={type} onLeave={onLeave} />);

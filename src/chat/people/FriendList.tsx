@@ -6,7 +6,6 @@ import { useStateOf } from '@/core/State';
 import { useRelationStats } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { ChasingDots, Motion, PagedList, SearchField, usePages } from '@/ui';
-import { paddedColumn } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 import { useNews } from '../friends/useNews';
@@ -75,7 +74,7 @@ export function FriendList() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  search: { ...paddedColumn, paddingVertical: 12 },
+  search: { width: '100%', maxWidth: 752, alignSelf: 'center', paddingHorizontal: 16, paddingVertical: 12 },
   rows: { paddingHorizontal: 16, paddingBottom: 24 },
   spinner: { position: 'absolute', top: 40, alignSelf: 'center', pointerEvents: 'none' },
 });

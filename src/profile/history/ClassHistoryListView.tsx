@@ -29,7 +29,7 @@ export function ClassHistoryListView() {
       pages={pages}
       renderItem={row}
       canPull={false}
-      skeleton={<ClassHistorySkeletonView picture={PICTURE} lines={5} />}
+      skeleton={<ClassHistorySkeletonView picture={PICTURE} />}
       empty={<NoClasses />}
       contentContainerStyle={styles.rows}
     />

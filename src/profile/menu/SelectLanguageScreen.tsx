@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { type Language, resources, useTranslation } from '@/i18n';
 import { getAppLanguage } from '@/platform/storage';
 import { Divider, Flag, Header, I18Text, Screen, Touch } from '@/ui';
-import { paddedColumn } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 import { chooseLanguage } from '../settings/chooseLanguage';
@@ -45,16 +44,16 @@ export default function SelectLanguageScreen() {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: COLOR.white },
-  list: { ...paddedColumn, gap: 12, paddingVertical: 16 },
+  list: { gap: 12, width: '100%', maxWidth: 640, alignSelf: 'center', padding: 16 },
   card: {
-    minHeight: 60,
+    minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    borderWidth: 1,
-    borderColor: COLOR.gray[300],
+    borderWidth: 1.5,
+    borderColor: COLOR.gray[200],
     borderRadius: 16,
   },
   chosen: { borderColor: COLOR.primary[500] },

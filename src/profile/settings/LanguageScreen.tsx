@@ -4,7 +4,6 @@ import { $notifier } from '@/core/notices';
 import { useAppSelector } from '@/core/store/store';
 import { resources, useTranslation } from '@/i18n';
 import { I18Text, Icon, Screen, Touch } from '@/ui';
-import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 import { chooseLanguage } from './chooseLanguage';
@@ -35,7 +34,7 @@ export default function LanguageScreen() {
 
 const styles = StyleSheet.create({
   page: { padding: 16 },
-  list: { ...column, gap: 12 },
+  list: { gap: 12, width: '100%', maxWidth: 640, alignSelf: 'center' },
   row: {
     minHeight: 60,
     flexDirection: 'row',
@@ -44,7 +43,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderWidth: 1,
-    borderColor: COLOR.gray[300],
+    borderColor: COLOR.gray[200],
     borderRadius: 16,
   },
   chosen: { borderColor: COLOR.primary[500], backgroundColor: COLOR.primary[100] },

@@ -12,9 +12,9 @@ interface LoadingRowsProps {
   lines?: readonly DimensionValue[];
   /** A button stands at their end. */
   hasButton?: boolean;
-  count?: number;
 }
 
+const ROWS = [0, 1, 2, 3, 4, 5];
 /** Pictures of lessons stand beside the first line. */
 const TOP = { alignSelf: 'flex-start' } as const;
 /** Begins where the words will. */
@@ -22,9 +22,9 @@ const LINE = { marginHorizontal: 0 };
 const BUTTON = { width: 88, height: 36, margin: 0 };
 
 /** The shape of `PictureRow`s that are on their way. */
-export const LoadingRows = ({ picture, isSquare = false, lines = ['60%', '40%'], hasButton, count = 6 }: LoadingRowsProps) => {
+export const LoadingRows = ({ picture, isSquare = false, lines = ['60%', '40%'], hasButton }: LoadingRowsProps) => {
   const shape = { width: picture, height: picture, borderRadius: isSquare ? 12 : picture / 2, margin: 0 };
-  return Array.from({ length: count }, (_, row) => (
+  return ROWS.map((row) => (
     <View key={row} style={rowStyles.row}>
       <ShimmerPlaceholder loading style={isSquare && TOP} shimmerStyle={shape} />
       <View style={rowStyles.texts}>
