@@ -82,7 +82,8 @@ test('a learner finds friends by their names, and others after the last one', as
   await page.mouse.wheel(0, 3000);
   const stranger = page.getByRole('group').filter({ has: button(page, 'Add friend') }).last();
   const name = (await stranger.getByRole('link').textContent()) ?? '';
-  await stranger.getByRole('button').click();
+  // By name: rows that come later would be the last ones then.
+  await row(page, name).getByRole('button').click();
   await expect(row(page, name)).toContainText('Friend request sent');
 
   await page.goto('/workbench/FriendRequest');

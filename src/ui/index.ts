@@ -64,6 +64,7 @@ export { ScreenBGView } from './screen/ScreenBGView';
 export { RefreshControl, useScrollEnd } from './scroll';
 export { BottomSheet, type BottomSheetRef, SheetHeader, SheetIsOpen, useSheet, useShownSheet } from './sheet';
 export { BulletText } from './text/BulletText';
+export { Chip } from './text/Chip';
 export { $sizeStyles, I18Text } from './text/I18Text';
 export { I18TextMarkdown } from './text/I18TextMarkdown';
 export { TranslateLink } from './text/TranslateLink';

@@ -8,8 +8,8 @@ import { HeaderRight, TopRightView } from '@/shell/header';
 import { I18Text } from '@/ui/text/I18Text';
 import { COLOR } from '@/ui/theme';
 
-import { SettingsButton } from '../tabs/SettingsButton';
 import { workbench } from '../workbench';
+import { profileHeader } from './profileHeader';
 import type { RouteTable } from './RouteTable';
 import * as screens from './screens';
 
@@ -46,8 +46,8 @@ export const roadmapRoutes: RouteTable<RoadmapRoutes> = {
 
 /** The profile and its pages. Learners from abroad have a start page of their own. */
 export const profileRoutes: RouteTable<ProfileRoutes> = {
-  MainGlobal: { screen: screens.ProfileScreen, options: { headerRight: () => <SettingsButton /> } },
-  Main: { screen: screens.ProfileScreen, options: { headerRight: () => <SettingsButton testID="profile_settings" /> } },
+  MainGlobal: { screen: screens.ProfileScreen, options: profileHeader() },
+  Main: { screen: screens.ProfileScreen, options: profileHeader('profile_settings') },
   Setting: { screen: screens.SettingScreen, options: centred },
   Referal: { screen: screens.ReferalScreen, options: hidden },
   Account: { screen: screens.AccountScreen, options: centred },

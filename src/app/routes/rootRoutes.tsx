@@ -3,8 +3,8 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { GuestRoutes, LearnerRoutes, ModalRoutes } from '@/shell/router';
 import SplasherScreen from '@/signin/welcome/SplasherScreen';
 
-import { SettingsButton } from '../tabs/SettingsButton';
 import { workbench } from '../workbench';
+import { profileHeader } from './profileHeader';
 import type { RouteTable } from './RouteTable';
 import * as screens from './screens';
 
@@ -77,10 +77,7 @@ export const learnerRoutes: RouteTable<LearnerRoutes> = {
   Account: { screen: screens.AccountScreen, options: centred },
   Referal: { screen: screens.ReferalScreen, options: standard },
   PurchaseHistory: { options: centred },
-  MainProfile: {
-    screen: screens.ProfileScreen,
-    options: { ...platform, headerRight: () => <SettingsButton /> },
-  },
+  MainProfile: { screen: screens.ProfileScreen, options: { ...platform, ...profileHeader() } },
   ProfileScreen: { screen: screens.ProfileTab, options: hidden },
   ...workbench?.learnerRoutes,
 };

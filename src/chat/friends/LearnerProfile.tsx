@@ -5,6 +5,7 @@ import type { PublicProfile } from '@/core/model/socialRecords';
 import { useFetchUserInfoInRoom } from '@/core/queries/detailQueries';
 import { useChild } from '@/core/store/accessors';
 import { type BottomSheetRef, FailureView, I18Text, KeyboardScrollView, ShimmerPlaceholder } from '@/ui';
+import { paddedColumn } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 import type { FriendPlace } from './friendBlock';
@@ -59,12 +60,12 @@ export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps
           <View style={styles.band} />
           <View style={styles.part}>
             <I18Text text="Bio" role="heading" size="md" weight="bold" />
-            <ShimmerPlaceholder loading={isLoading}>
+            <ShimmerPlaceholder loading={isLoading} shimmerStyle={{ marginHorizontal: 0 }}>
               {profile?.bio ? <I18Text text={profile.bio} /> : <I18Text tx="profile.friends.nothing_bio" />}
             </ShimmerPlaceholder>
           </View>
           <View style={styles.band} />
-          <View style={styles.part}>
+          <View style={[styles.part, styles.lessons]}>
             <I18Text tx="profile.friends.recent_activity" role="heading" size="md" weight="bold" />
             <RecentLessons userId={id} name={profile?.name} type={type} onLeave={onLeave} />
           </View>
@@ -78,7 +79,9 @@ export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 32 },
-  part: { width: '100%', maxWidth: 752, alignSelf: 'center', gap: 12, padding: 16 },
+  part: { ...paddedColumn, gap: 12, paddingVertical: 16 },
   band: { height: 8, backgroundColor: COLOR.gray[100] },
+  /** Rows bring their own room. */
+  lessons: { gap: 0 },
   buttons: { height: 50, margin: 0, borderRadius: 25 },
 });

@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PublicProfile } from '@/core/model/socialRecords';
 import { useContryByCode } from '@/core/store/accessors';
-import { Avatar, Flag, I18Text, Icon, ShimmerPlaceholder } from '@/ui';
-import { COLOR, INK } from '@/ui/theme';
+import { Avatar, Chip, Flag, I18Text, Icon, ShimmerPlaceholder } from '@/ui';
 
 import { useLevelName } from './useLevelName';
 
 const PICTURE = 124;
+/** Begins where the words will. */
+const LINE = { marginHorizontal: 0 };
 const HOME = 'VN';
 
 interface LearnerSummaryProps {
@@ -27,17 +28,13 @@ export function LearnerSummary({ profile, isLoading, friendCount }: LearnerSumma
         <Avatar uri={profile?.avatar} size={PICTURE} />
       </ShimmerPlaceholder>
       <View style={styles.texts}>
-        <ShimmerPlaceholder loading={isLoading} width="80%">
+        <ShimmerPlaceholder loading={isLoading} width="80%" shimmerStyle={LINE}>
           <I18Text text={profile?.name} role="heading" size="lg" weight="bold" />
         </ShimmerPlaceholder>
-        <ShimmerPlaceholder loading={isLoading} width="60%">
-          {levelName !== '' && (
-            <View style={styles.level}>
-              <I18Text text={levelName} size="xs" weight="medium" color={INK.orange} />
-            </View>
-          )}
+        <ShimmerPlaceholder loading={isLoading} width="60%" shimmerStyle={LINE}>
+          {levelName !== '' && <Chip text={levelName} />}
         </ShimmerPlaceholder>
-        <ShimmerPlaceholder loading={isLoading} width={100}>
+        <ShimmerPlaceholder loading={isLoading} width={100} shimmerStyle={LINE}>
           <View style={styles.line}>
             <Flag country={code} size={18} />
             <I18Text text={country?.name} size="xs" style={styles.country} />
@@ -60,13 +57,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, margin: 0 },
   texts: { flex: 1, gap: 6 },
-  level: {
-    alignSelf: 'flex-start',
-    borderRadius: 12,
-    paddingHorizontal: 10,
-    paddingVertical: 3,
-    backgroundColor: COLOR.primary[100],
-  },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   country: { flexShrink: 1 },
 });

@@ -41,7 +41,7 @@ export const FriendItem = memo(function FriendItem({ item, type }: FriendItemPro
       end={isWide && buttons}
     >
       <Touch role="link" onPress={open}>
-        <I18Text text={name} weight="bold" numberOfLines={2} />
+        <I18Text text={name} size="md" weight="bold" numberOfLines={2} />
       </Touch>
       {levelName !== '' && <I18Text text={levelName} size="xs" color={COLOR.gray[700]} />}
       {type === 'request' && <UnixTimestampConverter time={created_at} />}

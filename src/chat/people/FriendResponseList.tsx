@@ -6,6 +6,7 @@ import { Pages } from '@/core/paging/Pages';
 import { useRelationStats } from '@/core/store/accessors';
 import { $router } from '@/shell/router';
 import { PagedList, PillButton, usePages } from '@/ui';
+import { column } from '@/ui/layout/column';
 
 import { followList } from '../friends/friendship';
 import { FriendItem } from './FriendItem';
@@ -46,5 +47,5 @@ export function FriendResponseList() {
 
 const styles = StyleSheet.create({
   rows: { padding: 16, paddingBottom: 24 },
-  sent: { width: '100%', maxWidth: 720, alignSelf: 'center', alignItems: 'flex-start' },
+  sent: { ...column, alignItems: 'flex-start' },
 });

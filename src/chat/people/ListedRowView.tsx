@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useRelationStats } from '@/core/store/accessors';
 import { I18Text } from '@/ui';
+import { column } from '@/ui/layout/column';
 
 import { EmptyFriendView } from './EmptyFriendView';
 import { FriendItem } from './FriendItem';
@@ -38,6 +39,6 @@ export function ListedRowView({ item }: { item: ListedRow }) {
 }
 
 const styles = StyleSheet.create({
-  title: { width: '100%', maxWidth: 720, alignSelf: 'center', paddingTop: 8 },
+  title: { ...column, paddingTop: 8 },
   next: { paddingTop: 32 },
 });

@@ -11,7 +11,7 @@ interface NobodyViewProps {
   noteTx?: TranslationKey;
 }
 
-/** In place of people. It leaves room below: others may follow, or a keyboard. */
+/** In place of people. Others may follow below. */
 export const NobodyView = ({ tx, text, noteTx }: NobodyViewProps) => (
   <View style={styles.view}>
     <Icon icon="multiuser" size={64} />
@@ -23,6 +23,6 @@ export const NobodyView = ({ tx, text, noteTx }: NobodyViewProps) => (
 );
 
 const styles = StyleSheet.create({
-  view: { alignItems: 'center', gap: 16, paddingHorizontal: 24, paddingVertical: 40 },
+  view: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 24, paddingVertical: 40 },
   texts: { gap: 4, maxWidth: 400 },
 });

@@ -14,6 +14,7 @@ import {
   Screen,
   TextField,
 } from '@/ui';
+import { column, paddedColumn } from '@/ui/layout/column';
 import { COLOR, INK } from '@/ui/theme';
 
 import { AudienceModal } from './AudienceModal';
@@ -52,8 +53,14 @@ export default function AccountScreen() {
               onChangeText={(bio) => change({ bio })}
             />
           </View>
-          <I18Text tx="profile.profile_infomation.profile_info" role="heading" weight="bold" size="md" />
           <View style={styles.fields}>
+            <I18Text
+              tx="profile.profile_infomation.profile_info"
+              role="heading"
+              weight="bold"
+              size="md"
+              style={styles.heading}
+            />
             <View style={styles.field}>
               <TextField
                 labelTx="profile.profile_infomation.profile_username"
@@ -139,12 +146,14 @@ export default function AccountScreen() {
 }
 
 const styles = StyleSheet.create({
-  form: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 20, padding: 16 },
+  form: { ...paddedColumn, gap: 20, paddingVertical: 16 },
   part: { gap: 10 },
   fields: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 14 },
+  /** In a line of its own. */
+  heading: { width: '100%' },
   /** Two of them stand side by side where there is room. */
   field: { flexGrow: 1, flexShrink: 1, flexBasis: 300 },
   audience: { width: 36, height: 36 },
   foot: { paddingHorizontal: 16, paddingVertical: 12, borderTopWidth: 1, borderTopColor: COLOR.gray[150] },
-  button: { width: '100%', maxWidth: 688, alignSelf: 'center' },
+  button: column,
 });

@@ -66,5 +66,5 @@ export default function ChangePassScreen() {
 }
 
 const styles = StyleSheet.create({
-  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: 16, paddingTop: 24 },
+  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: 16 },
 });

@@ -34,5 +34,5 @@ export default function FeedbackScreen() {
 }
 
 const styles = StyleSheet.create({
-  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: 16, paddingTop: 24 },
+  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: 16 },
 });

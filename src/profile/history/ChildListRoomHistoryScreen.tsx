@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useClosePage } from '@/shell/router';
 import { I18Text, Icon, Screen, ScreenBGView } from '@/ui';
+import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 import { ClassHistoryListView } from './ClassHistoryListView';
@@ -27,14 +28,13 @@ export default function ChildListRoomHistoryScreen() {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 64, paddingHorizontal: 14 },
   title: { flex: 1 },
   balance: { width: 26 },
   card: {
+    ...column,
     flex: 1,
-    width: '100%',
     maxWidth: 752,
-    alignSelf: 'center',
     borderTopStartRadius: 16,
     borderTopEndRadius: 16,
     borderTopWidth: 2,

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Screen, type TabPage, TabView } from '@/ui';
+import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 import { BookingHistoryListView } from './BookingHistoryListView';
@@ -22,5 +23,5 @@ export default function HistoryScreen() {
 
 const styles = StyleSheet.create({
   /** As wide as the rows below it. */
-  bar: { width: '100%', maxWidth: 720, alignSelf: 'center', borderBottomWidth: 1, borderBottomColor: COLOR.gray[150] },
+  bar: { ...column, borderBottomWidth: 1, borderBottomColor: COLOR.gray[150] },
 });

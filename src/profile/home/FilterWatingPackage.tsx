@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { moneyText } from '@/core/text';
 import { $router } from '@/shell/router';
-import { Divider, I18Text, PillButton } from '@/ui';
-import { COLOR, INK, paint } from '@/ui/theme';
+import { Chip, Divider, I18Text, PillButton } from '@/ui';
+import { COLOR, INK } from '@/ui/theme';
 
 import { PackageExpiredCountdown } from './PackageExpiredCountdown';
 
@@ -19,9 +19,7 @@ export const FilterWatingPackage = memo(function FilterWatingPackage({ item }: {
         <I18Text text={package_info.name} size="md" weight="bold" />
         <View style={styles.line}>
           <I18Text text={moneyText(amount, currency)} weight="medium" color={INK.orange} />
-          <View style={styles.chip}>
-            <I18Text tx="profile.payment_status_waiting" size="xxs" weight="medium" color={styles.chip.color} />
-          </View>
+          <Chip tx="profile.payment_status_waiting" fill={COLOR.yellow} />
         </View>
         <View style={styles.line}>
           <I18Text tx="profile.payment_pending_expired_time" size="xs" />
@@ -41,6 +39,5 @@ export const FilterWatingPackage = memo(function FilterWatingPackage({ item }: {
 const styles = StyleSheet.create({
   row: { gap: 8, paddingVertical: 16 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  chip: { ...paint(COLOR.yellow), borderRadius: 12, paddingHorizontal: 10, paddingVertical: 4 },
   pay: { marginStart: 'auto' },
 });

@@ -4,6 +4,7 @@ import { useUserInfo } from '@/core/store/accessors';
 import { useAppSelector } from '@/core/store/store';
 import { useProfilePage } from '@/shell/router';
 import { I18Text, Icon, Touch } from '@/ui';
+import { column } from '@/ui/layout/column';
 import { INK } from '@/ui/theme';
 
 import { Card } from '../rows/Card';
@@ -32,7 +33,7 @@ export function LessonAndRateCard() {
               <I18Text tx="profile.months_studied" size="xs" numberOfLines={2} />
               <Count value={user?.room_talk_count ?? 0} of={stats?.total_session_count ?? 0} />
             </View>
-            <Icon icon="chevronright" size={20} containerStyle={styles.corner} />
+            <Icon icon="chevronright" size={20} color={INK.gray} containerStyle={styles.corner} />
           </Touch>
         </Card>
         <Card style={styles.card}>
@@ -54,7 +55,7 @@ export function LessonAndRateCard() {
               <StarRating rating={score ?? 0} />
             </View>
           </View>
-          <Icon icon="chevronright" size={20} />
+          <Icon icon="chevronright" size={20} color={INK.gray} />
         </Touch>
       </Card>
     </>
@@ -62,7 +63,7 @@ export function LessonAndRateCard() {
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', gap: 16, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  tiles: { ...column, flexDirection: 'row', gap: 16 },
   card: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 0 },
   tile: { flexGrow: 1, gap: 8, padding: 16, borderRadius: 16 },
   /** As high as the emblem's middle. */

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { selectLevel, useUserInfo } from '@/core/store/accessors';
 import { useAppSelector } from '@/core/store/store';
-import { Avatar, I18Text } from '@/ui';
-import { COLOR, paint } from '@/ui/theme';
+import { Avatar, Chip, I18Text } from '@/ui';
 
 import { Card } from '../rows/Card';
 import { levelNameOf } from './levelNameOf';
@@ -16,11 +15,7 @@ export function UserInfoCard() {
       <Avatar uri={user?.avatar} size={72} country={user?.country || 'VN'} />
       <View style={styles.texts}>
         <I18Text text={user?.name ?? ''} role="heading" size="lg" weight="bold" />
-        {level !== '' && (
-          <View style={styles.level}>
-            <I18Text text={level} size="xs" weight="medium" color={styles.level.color} />
-          </View>
-        )}
+        {level !== '' && <Chip text={level} />}
       </View>
     </Card>
   );
@@ -29,11 +24,4 @@ export function UserInfoCard() {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },
   texts: { flex: 1, gap: 8 },
-  level: {
-    ...paint(COLOR.primary[100]),
-    alignSelf: 'flex-start',
-    borderRadius: 14,
-    paddingHorizontal: 12,
-    paddingVertical: 4,
-  },
 });

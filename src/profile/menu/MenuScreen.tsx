@@ -8,6 +8,7 @@ import { usePushNotification } from '@/realtime';
 import { $router, useClosePage } from '@/shell/router';
 import { signOut } from '@/shell/session/signOut';
 import { BGIconButton, Flag, I18Text, MainButton, Screen, Touch } from '@/ui';
+import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 import { flagCountry } from './flagCountry';
@@ -53,7 +54,7 @@ export default function MenuScreen() {
 
 const styles = StyleSheet.create({
   page: { padding: 16 },
-  content: { gap: 16, alignItems: 'flex-start', width: '100%', maxWidth: 640, alignSelf: 'center' },
+  content: { ...column, gap: 16, alignItems: 'flex-start' },
   close: { width: 32, height: 32 },
   row: {
     alignSelf: 'stretch',

@@ -7,7 +7,7 @@ import { useAppLevel } from '@/core/store/accessors';
 import { $router } from '@/shell/router';
 import { Avatar, I18Text, Icon, PictureRow } from '@/ui';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
-import { COLOR } from '@/ui/theme';
+import { COLOR, INK } from '@/ui/theme';
 
 export const PICTURE = 72;
 
@@ -18,7 +18,7 @@ export const HistoryRatingItem = memo(function HistoryRatingItem({ item }: { ite
   return (
     <PictureRow
       picture={<Avatar uri={moderator_avatar} size={useIsZoomed() ? PICTURE / 2 : PICTURE} />}
-      end={<Icon icon="chevronright" size={20} />}
+      end={<Icon icon="chevronright" size={20} color={INK.gray} />}
       onPress={() => $router.push('RattingHistoryScreen', { id })}
     >
       <I18Text tx="profile.rating.rate_by_mod_name" txOptions={{ name: moderator_name }} />

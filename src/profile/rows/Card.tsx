@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 /** What belongs together on a page of the profile. */
@@ -10,9 +11,7 @@ export const Card = ({ children, style }: { children: ReactNode; style?: StylePr
 
 const styles = StyleSheet.create({
   card: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
+    ...column,
     borderRadius: 16,
     paddingHorizontal: 16,
     backgroundColor: COLOR.white,

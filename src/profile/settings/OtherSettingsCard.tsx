@@ -6,6 +6,7 @@ import { useTask } from '@/core/useTask';
 import { $t, useTranslation } from '@/i18n';
 import { doUpdateIfAvailableWithNoti } from '@/shell/updates';
 import { Divider, MainButton } from '@/ui';
+import { column } from '@/ui/layout/column';
 import { INK } from '@/ui/theme';
 
 import { DeleteModal } from '../logout/DeleteModal';
@@ -49,5 +50,5 @@ export function OtherSettingsCard() {
 }
 
 const styles = StyleSheet.create({
-  wayOut: { width: '100%', maxWidth: 640, alignSelf: 'center' },
+  wayOut: column,
 });

@@ -31,7 +31,7 @@ export function ReferalAndLanguageCard() {
               <I18Text text={user?.referral_code} size="xs" weight="bold" color={INK.orange} />
             </I18Text>
           </View>
-          <Icon icon="arrowRight" size={20} />
+          <Icon icon="arrowRight" size={20} color={INK.gray} />
         </Touch>
       </Card>
       <Card>

@@ -9,6 +9,7 @@ import { useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { copyText, shareMessage } from '@/shell/share';
 import { BulletText, Header, I18Text, Icon, MainButton, Screen } from '@/ui';
+import { paddedColumn } from '@/ui/layout/column';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR, INK } from '@/ui/theme';
 
@@ -72,18 +73,9 @@ export default function ReferalScreen() {
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   band: { backgroundColor: COLOR.primary[100] },
-  intro: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-    paddingBottom: 16,
-  },
+  intro: { ...paddedColumn, flexDirection: 'row', alignItems: 'center', gap: 16, paddingBottom: 16 },
   title: { flex: 1 },
-  page: { gap: 16, width: '100%', maxWidth: 640, alignSelf: 'center', padding: 16, paddingBottom: 32 },
+  page: { ...paddedColumn, gap: 16, paddingTop: 16, paddingBottom: 32 },
   message: { lineHeight: 22 },
   heading: { marginTop: 8 },
   box: {

@@ -6,6 +6,7 @@ import { ProgressBar } from '../progress/ProgressBar';
 import { FailureView } from '../screen/FailureView';
 import { MessageView } from '../screen/MessageView';
 import { SpeakerButton } from '../sounds';
+import { Chip } from '../text/Chip';
 import { I18Text } from '../text/I18Text';
 import { COLOR } from '../theme';
 import { Touch } from '../touch/Touch';
@@ -32,6 +33,11 @@ export const Signs = () => (
         <ProgressBar label="Half way" percent={50} />
         <ProgressBar label="Under way" />
       </View>
+    </Section>
+    <Section title="Chip">
+      <Chip text="Elementary" />
+      <Chip text="Waiting for payment" fill={COLOR.yellow} />
+      <Chip text="-1 sessions" fill={COLOR.gray[100]} ink={COLOR.gray[700]} />
     </Section>
     <Section title="SpeakerButton">
       <SpeakerButton uri="/sounds/Good%20morning.wav" text="Good morning" size={24} />

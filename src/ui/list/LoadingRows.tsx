@@ -15,6 +15,10 @@ interface LoadingRowsProps {
 }
 
 const ROWS = [0, 1, 2, 3, 4, 5];
+/** Pictures of lessons stand beside the first line. */
+const TOP = { alignSelf: 'flex-start' } as const;
+/** Begins where the words will. */
+const LINE = { marginHorizontal: 0 };
 const BUTTON = { width: 88, height: 36, margin: 0 };
 
 /** The shape of `PictureRow`s that are on their way. */
@@ -22,10 +26,10 @@ export const LoadingRows = ({ picture, isSquare = false, lines = ['60%', '40%'],
   const shape = { width: picture, height: picture, borderRadius: isSquare ? 12 : picture / 2, margin: 0 };
   return ROWS.map((row) => (
     <View key={row} style={rowStyles.row}>
-      <ShimmerPlaceholder loading shimmerStyle={shape} />
+      <ShimmerPlaceholder loading style={isSquare && TOP} shimmerStyle={shape} />
       <View style={rowStyles.texts}>
         {lines.map((width, line) => (
-          <ShimmerPlaceholder key={line} loading width={width} />
+          <ShimmerPlaceholder key={line} loading width={width} shimmerStyle={LINE} />
         ))}
       </View>
       {hasButton && <ShimmerPlaceholder loading shimmerStyle={BUTTON} />}

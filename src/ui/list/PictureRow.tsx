@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { column } from '../layout/column';
 import { COLOR } from '../theme';
 import { Touch } from '../touch/Touch';
 
@@ -37,12 +38,10 @@ export function PictureRow({ picture, children, end, onPress, ...props }: Pictur
 
 export const rowStyles = StyleSheet.create({
   row: {
+    ...column,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
     paddingVertical: 16,
     borderBottomWidth: 1,
     borderBottomColor: COLOR.gray[150],

@@ -1,6 +1,7 @@
 import { type ReactNode, useId, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { COLOR } from '../theme';
 import { Pager } from './Pager';
 import { type Tab, tabId, TabRow } from './TabRow';
 
@@ -32,7 +33,7 @@ export function TabView({ tabs, start, look, left, right, barStyle }: TabViewPro
   const index = Math.min(shown, tabs.length - 1);
   return (
     <View style={styles.view}>
-      <View style={[styles.bar, barStyle]}>
+      <View style={[styles.bar, Boolean(left ?? right) && styles.header, barStyle]}>
         {left ? <View style={styles.side}>{left}</View> : right && <View style={styles.room} />}
         <View style={styles.tabs}>
           <TabRow id={id} tabs={tabs} index={index} onPick={setIndex} look={look} />
@@ -53,11 +54,13 @@ export function TabView({ tabs, start, look, left, right, barStyle }: TabViewPro
 const styles = StyleSheet.create({
   view: { flex: 1 },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  /** On a wide screen they stand above the rows, in the middle. */
-  tabs: { flexBasis: 720, flexShrink: 1, flexDirection: 'row' },
+  /** With a way back it is the page's header, and as high as others. */
+  header: { minHeight: 64, borderBottomWidth: 1, borderBottomColor: COLOR.gray[300] },
+  /** On a wide screen they stand above the rows, in the middle. Their line lies on the header's. */
+  tabs: { flexBasis: 720, flexShrink: 1, flexDirection: 'row', alignSelf: 'stretch' },
   /** Above the titles: a finger reaches beyond an icon. */
-  side: { flexGrow: 1, paddingStart: 16, paddingEnd: 4, alignItems: 'flex-start', zIndex: 1 },
-  end: { paddingStart: 4, paddingEnd: 16, alignItems: 'flex-end' },
+  side: { flexGrow: 1, paddingStart: 14, paddingEnd: 6, alignItems: 'flex-start', zIndex: 1 },
+  end: { paddingStart: 6, paddingEnd: 14, alignItems: 'flex-end' },
   /** Where nothing stands: as wide as an icon, and the first to give way. */
   room: { flexGrow: 1, flexBasis: 44, flexShrink: 1000 },
   page: { flex: 1 },

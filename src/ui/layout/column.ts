@@ -1,0 +1,7 @@
+import type { ViewStyle } from 'react-native';
+
+/** Rows, cards and forms begin and end at the same edges, however wide the screen is. */
+export const column: ViewStyle = { width: '100%', maxWidth: 720, alignSelf: 'center' };
+
+/** The same with the room that a page leaves at its sides. */
+export const paddedColumn: ViewStyle = { ...column, maxWidth: 752, paddingHorizontal: 16 };
