@@ -11,5 +11,5 @@ const row = ({ item }: { item: BookingHistoryRecord }) => <BookingHistoryItem it
 /** The learner's bookings, and what became of them. */
 export function BookingHistoryListView() {
   const pages = usePages(() => new Pages(api.history.bookingHistories));
-  return <HistoryList pages={pages} renderItem={row} picture={PICTURE} />;
+  return <HistoryList pages={pages} renderItem={row} picture={PICTURE} lines={3} />;
 }

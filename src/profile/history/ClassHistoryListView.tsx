@@ -21,5 +21,5 @@ async function fetchLessons(next?: string) {
 /** The lessons that the learner took part in, as the service orders them. */
 export function ClassHistoryListView() {
   const pages = usePages(() => new Pages(fetchLessons), { reloadsOnReturn: true });
-  return <HistoryList pages={pages} renderItem={row} picture={PICTURE} />;
+  return <HistoryList pages={pages} renderItem={row} picture={PICTURE} lines={5} />;
 }

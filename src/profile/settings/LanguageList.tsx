@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { type Language, resources } from '@/i18n';
 import { I18Text, Touch } from '@/ui';
+import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 interface LanguageListProps {
@@ -31,7 +32,7 @@ export const LanguageList = ({ label, chosen, pictureOf, onChoose }: LanguageLis
 );
 
 const styles = StyleSheet.create({
-  list: { gap: 12, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  list: { ...column, gap: 12 },
   row: {
     minHeight: 60,
     flexDirection: 'row',
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderWidth: 1,
-    borderColor: COLOR.gray[200],
+    borderColor: COLOR.gray[300],
     borderRadius: 16,
   },
   chosen: { borderColor: COLOR.primary[500], backgroundColor: COLOR.primary[100] },
