@@ -130,3 +130,15 @@ test('requests and icons that could not be had come with the network', async ({ 
   await icon;
   await expect(row(page, 'Somsak')).toBeVisible();
 });
+
+test('a tab whose page takes the focus while it is still coming shows that page', async ({ page }) => {
+  await openAs(page, MINH);
+  await page.goto('/workbench/Friend');
+  await expect(row(page, 'Linh')).toBeVisible();
+  await tab(page, /^Friend requests/).click();
+  const sent = page.getByText('Request sent');
+  // The browser does it for a focus, too.
+  await sent.evaluate((element) => element.scrollIntoView({ inline: 'end' }));
+  await expect(sent).toBeInViewport({ ratio: 1 });
+  await expect(row(page, 'Linh')).not.toBeInViewport();
+});

@@ -43,8 +43,8 @@ export const FriendItem = memo(function FriendItem({ item, type }: FriendItemPro
       <Touch role="link" onPress={open}>
         <I18Text text={name} size="md" weight="bold" numberOfLines={2} />
       </Touch>
-      {levelName !== '' && <I18Text text={levelName} size="xs" color={COLOR.gray[700]} />}
       {type === 'request' && <UnixTimestampConverter time={created_at} />}
+      {levelName !== '' && <I18Text text={levelName} size="xs" color={COLOR.gray[700]} />}
       {status === EFriendStatus.PENDING && (
         <I18Text tx="profile.friends.friend_request_sent" size="xs" color={COLOR.gray[700]} />
       )}

@@ -97,15 +97,18 @@ export function Pager({
     if (!Number.isFinite(place)) return;
     build([pages[Math.floor(place + 0.02)]?.key, pages[Math.ceil(place - 0.02)]?.key]);
     if (!isAt(place, leaving.current)) leaving.current = -1;
+    const wait = Math.max(AT_REST, turnedAt.current + ON_THE_WAY - Date.now());
     const settle = () => {
       const nearest = Math.round(place);
-      if (!isAt(place, nearest) || nearest === latest.current.index) return;
+      // Whatever takes the focus on a page that is still coming stops it halfway.
+      if (!isAt(place, nearest)) return void (wait > AT_REST && go(false));
+      if (nearest === latest.current.index) return;
       // That a slow device has not moved yet is no wish to stay.
       if (nearest === leaving.current) go(false);
       else latest.current.onTurn(nearest);
     };
     clearTimeout(rest.current);
-    rest.current = setTimeout(settle, Math.max(AT_REST, turnedAt.current + ON_THE_WAY - Date.now()));
+    rest.current = setTimeout(settle, wait);
   };
 
   return (
