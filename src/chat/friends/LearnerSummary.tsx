@@ -54,9 +54,10 @@ export function LearnerSummary({ profile, isLoading, friendCount }: LearnerSumma
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, margin: 0 },
-  texts: { flex: 1, gap: 6 },
+  /** Below the picture where the page is zoomed. */
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 120, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   country: { flexShrink: 1 },
 });

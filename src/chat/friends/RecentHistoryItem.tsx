@@ -29,6 +29,8 @@ export function RecentHistoryItem({ item, type, onLeave }: RecentHistoryItemProp
   };
   return (
     <PictureRow
+      role="group"
+      aria-label={item.topic_title}
       picture={<Avatar uri={toImageURI(item.topic_image, 256)} size={PICTURE} />}
       end={item.allowed_to_listen && type !== 'room_talk' && <PillButton label="Listen" onPress={listen} />}
     >

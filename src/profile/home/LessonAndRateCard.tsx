@@ -63,8 +63,8 @@ export function LessonAndRateCard() {
 }
 
 const styles = StyleSheet.create({
-  tiles: { ...column, flexDirection: 'row', gap: 16 },
-  card: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 0 },
+  tiles: { ...column, flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  card: { flexGrow: 1, flexShrink: 1, flexBasis: 120, width: 'auto', alignSelf: 'stretch', paddingHorizontal: 0 },
   tile: { flexGrow: 1, gap: 8, padding: 16, borderRadius: 16 },
   /** As high as the emblem's middle. */
   corner: { position: 'absolute', top: 28, end: 16 },

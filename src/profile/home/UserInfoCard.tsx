@@ -22,6 +22,7 @@ export function UserInfoCard() {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },
-  texts: { flex: 1, gap: 8 },
+  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16, paddingVertical: 16 },
+  /** Below the picture where the page is zoomed. */
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 120, gap: 8 },
 });
