@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type Language, resources, useTranslation } from '@/i18n';
+import { fetchAllTexts, type Language, resources, useTranslation } from '@/i18n';
 import { getAppLanguage } from '@/platform/storage';
 import { Divider, Flag, Header, I18Text, Screen, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
@@ -13,6 +13,7 @@ import { flagCountry } from './flagCountry';
 export default function SelectLanguageScreen() {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<string | undefined>(getAppLanguage);
+  useEffect(() => void fetchAllTexts(), []);
   const choose = (language: Language) => {
     setChosen(language);
     // What was chosen holds on this device, whatever the service says.

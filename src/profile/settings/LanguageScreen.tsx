@@ -1,8 +1,9 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { $notifier } from '@/core/notices';
 import { useAppSelector } from '@/core/store/store';
-import { resources, useTranslation } from '@/i18n';
+import { fetchAllTexts, resources, useTranslation } from '@/i18n';
 import { I18Text, Icon, Screen, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
@@ -12,6 +13,7 @@ import { chooseLanguage } from './chooseLanguage';
 export default function LanguageScreen() {
   const { t } = useTranslation();
   const current = useAppSelector(({ USER }) => USER.lang);
+  useEffect(() => void fetchAllTexts(), []);
   return (
     <Screen preset="scroll" contentContainerStyle={styles.page}>
       <View role="radiogroup" aria-label={t('profile.setting.setting_language')} style={styles.list}>
