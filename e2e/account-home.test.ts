@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { drag } from './drag.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
@@ -102,4 +103,25 @@ test('a note for teachers outlives a refusal, and a reload', async ({ page, serv
   await expect(tick('Please use many pictures')).toBeChecked();
   await expect(page.getByText('- I am shy at first.')).toBeVisible();
   await expect(words).toHaveValue('');
+});
+
+test.describe('by touch', () => {
+  test.use({ hasTouch: true });
+
+  test("a pulled profile asks once, and keeps without a word what it can't have anew", async ({ page, service }) => {
+    await openProfile(page);
+    await expect(page.getByRole('timer')).toBeVisible();
+    const path = '/users/me';
+    const before = (await service.requests(path)).length;
+    await service.fault({ path, status: 500, body: { error_code: 1, message: 'Not now.' }, delayMs: 1500 });
+    const refused = page.waitForResponse((reply) => reply.url().endsWith(path) && reply.status() === 500);
+    await drag(page, [200, 150], [200, 450]);
+    await drag(page, [200, 150], [200, 450]);
+    await refused;
+    await page.waitForTimeout(300);
+    // Now: a banner would go by itself.
+    expect(await page.getByRole('alert').count()).toBe(0);
+    await expect(button(page, /^Sessions learned/)).toHaveText(/\/126$/);
+    expect(await service.requests(path)).toHaveLength(before + 1);
+  });
 });

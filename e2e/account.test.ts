@@ -99,6 +99,19 @@ test('an address of somebody else is refused, and every entry stays', async ({ p
   });
 });
 
+test('who a learner can be is asked for again after a failure', async ({ page, service }) => {
+  await openAs(page, MINH);
+  await service.fault({ path: '/configurations/user-audiences', status: 500 });
+  const failed = page.waitForResponse(/user-audiences/);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Profile information').click();
+  await failed;
+  await button(page, 'Select subject').click();
+  await button(page, 'Retry').click();
+  await page.getByRole('radio', { name: 'Student' }).click();
+  await expect(button(page, 'Select subject: Student')).toBeVisible();
+});
+
 test('only the new password signs in', async ({ page }) => {
   const change = async (old: string, next: string, confirmation = next) => {
     await field(page, 'Old password').fill(old);

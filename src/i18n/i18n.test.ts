@@ -50,3 +50,9 @@ test('without a network the old texts stay until the new ones can be had', async
   expect(fetching).toHaveBeenCalledTimes(2);
   expect(shown()).toEqual(['vi', 'Đăng nhập']);
 });
+
+test('texts that were fetched for a choice show within the call', async () => {
+  await texts.fetchAllTexts();
+  void texts.appChangeLanguage('vi');
+  expect(shown()).toEqual(['vi', 'Đăng nhập']);
+});

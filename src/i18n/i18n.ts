@@ -78,6 +78,10 @@ async function fetchTable(language: Language): Promise<void> {
   }
 }
 
+/** For a page on which the learner may choose any language: then each shows at once, also if the network has gone. */
+export const fetchAllTexts = (): Promise<unknown> =>
+  Promise.all(Object.values(resources).map(({ id }) => tables[id] ?? fetchTable(id)));
+
 let wanted: Language = FALLBACK;
 
 /**

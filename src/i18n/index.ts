@@ -1,6 +1,7 @@
 export {
   $t,
   appChangeLanguage,
+  fetchAllTexts,
   i18n,
   type Language,
   resources,

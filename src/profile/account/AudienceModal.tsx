@@ -27,7 +27,7 @@ export function AudienceModal({ ref, query, selectedID, onSelected }: AudienceMo
   return (
     <BottomSheet ref={sheet} label={label}>
       <SheetHeader text={label} onClose={close} />
-      <View role="radiogroup" aria-label={label} style={styles.rows}>
+      <View role="radiogroup" aria-label={label} style={[styles.rows, !query.data && styles.empty]}>
         <ChoiceList query={query}>
           {({ id, name, group_icon }) => (
             <Touch role="radio" aria-checked={id === selectedID} onPress={() => pick(id)} style={styles.row}>
@@ -44,6 +44,8 @@ export function AudienceModal({ ref, query, selectedID, onSelected }: AudienceMo
 
 const styles = StyleSheet.create({
   rows: { paddingHorizontal: 16, paddingBottom: 16 },
+  /** Placeholders have no lines between them. */
+  empty: { gap: 8, paddingTop: 12 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -20,6 +20,9 @@ interface ProfileLoads {
   refresh: () => void;
 }
 
+/** What can't be had is left as it was, without a word. */
+const leave = () => undefined;
+
 /** Asks for all that the profile shows whenever the learner comes to it, and when it is pulled. */
 export function useProfileLoads(): ProfileLoads {
   const dispatch = useAppDispatch();
@@ -37,12 +40,11 @@ export function useProfileLoads(): ProfileLoads {
   }, [dispatch, refetch]);
   useFocusEffect(
     useCallback(() => {
-      // What can't be had is left as it was, without a word.
-      const ask = () => void load().catch(() => undefined);
+      const ask = () => void load().catch(leave);
       ask();
       return network.onReturn(ask);
     }, [load]),
   );
-  const { isBusy, run } = useTask(load);
+  const { isBusy, run } = useTask(load, leave);
   return { waiting, isRefreshing: isBusy, refresh: () => void run() };
 }

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type Language, resources } from '@/i18n';
+import { fetchAllTexts, type Language, resources } from '@/i18n';
 import { I18Text, Touch } from '@/ui';
 import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
@@ -13,23 +13,26 @@ interface LanguageListProps {
   onChoose: (id: Language) => void;
 }
 
-/** All languages that the app speaks. */
-export const LanguageList = ({ label, chosen, pictureOf, onChoose }: LanguageListProps) => (
-  <View role="radiogroup" aria-label={label} style={styles.list}>
-    {Object.values(resources).map((language) => (
-      <Touch
-        key={language.id}
-        role="radio"
-        aria-checked={language.id === chosen}
-        onPress={() => onChoose(language.id)}
-        style={[styles.row, language.id === chosen && styles.chosen]}
-      >
-        {pictureOf(language)}
-        <I18Text text={language.title} size="md" weight="bold" style={styles.title} />
-      </Touch>
-    ))}
-  </View>
-);
+/** All languages that the app speaks. Whatever is chosen shows at once, also without a network. */
+export function LanguageList({ label, chosen, pictureOf, onChoose }: LanguageListProps) {
+  useEffect(() => void fetchAllTexts(), []);
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.list}>
+      {Object.values(resources).map((language) => (
+        <Touch
+          key={language.id}
+          role="radio"
+          aria-checked={language.id === chosen}
+          onPress={() => onChoose(language.id)}
+          style={[styles.row, language.id === chosen && styles.chosen]}
+        >
+          {pictureOf(language)}
+          <I18Text text={language.title} size="md" weight="bold" style={styles.title} />
+        </Touch>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   list: { ...column, gap: 12 },
