@@ -1,4 +1,4 @@
-import { dehydrate, type DehydratedState, hydrate, QueryClient } from '@tanstack/react-query';
+import { dehydrate, type DehydratedState, hydrate, QueryCache, QueryClient } from '@tanstack/react-query';
 
 import { appState } from '@/platform/appState';
 import { network } from '@/platform/network';
@@ -18,6 +18,8 @@ interface SavedCache {
 
 /** Lists fetched from the service, kept for a day and across restarts. */
 export const queryClient = new QueryClient({
+  // Most screens say nothing of a list that they could not have.
+  queryCache: new QueryCache({ onError: (error, { queryKey }) => console.warn('[QUERIES]', ...queryKey, error) }),
   // The HTTP client retries by itself.
   defaultOptions: { queries: { gcTime: DAY, retry: false, refetchOnWindowFocus: false, refetchOnReconnect: false } },
 });

@@ -29,8 +29,8 @@ export function useProfileLoads(): ProfileLoads {
   const { data: waiting, refetch } = useCached({
     queryKey: ['Waiting_Payments'],
     queryFn: api.payment.filterWaitingPaymentPackages,
-    // Coming to the page does.
-    refetchOnMount: false,
+    // Coming to the page asks, in its turn.
+    enabled: false,
   });
   const load = useCallback(() => {
     const shown = Promise.all([dispatch(fetchUserMeAction()), refetch()]);
