@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 
+import { elsewhere } from './elsewhere.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
+const LINH = '0900000001';
 const MINH = '0900000004';
 const HOA = '0900000006';
 
@@ -115,6 +117,18 @@ test('who looks at somebody far down comes back to the same row', async ({ page 
   await last.getByRole('button', { name: 'Decline' }).press('Enter');
   await expect(last).toContainText('Declined friend request');
   await expect(last.getByRole('link')).toBeFocused();
+});
+
+test('whoever comes to a page again finds there what may be heard now', async ({ page }) => {
+  await openAs(page, LINH);
+  await page.goto('/workbench/Friend');
+  await row(page, 'Minh').click();
+  await expect(button(page, 'Listen').first()).toBeVisible();
+  await page.goBack();
+  await elsewhere(page, MINH, 'POST', '/users/setting', { public_histories: 1 });
+  await row(page, 'Minh').click();
+  await expect(page.getByRole('heading', { name: 'Recent activity' })).toBeVisible();
+  await expect(button(page, 'Listen')).toHaveCount(0);
 });
 
 test('requests and icons that could not be had come with the network', async ({ page, context }) => {
