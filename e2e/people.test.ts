@@ -151,8 +151,10 @@ test('a tab whose page takes the focus while it is still coming shows that page'
   await expect(row(page, 'Linh')).toBeVisible();
   await tab(page, /^Friend requests/).click();
   const sent = page.getByText('Request sent');
-  // The browser does it for a focus, too.
-  await sent.evaluate((element) => element.scrollIntoView({ inline: 'end' }));
+  // The browser does it for a focus, too, unless a slow device is there already.
+  await sent.evaluate((element) => {
+    if (element.getBoundingClientRect().left > 100) element.scrollIntoView({ inline: 'end' });
+  });
   await expect(sent).toBeInViewport({ ratio: 1 });
   await expect(row(page, 'Linh')).not.toBeInViewport();
 });
