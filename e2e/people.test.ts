@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 
+import { elsewhere } from './elsewhere.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
+const LINH = '0900000001';
 const MINH = '0900000004';
 const HOA = '0900000006';
 
@@ -117,6 +119,18 @@ test('who looks at somebody far down comes back to the same row', async ({ page 
   await expect(last.getByRole('link')).toBeFocused();
 });
 
+test('whoever comes to a page again finds there what may be heard now', async ({ page }) => {
+  await openAs(page, LINH);
+  await page.goto('/workbench/Friend');
+  await row(page, 'Minh').click();
+  await expect(button(page, 'Listen').first()).toBeVisible();
+  await page.goBack();
+  await elsewhere(page, MINH, 'POST', '/users/setting', { public_histories: 1 });
+  await row(page, 'Minh').click();
+  await expect(page.getByRole('heading', { name: 'Recent activity' })).toBeVisible();
+  await expect(button(page, 'Listen')).toHaveCount(0);
+});
+
 test('requests and icons that could not be had come with the network', async ({ page, context }) => {
   await openAs(page, MINH);
   await page.goto('/workbench/Friend');
@@ -137,8 +151,10 @@ test('a tab whose page takes the focus while it is still coming shows that page'
   await expect(row(page, 'Linh')).toBeVisible();
   await tab(page, /^Friend requests/).click();
   const sent = page.getByText('Request sent');
-  // The browser does it for a focus, too.
-  await sent.evaluate((element) => element.scrollIntoView({ inline: 'end' }));
+  // The browser does it for a focus, too, unless a slow device is there already.
+  await sent.evaluate((element) => {
+    if (element.getBoundingClientRect().left > 100) element.scrollIntoView({ inline: 'end' });
+  });
   await expect(sent).toBeInViewport({ ratio: 1 });
   await expect(row(page, 'Linh')).not.toBeInViewport();
 });

@@ -45,7 +45,7 @@ export function FriendStatusModal({ ref, type, onClose }: FriendStatusModalProps
   };
   return (
     <BottomSheet ref={sheet} height={0.8} dim={0.8} isDetached label={t('profile.profile')}>
-      <LearnerProfile key={id} id={id} type={type} onLeave={leave} />
+      <LearnerProfile key={id} id={id} type={type} home="VN" onLeave={leave} />
     </BottomSheet>
   );
 }

@@ -21,16 +21,20 @@ interface LearnerProfileProps {
   /** What whoever opens the profile can tell already. */
   known?: Partial<PublicProfile>;
   type?: FriendPlace;
+  /** The country of those who don't tell theirs. */
+  home?: string;
+  /** How old the profile and the lessons may be, in milliseconds: 0 asks anew at each opening. */
+  staleTime?: number;
   /** Closes what holds the profile, before a lesson opens. */
   onLeave?: () => void;
 }
 
 /** Who somebody is, how the two stand, and their latest lessons. Each part shows as soon as it is known. */
-export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps) {
+export function LearnerProfile({ id, known, type, home, staleTime, onLeave }: LearnerProfileProps) {
   const confirm = useRef<BottomSheetRef>(null);
   const isMySelf = useChild()?.id === id;
   const { count, isKnown, ask } = useFriendStats(id);
-  const { data, isError, isFetching, refetch } = useFetchUserInfoInRoom(id);
+  const { data, isError, isFetching, refetch } = useFetchUserInfoInRoom(id, staleTime);
   const isLoading = data === undefined;
   const hasFailed = isLoading && isError && !isFetching;
   const profile = data?.data ?? known;
@@ -43,7 +47,12 @@ export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
       <View style={styles.part}>
-        <LearnerSummary profile={profile} isLoading={isLoading && !hasFailed && !known?.name} friendCount={count} />
+        <LearnerSummary
+          profile={profile}
+          home={home}
+          isLoading={isLoading && !hasFailed && !known?.name}
+          friendCount={count}
+        />
         <ShimmerPlaceholder loading={!isKnown && !isMySelf} shimmerStyle={styles.buttons}>
           <FriendStatusButton
             item={{ id }}
@@ -67,7 +76,7 @@ export function LearnerProfile({ id, known, type, onLeave }: LearnerProfileProps
           <View style={styles.band} />
           <View style={[styles.part, styles.lessons]}>
             <I18Text tx="profile.friends.recent_activity" role="heading" size="md" weight="bold" />
-            <RecentLessons userId={id} name={profile?.name} type={type} onLeave={onLeave} />
+            <RecentLessons userId={id} name={profile?.name} type={type} staleTime={staleTime} onLeave={onLeave} />
           </View>
         </>
       )}

@@ -9,18 +9,19 @@ import { useLevelName } from './useLevelName';
 const PICTURE = 124;
 /** Begins where the words will. */
 const LINE = { marginHorizontal: 0 };
-const HOME = 'VN';
 
 interface LearnerSummaryProps {
   profile?: Partial<PublicProfile>;
+  /** Stands for a country that isn't known. */
+  home?: string;
   isLoading: boolean;
   friendCount?: number;
 }
 
 /** Somebody's picture, and beside it what one asks first. */
-export function LearnerSummary({ profile, isLoading, friendCount }: LearnerSummaryProps) {
+export function LearnerSummary({ profile, home = '', isLoading, friendCount }: LearnerSummaryProps) {
   const levelName = useLevelName(profile?.level);
-  const code = profile?.country || HOME;
+  const code = profile?.country || home;
   const country = useContryByCode(code);
   return (
     <View style={styles.row}>
@@ -35,10 +36,12 @@ export function LearnerSummary({ profile, isLoading, friendCount }: LearnerSumma
           {levelName !== '' && <Chip text={levelName} />}
         </ShimmerPlaceholder>
         <ShimmerPlaceholder loading={isLoading} width={100} shimmerStyle={LINE}>
-          <View style={styles.line}>
-            <Flag country={code} size={18} />
-            <I18Text text={country?.name} size="xs" style={styles.country} />
-          </View>
+          {code !== '' && (
+            <View style={styles.line}>
+              <Flag country={code} size={18} />
+              <I18Text text={country?.name} size="xs" style={styles.country} />
+            </View>
+          )}
         </ShimmerPlaceholder>
         <View style={styles.line}>
           <Icon icon="usermultiple" size={18} />

@@ -9,13 +9,14 @@ interface RecentLessonsProps {
   userId: number;
   name?: string;
   type?: FriendPlace;
+  staleTime?: number;
   onLeave?: () => void;
 }
 
 /** The latest lessons of a learner. */
-export function RecentLessons({ userId, name = '', type, onLeave }: RecentLessonsProps) {
+export function RecentLessons({ userId, name = '', type, staleTime, onLeave }: RecentLessonsProps) {
   const { t } = useTranslation();
-  const { data, isPending } = useFetchBookHistoryofFriend(userId);
+  const { data, isPending } = useFetchBookHistoryofFriend(userId, staleTime);
   if (isPending) return <LoadingRows picture={PICTURE} lines={['80%', '40%']} />;
   const lessons = data?.data ?? [];
   if (lessons.length === 0) return <MessageView icon="zerirev" text={t('profile.friends.no_activity', { name })} />;

@@ -8,7 +8,7 @@ export default function FriendStatusScreen() {
   const { friend, type } = useParams('FriendStatus');
   return (
     <Screen safeAreaEdges={['bottom']}>
-      <LearnerProfile key={friend.id} id={friend.id} known={friend} type={type} />
+      <LearnerProfile key={friend.id} id={friend.id} known={friend} type={type} staleTime={0} />
     </Screen>
   );
 }

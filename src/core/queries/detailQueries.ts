@@ -5,15 +5,15 @@ import { useCached } from './useCached';
 
 const STALE_TIME = 300_000;
 
-/** One record by its id, fresh for five minutes. Without an id nothing is asked. */
+/** One record by its id, fresh for five minutes unless said. Without an id nothing is asked. */
 const detailQuery =
   <T>(name: string, operation: (id: Id) => Promise<Envelope<T>>, isEnabled: (id?: Id) => boolean = Boolean) =>
-  (id?: Id) =>
+  (id?: Id, staleTime = STALE_TIME) =>
     useCached({
       queryKey: [name, id],
       queryFn: () => operation(id ?? '').then(expectSuccess),
       enabled: isEnabled(id),
-      staleTime: STALE_TIME,
+      staleTime,
     });
 
 /** Asks only when its caller fetches again. */
