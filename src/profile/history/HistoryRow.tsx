@@ -31,7 +31,8 @@ export function HistoryRow({ picture, size, title, teacher, children, ...time }:
       <View style={[styles.lines, { minHeight: side }]}>
         <I18Text text={title} size="md" weight="medium" />
         {teacher}
-        <I18Text text={`${hoursOf(time)} ${dayFormatDaily(time.start_at * 1000)}`} size="xs" color={COLOR.gray[700]} />
+        {/* With one blank the hours and the day run into each other. */}
+        <I18Text text={`${hoursOf(time)}  ${dayFormatDaily(time.start_at * 1000)}`} size="xs" color={COLOR.gray[700]} />
         {children}
       </View>
     </PictureRow>
