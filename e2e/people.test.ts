@@ -137,8 +137,8 @@ test('a tab whose page takes the focus while it is still coming shows that page'
   await expect(row(page, 'Linh')).toBeVisible();
   await tab(page, /^Friend requests/).click();
   const sent = page.getByText('Request sent');
-  // The browser does it for a focus, too.
-  await sent.evaluate((element) => element.scrollIntoView({ inline: 'end' }));
+  // The browser does it for a focus, too. On a busy machine the page may be there already, and nothing moves.
+  await sent.evaluate((element) => element.scrollIntoView({ block: 'nearest', inline: 'nearest' }));
   await expect(sent).toBeInViewport({ ratio: 1 });
   await expect(row(page, 'Linh')).not.toBeInViewport();
 });
