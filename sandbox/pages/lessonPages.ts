@@ -25,7 +25,8 @@ export function replay(world: World, query: URLSearchParams): string {
     `<img class="wide" src="/images/topics/${topic.id}.svg" alt="">
 <h1 style="margin-top:16px">${safe(topic.title)}</h1>
 ${head(teacher.avatar, teacher.name, new Date(lesson.joinedAt * 1000).toLocaleDateString('en-GB', { dateStyle: 'long' }))}
-<h2>What you talked about</h2>${talk.join('')}`,
+<h2>What you talked about</h2>
+<p>There is no recording of this practice lesson, but here is what was said.</p>${talk.join('')}`,
   );
 }
 

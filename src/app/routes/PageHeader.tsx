@@ -24,7 +24,7 @@ const PageHeader = ({ route, navigation, options, title, back }: PageHeaderProps
         {...(getHeaderTitle(options, title) === '' && untitled)}
         title={getHeaderTitle(options, title)}
         back={back}
-        headerLeftContainerStyle={styles.buttons}
+        headerLeftContainerStyle={[styles.buttons, styles.title]}
         headerTitleContainerStyle={styles.title}
         headerRightContainerStyle={styles.buttons}
       />

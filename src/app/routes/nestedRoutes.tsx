@@ -65,6 +65,6 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
 };
 
 const styles = StyleSheet.create({
-  /** Phones' own headers leave room at the edge. */
-  tabTitle: Platform.OS === 'web' ? { marginStart: 16 } : {},
+  /** Phones' own headers leave room at the edge. At 200 % zoom the name takes two lines beside the buttons. */
+  tabTitle: Platform.OS === 'web' ? { flexShrink: 1, marginStart: 16 } : {},
 });

@@ -57,9 +57,15 @@ export function ModalTab({ ref, bottomInset, tabBarsMore = DEFAULT_ROWS }: Modal
         {tabBarsMore
           .map((key): Row | undefined => ROWS[key])
           .map(
-            (row) =>
+            (row, index) =>
               row && (
-                <Touch key={row.label} role="button" testID={row.testID} style={styles.row} onPress={() => go(row)}>
+                <Touch
+                  key={row.label}
+                  role="button"
+                  testID={row.testID}
+                  style={[styles.row, index > 0 && styles.next]}
+                  onPress={() => go(row)}
+                >
                   <Icon icon={row.icon} size={24} />
                   <I18Text tx={row.label} weight="medium" style={styles.label} />
                 </Touch>
@@ -77,8 +83,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: 16,
     marginHorizontal: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: COLOR.gray[200],
   },
+  next: { borderTopWidth: 1, borderTopColor: COLOR.gray[200] },
   label: { marginHorizontal: 16 },
 });

@@ -6,6 +6,7 @@ import { truncateText } from '@/core/text';
 import { $router } from '@/shell/router';
 import { Avatar, I18Text, PictureRow } from '@/ui';
 import { useIsWide } from '@/ui/layout/useIsWide';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR } from '@/ui/theme';
 
 import { sentAt } from './sentAt';
@@ -16,6 +17,7 @@ export const PICTURE = 56;
 export const FriendChatItem = memo(function FriendChatItem({ item }: { item: ChatChannel }) {
   const { channel_id, channel_name, channel_avatar, online_status, last_message } = item;
   const isWide = useIsWide();
+  const isZoomed = useIsZoomed();
   // None with a picture alone.
   const words = truncateText(last_message?.message ?? '', isWide ? 100 : 20);
   return (
@@ -30,9 +32,9 @@ export const FriendChatItem = memo(function FriendChatItem({ item }: { item: Cha
     >
       <I18Text text={channel_name} size="md" weight="bold" numberOfLines={1} />
       {last_message && (
-        <View style={styles.last}>
+        <View style={[styles.last, isZoomed && styles.stacked]}>
           {words !== '' && <I18Text text={words} color={COLOR.gray[700]} numberOfLines={1} style={styles.words} />}
-          {words !== '' && !isWide && <View style={styles.point} />}
+          {words !== '' && !isWide && !isZoomed && <View style={styles.point} />}
           <I18Text
             text={sentAt(last_message.sent_at)}
             size="xs"
@@ -58,6 +60,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLOR.green[500],
   },
   last: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start', gap: 2 },
   words: { flexShrink: 1 },
   moment: { flexShrink: 0 },
   atEnd: { marginStart: 'auto' },

@@ -1,6 +1,7 @@
 import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
+import { expectSuccess, isRefusal } from '@/core/http';
 import type { Id } from '@/core/model/Id';
+import { $notifier } from '@/core/notices';
 import { session } from '@/core/session/session';
 
 import { type ChatViewMessage, determineMessageType } from './ChatViewMessage';
@@ -28,13 +29,14 @@ const channelSource = (channel_id: Id): TalkSource => ({
   async send(message) {
     const { payload } = message;
     const hasPayload = payload && Object.keys(payload).length > 0;
-    expectSuccess(
-      await api.chat.sendChannelMessage({
-        ...outgoing(message),
-        channel_id,
-        ...(hasPayload && { payload: { ...payload } }),
-      }),
-    );
+    const said = { ...outgoing(message), channel_id, ...(hasPayload && { payload: { ...payload } }) };
+    try {
+      expectSuccess(await api.chat.sendChannelMessage(said));
+    } catch (error) {
+      // Another try won't help somebody who is no friend any more: the learner has to read why.
+      if (isRefusal(error)) $notifier.errorMessage(error);
+      throw error;
+    }
   },
 });
 

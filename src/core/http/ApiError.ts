@@ -21,6 +21,10 @@ export class SessionOver extends ApiError {
 export const errorCodeOf = (error: unknown): number | undefined =>
   error instanceof ApiError ? (error.cause as { errorCode: number } | undefined)?.errorCode : undefined;
 
+/** Whether the service has said no. Without a reply there is no code, or that of a broken service. */
+export const isRefusal = (error: unknown): boolean =>
+  (errorCodeOf(error) ?? ERROR_CODE.SERVER_ERROR) !== ERROR_CODE.SERVER_ERROR;
+
 /** A refusal can come without a word: the learner still reads that something went wrong. */
 export const messageOf = (error: unknown): string =>
   (error as { message?: string } | undefined)?.message || $t('internet.unknown-error');

@@ -1,8 +1,7 @@
 import { api } from '@/core/api';
 import type { PlanPurchase } from '@/core/api/payment';
-import { errorCodeOf, expectSuccess } from '@/core/http';
+import { expectSuccess, isRefusal } from '@/core/http';
 import { PaymentStatus } from '@/core/model/enums';
-import { ERROR_CODE } from '@/core/model/errorCodes';
 import type { PurchaseReply } from '@/core/model/paymentRecords';
 import { session } from '@/core/session/session';
 
@@ -16,10 +15,6 @@ let unanswered: { choice: string; nonce: string } | undefined;
 session.onEnd(() => {
   unanswered = undefined;
 });
-
-/** Without a reply there is no code, or that of a broken service. */
-const isRefusal = (error: unknown): boolean =>
-  (errorCodeOf(error) ?? ERROR_CODE.SERVER_ERROR) !== ERROR_CODE.SERVER_ERROR;
 
 /** Orders a lesson together with the package that pays for it. */
 export async function orderLesson(order: Order): Promise<PurchaseReply | undefined> {

@@ -7,6 +7,7 @@ import { toImageURI } from '@/core/toImageURI';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { Avatar, I18Text, PillButton } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 
 import { HistoryRow } from './HistoryRow';
 import { HomeworkLine } from './HomeworkLine';
@@ -17,11 +18,12 @@ export const PICTURE = 100;
 /** A lesson that the learner took part in. */
 export const TopicRoomItem = memo(function TopicRoomItem({ item }: { item: ClassHistoryRecord }) {
   const { t } = useTranslation();
+  const isZoomed = useIsZoomed();
   const { id, moderator_id, moderator_name, ticket_count, quiz_info } = item;
   const teacher = moderator_name !== '' && (
     <View style={styles.line}>
-      <Avatar uri={item.moderator_avatar} size={24} />
-      <I18Text text={moderator_name} numberOfLines={1} style={styles.name} />
+      {!isZoomed && <Avatar uri={item.moderator_avatar} size={24} />}
+      <I18Text text={moderator_name} numberOfLines={isZoomed ? 2 : 1} style={styles.name} />
       <DailyFavouriteModButton modID={moderator_id} />
     </View>
   );

@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { wayToPlans } from '@/shell/router/wayToPlans';
 import { Collapse, Divider, I18Text, Icon, ProfileButton, Touch } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR, INK, paint } from '@/ui/theme';
 
 import { Card } from '../rows/Card';
@@ -19,6 +20,7 @@ export function UserPurchasePackageCard() {
   const user = useUserInfo();
   const stats = useAppSelector(({ USER }) => USER.packageStats);
   const [isOpen, setOpen] = useState(false);
+  const isZoomed = useIsZoomed();
   const sessions = (teachers: string, count: number | undefined) => (
     // Its place is kept until the number is there.
     <I18Text
@@ -42,7 +44,7 @@ export function UserPurchasePackageCard() {
           />
         </View>
       )}
-      <View style={styles.counts}>
+      <View style={[styles.counts, isZoomed && styles.stacked]}>
         <View style={styles.count}>
           <I18Text tx="profile.session_purchased_title" size="xs" />
           <I18Text text={String(stats?.total_session_count ?? '')} size="xl" weight="bold" style={styles.number} />
@@ -88,6 +90,7 @@ const styles = StyleSheet.create({
   warningText: { flex: 1 },
   /** As wide as a menu's row: on narrow phones the lines just fit. */
   counts: { flexDirection: 'row', gap: 12, marginEnd: -8, paddingTop: 16 },
+  stacked: { flexDirection: 'column' },
   count: { flex: 1, gap: 4 },
   number: { minHeight: 32 },
   details: { flex: 1 },

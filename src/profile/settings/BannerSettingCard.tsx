@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useFetchListBanner } from '@/core/queries/dailyQueries';
 import { openLink } from '@/platform/links';
 import { I18Text, Icon, PillButton, Touch } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 
 import { Card } from '../rows/Card';
 
 /** Leads to the place where learners meet outside the app. */
 export function BannerSettingCard() {
   const { data } = useFetchListBanner();
+  const isZoomed = useIsZoomed();
   const join = async () => {
     const community = data?.data.find(({ key }) => key === 'Link Fanpage');
     if (community && !(await openLink(community.android_url ?? ''))) await openLink(community.url);
@@ -21,7 +23,7 @@ export function BannerSettingCard() {
           <I18Text tx="profile.setting.join_community" weight="medium" />
           <PillButton tx="profile.setting.join_now" look="filled" onPress={press} />
         </View>
-        <Icon icon="tavogroup" />
+        {!isZoomed && <Icon icon="tavogroup" />}
       </Touch>
     </Card>
   );

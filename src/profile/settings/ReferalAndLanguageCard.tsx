@@ -5,6 +5,7 @@ import { resources, useTranslation } from '@/i18n';
 import { getAppLanguage } from '@/platform/storage';
 import { useProfilePage } from '@/shell/router';
 import { Divider, I18Text, Icon, Touch } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR, INK } from '@/ui/theme';
 
 import { Card } from '../rows/Card';
@@ -17,6 +18,7 @@ export function ReferalAndLanguageCard() {
   const { t } = useTranslation();
   const open = useProfilePage();
   const user = useUserInfo();
+  const isZoomed = useIsZoomed();
   const language = user?.lang ?? getAppLanguage();
   const shown = Object.values(resources).find(({ id }) => id === language);
   return (
@@ -31,7 +33,7 @@ export function ReferalAndLanguageCard() {
               <I18Text text={user?.referral_code} size="xs" weight="bold" color={INK.orange} />
             </I18Text>
           </View>
-          <Icon icon="arrowRight" size={20} color={INK.gray} />
+          {!isZoomed && <Icon icon="arrowRight" size={20} color={INK.gray} />}
         </Touch>
       </Card>
       <Card>
@@ -45,9 +47,11 @@ export function ReferalAndLanguageCard() {
         <Divider />
         <Touch role="button" onPress={() => open('Language')} style={menuRow}>
           <Icon icon="translate" size={24} />
-          <I18Text tx="profile.setting.setting_language" style={styles.texts} />
-          {shown && <I18Text text={shown.title} color={COLOR.gray[700]} />}
-          {shown && <Icon icon={shown.icon} size={24} />}
+          <View style={[styles.texts, !isZoomed && styles.inLine]}>
+            <I18Text tx="profile.setting.setting_language" style={!isZoomed && styles.texts} />
+            {shown && <I18Text text={shown.title} color={COLOR.gray[700]} />}
+          </View>
+          {shown && !isZoomed && <Icon icon={shown.icon} size={24} />}
         </Touch>
       </Card>
     </>
@@ -56,4 +60,5 @@ export function ReferalAndLanguageCard() {
 
 const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
+  inLine: { flexDirection: 'row', gap: 12 },
 });

@@ -5,6 +5,7 @@ import { $notifier } from '@/core/notices';
 import { untilAnswered } from '@/core/untilAnswered';
 import { isRTL } from '@/i18n';
 import { I18Text, Icon, Touch } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { TransitionView } from '@/ui/motion/TransitionView';
 import { COLOR } from '@/ui/theme';
@@ -18,6 +19,7 @@ const WAY = isRTL ? -20 : 20;
 /** Lets others listen to the learner's lessons, or not. After a refusal it stays where it was put. */
 export function ToggleSwitch({ text }: { text: string }) {
   const [isOn, setOn] = useState(false);
+  const isZoomed = useIsZoomed();
   useEffect(() => untilAnswered(() => publicHistories.load().then(setOn)), []);
 
   const toggle = () => {
@@ -31,7 +33,7 @@ export function ToggleSwitch({ text }: { text: string }) {
   } as ViewStyle;
   return (
     <Touch role="switch" aria-checked={isOn} onPress={toggle} style={menuRow}>
-      <Icon icon="iconListenner" size={24} />
+      {!isZoomed && <Icon icon="iconListenner" size={24} />}
       <I18Text text={text} style={styles.text} />
       <View style={[styles.track, isOn && styles.on]}>
         <TransitionView style={[styles.thumb, slide]} />

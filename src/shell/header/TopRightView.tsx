@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { openSupport } from '@/shell/support';
 import { Icon } from '@/ui/icons';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR } from '@/ui/theme';
 
 import { unreadNotifications } from './unreadNotifications';
@@ -25,8 +26,9 @@ export const TopRightView = memo(function TopRightView({ daily = false, blockAcc
   const navigation = useNavigation();
   const hasSearch = useUserInfo()?.level !== UserLevel.TEST && daily && !blockAccess;
   const unread = useStateOf(unreadNotifications);
+  const isZoomed = useIsZoomed();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isZoomed && styles.zoomed]}>
       {hasSearch && (
         <Icon icon="search" accessibilityLabel={t('common.search')} onPress={() => $router.push('SearchScreen')} />
       )}
@@ -46,6 +48,7 @@ export const TopRightView = memo(function TopRightView({ daily = false, blockAcc
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  zoomed: { gap: 12 },
   dot: {
     position: 'absolute',
     top: 2,

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n';
 
 import { Icon } from '../icons';
+import { useIsZoomed } from '../layout/useIsZoomed';
 import { INK } from '../theme';
 import { TextField, type TextFieldProps } from './TextField';
 
@@ -10,9 +11,10 @@ import { TextField, type TextFieldProps } from './TextField';
 export function PasswordField(field: Omit<TextFieldProps, 'right' | 'secureTextEntry' | 'multiline'>) {
   const { t } = useTranslation();
   const [isShown, setShown] = useState(false);
+  const isZoomed = useIsZoomed();
   return (
     <TextField
-      left={<Icon icon="lock" size={20} color={INK.gray} />}
+      left={!isZoomed && <Icon icon="lock" size={20} color={INK.gray} />}
       {...field}
       secureTextEntry={!isShown}
       right={
