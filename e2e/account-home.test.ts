@@ -105,6 +105,17 @@ test('a note for teachers outlives a refusal, and a reload', async ({ page, serv
   await expect(words).toHaveValue('');
 });
 
+test('icons that could not be had come with the network', async ({ page, context }) => {
+  await openProfile(page);
+  await expect(button(page, 'Note for teacher')).toBeVisible();
+  await context.setOffline(true);
+  const missed = page.waitForEvent('requestfailed', (request) => request.url().includes('/icons/checkboxCircle'));
+  await button(page, 'Note for teacher').click();
+  const icon = page.waitForResponse((await missed).url());
+  await context.setOffline(false);
+  await icon;
+});
+
 test.describe('by touch', () => {
   test.use({ hasTouch: true });
 

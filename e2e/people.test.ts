@@ -131,19 +131,14 @@ test('whoever comes to a page again finds there what may be heard now', async ({
   await expect(button(page, 'Listen')).toHaveCount(0);
 });
 
-test('requests and icons that could not be had come with the network', async ({ page, context, service }) => {
+test('requests that could not be had come with the network', async ({ page, context }) => {
   await openAs(page, MINH);
   await page.goto('/workbench/Friend');
   await expect(row(page, 'Linh')).toBeVisible();
   await context.setOffline(true);
-  const missed = page.waitForEvent('requestfailed', (request) => request.url().includes('/icons/'));
   await tab(page, /^Friend requests/).click();
   await expect(page.getByText('No request recently')).toBeVisible();
-  const icon = page.waitForResponse((await missed).url());
-  // The rows take the icon's place, and nobody fetches what is gone.
-  await service.fault({ path: '/relation/friend-requests/list-receive*', delayMs: 1500, times: 9 });
   await context.setOffline(false);
-  await icon;
   await expect(row(page, 'Somsak')).toBeVisible();
 });
 
