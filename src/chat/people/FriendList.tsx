@@ -5,6 +5,7 @@ import { api } from '@/core/api';
 import { useStateOf } from '@/core/State';
 import { useRelationStats } from '@/core/store/accessors';
 import { PagedList, SearchField, SearchSpinner, usePages } from '@/ui';
+import { paddedColumn } from '@/ui/layout/column';
 
 import { useNews } from '../friends/useNews';
 import { EmptyFriendView } from './EmptyFriendView';
@@ -66,6 +67,6 @@ export function FriendList() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  search: { width: '100%', maxWidth: 752, alignSelf: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+  search: { ...paddedColumn, paddingVertical: 12 },
   rows: { paddingHorizontal: 16, paddingBottom: 24 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FailureView, I18Text, Icon, ShimmerPlaceholder } from '@/ui';
+import { column } from '@/ui/layout/column';
 import { COLOR, INK } from '@/ui/theme';
 
 import type { Beginning } from '../talk/Conversation';
@@ -36,12 +37,10 @@ export function NoMessages({ beginning, onRetry }: { beginning: Beginning; onRet
 const styles = StyleSheet.create({
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
   talk: {
+    ...column,
     flex: 1,
     justifyContent: 'flex-end',
     gap: 4,
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
     padding: 8,
   },
   bubble: { height: 44, borderRadius: 16 },

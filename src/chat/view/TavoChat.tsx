@@ -4,6 +4,7 @@ import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { RoundButton, TalkList, type TalkListRef } from '@/ui';
+import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 import { ImagesSelected } from '../attachments/ImagesSelected';
@@ -109,7 +110,8 @@ export function TavoChat({
           />
         )}
       </View>
-      <View style={styles.column}>
+      {/* As wide as the messages. */}
+      <View style={column}>
         {isAway && (
           <RoundButton
             icon="arrowDown"
@@ -136,7 +138,5 @@ const AFTER_PRESS = 350;
 const styles = StyleSheet.create({
   frame: { flex: 1, minHeight: 0 },
   loading: { padding: 16 },
-  /** As wide as the messages. */
-  column: { width: '100%', maxWidth: 720, alignSelf: 'center' },
   newest: { position: 'absolute', end: 12, bottom: '100%', marginBottom: 8, boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { LoadingRows } from '@/ui';
+import { column } from '@/ui/layout/column';
 
 /** The shape of the rows that are on their way. */
 export const InboxSkeleton = () => (
@@ -10,5 +11,5 @@ export const InboxSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  rows: { width: '100%', maxWidth: 720, alignSelf: 'center', paddingHorizontal: 16 },
+  rows: { ...column, paddingHorizontal: 16 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { InboxNotification } from '@/core/model/socialRecords';
 import { formatTime } from '@/core/text';
 import { I18Text, iconRegistry, Image, Touch } from '@/ui';
+import { column } from '@/ui/layout/column';
 import { COLOR, weightStyle } from '@/ui/theme';
 
 import { highlightTexts } from '../counters/noticeText';
@@ -34,11 +35,9 @@ export const NotificationItem = memo(function NotificationItem({ notification, o
 
 const styles = StyleSheet.create({
   row: {
+    ...column,
     flexDirection: 'row',
     gap: 12,
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
     padding: 16,
     borderBottomWidth: 1,
     borderBottomColor: COLOR.gray[200],

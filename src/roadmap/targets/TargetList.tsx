@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LearningObjective } from '@/core/model/roadmapRecords';
 import { useTranslation } from '@/i18n';
 import { I18Text, Icon, LongList } from '@/ui';
+import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 import { sessionsOf } from './sessionsOf';
@@ -66,7 +67,7 @@ export function TargetList({ data, header }: TargetListProps) {
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, paddingBottom: 16 },
-  place: { alignSelf: 'center', width: '100%', maxWidth: 720, paddingBottom: 12 },
+  place: { ...column, paddingBottom: 12 },
   session: { paddingTop: 12, paddingBottom: 12 },
   row: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLOR.white },
   marker: { width: 20, height: 20, borderRadius: 10 },

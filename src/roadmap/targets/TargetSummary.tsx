@@ -5,6 +5,7 @@ import { useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { I18Text, Icon } from '@/ui';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
 import { TargetBar } from './TargetBar';
@@ -37,7 +38,7 @@ export function TargetSummary({ stage, isBeside }: TargetSummaryProps) {
 }
 
 const styles = StyleSheet.create({
-  summary: { alignSelf: 'center', alignItems: 'center', gap: 16, width: '100%', maxWidth: 720, paddingBottom: 12 },
+  summary: { ...column, alignItems: 'center', gap: 16, paddingBottom: 12 },
   box: { alignSelf: 'stretch', gap: 8, padding: 16, borderRadius: 16, backgroundColor: COLOR.white },
   /** A corner of it looks out of the box. */
   pointer: {

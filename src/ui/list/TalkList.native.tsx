@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 
+import { column } from '../layout/column';
 import { FOLLOWS_WITHIN, OLDEST_WITHIN, type TalkListProps } from './types';
 
 const SOON = 150;
@@ -55,5 +56,5 @@ export function TalkList<Row>({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   /** The whole width scrolls, but nobody likes to read lines that long. */
-  talk: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  talk: column,
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { TutorialBlockConfig } from '@/core/model/topicRecords';
+import { column } from '@/ui/layout/column';
 
 import { Step1Component } from './demo/Step1Component';
 import { reloadGuide } from './guideQuery';
@@ -16,5 +17,5 @@ export const BlockTutorialComponent = ({ config }: { config?: TutorialBlockConfi
   ) : null;
 
 const styles = StyleSheet.create({
-  steps: { alignSelf: 'center', width: '100%', maxWidth: 720, padding: 16 },
+  steps: { ...column, padding: 16 },
 });
