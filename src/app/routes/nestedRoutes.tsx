@@ -58,10 +58,10 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
   Favourite: { screen: screens.FavouriteTeacherScreen, options: hidden },
   Language: { screen: screens.LanguageScreen, options: centred },
   PurchaseHistory: { options: centred },
-  Vocabulary: { options: hidden },
-  AddVocab: {},
-  UpdateVocab: {},
-  VocabTopic: {},
+  Vocabulary: { screen: screens.VocabularyScreen, options: hidden },
+  AddVocab: { screen: screens.AddVocabularyScreen, options: centred },
+  UpdateVocab: { screen: screens.EditVocabularyScreen, options: centred },
+  VocabTopic: { screen: screens.VocabTopicScreen, options: centred },
 };
 
 const styles = StyleSheet.create({

@@ -21,6 +21,7 @@ const courses = () => import('@/roadmap/screens');
 const profile = () => import('@/profile/screens');
 const eventPages = () => import('@/profile/pages/screens');
 const friends = () => import('@/chat/screens');
+const words = () => import('@/vocabulary/screens');
 
 export const LoginScreen = oneOf(guests, 'LoginScreen');
 export const SignUpScreen = oneOf(guests, 'SignUpScreen');
@@ -66,6 +67,15 @@ export const FavouriteTeacherScreen = screen(() => import('@/booking/favourites/
 export const RoomHistoryScreen = oneOf(eventPages, 'RoomHistoryScreen');
 export const RattingHistoryScreen = oneOf(eventPages, 'RattingHistoryScreen');
 export const RateInfoScreen = oneOf(eventPages, 'RateInfoScreen');
+export const VocabularyScreenV2 = oneOf(words, 'VocabularyScreenV2');
+export const VocabularyScreen = oneOf(words, 'VocabularyScreen');
+export const AddVocabularyScreen = oneOf(words, 'AddVocabularyScreen');
+export const EditVocabularyScreen = oneOf(words, 'EditVocabularyScreen');
+export const VocabTopicScreen = oneOf(words, 'VocabTopicScreen');
+export const LearnNewVocabScreen = oneOf(words, 'LearnNewVocabScreen');
+export const PracticeVocabScreen = oneOf(words, 'PracticeVocabScreen');
+export const PracticeResultScreen = oneOf(words, 'PracticeResultScreen');
+export const QuizScreen = screen(() => import('@/quiz/QuizScreen'));
 export const RoomDemo = screen(() => import('@/room/demo/RoomDemo'));
 export const RoomScreen = screen(() => import('@/room/RoomScreen'));
 export const SearchRoomDialog = screen(() => import('@/room/search/SearchRoomDialog'));

@@ -3,7 +3,7 @@ import type { RouteName } from '@/shell/router';
 
 const TITLES: Partial<Record<RouteName, TranslationKey>> = {
   Account: 'profile.bottom_nav_account',
-  AddVocab: 'vocabulary.addVocab',
+  AddVocab: 'vocabulary.bookmark_add_new_word',
   AllDiffLevelTopic: 'common.diffLevelTopic',
   ChangePass: 'profile.menu_change_password',
   Chat: 'tabbar.chat',
@@ -23,7 +23,7 @@ const TITLES: Partial<Record<RouteName, TranslationKey>> = {
   History: 'common.class_history',
   HistoryRating: 'profile.rate_history',
   Language: 'profile.setting.setting_language',
-  LearnNewVocab: 'vocabulary.learnNewWord',
+  LearnNewVocab: 'vocabulary.newWord',
   ListHashtagScreen: 'common.hashtags',
   Login: 'auth.login',
   Main: 'profile.bottom_nav_account',
@@ -37,7 +37,7 @@ const TITLES: Partial<Record<RouteName, TranslationKey>> = {
   PaymentResult: 'profile.payment_history_detail',
   PaymentWebView: 'payment.payment_paid',
   PracticeResult: 'vocabulary.result',
-  PracticeVocab: 'vocabulary.practice',
+  PracticeVocab: 'common.review',
   Pricing: 'tabbar.pricing',
   PricingResult: 'profile.payment_history_detail',
   PricingWebView: 'payment.payment_paid',

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { DefaultTab, TutorialFlow } from '@/core/model/enums';
 import type { TabName } from '@/shell/router';
 
-import { GetStartedMain, GetStartedVNMain, PlaceholderScreen, TeachersScreen } from '../routes/screens';
+import { GetStartedMain, GetStartedVNMain, PlaceholderScreen, TeachersScreen, VocabularyScreenV2 } from '../routes/screens';
 import { DailyTab, ProfileTab, RoadmapTab } from './tabStacks';
 
 export interface TabDefinition {
@@ -26,7 +26,7 @@ export const mainTabs: readonly TabDefinition[] = [topics, courses, teachers, pr
 /** The tab bars of learners from abroad and of newcomers, by path. */
 const tabsOfFlow: Partial<Record<TutorialFlow, TabDefinition[]>> = {
   [TutorialFlow.TRIAL_GLOBAL]: [speaking, teachers, pricing, profile],
-  [TutorialFlow.MAIN_GLOBAL]: [speaking, teachers, tab('Vocab'), profile],
+  [TutorialFlow.MAIN_GLOBAL]: [speaking, teachers, tab('Vocab', VocabularyScreenV2), profile],
   [TutorialFlow.GETTING_STARTED_GLOBAL]: [getStarted, teachers, speaking, pricing, profile],
   [TutorialFlow.GETTING_STARTED_VN]: [tab('GetStarted', GetStartedVNMain), topics, courses, teachers, tab('More')],
 };

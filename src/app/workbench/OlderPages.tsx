@@ -4,7 +4,7 @@ import { Section } from '@/ui/gallery/Section';
 
 import { openRoute } from './openWorkbench';
 
-const PAGES = ['Menu', 'Feedback', 'ChildListRoomHistoryScreen'];
+const PAGES = ['Menu', 'Feedback', 'ChildListRoomHistoryScreen', 'Vocabulary'];
 
 /** Pages around the profile to which nothing in the app leads. */
 export function OlderPages() {

@@ -1,6 +1,6 @@
 import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
 import type { TopicDetail } from '@/core/model/topicRecords';
+import { changeWords } from '@/core/queries/changeWords';
 import { useFetchRememberedVocabByTopic } from '@/core/queries/detailQueries';
 
 import { DetailSection } from '../sections/DetailSection';
@@ -11,14 +11,9 @@ export function VocabView({ topic: { id: topicID, vocabs } }: { topic: Pick<Topi
   const { data, refetch } = useFetchRememberedVocabByTopic(topicID);
   const saved = data?.data ?? [];
   const toggle = async (id: number, isSaved: boolean) => {
-    try {
-      const { postDeleteVocab, postVocabSaved } = api.vocabulary;
-      expectSuccess(await (isSaved ? postDeleteVocab(id) : postVocabSaved(id, topicID)));
-    } catch (error) {
-      void refetch();
-      throw error;
-    }
-    await refetch();
+    const { postDeleteVocab, postVocabSaved } = api.vocabulary;
+    await changeWords(isSaved ? postDeleteVocab(id) : postVocabSaved(id, topicID));
+    await refetch({ cancelRefetch: false });
   };
   if (vocabs.length === 0) return null;
   return (

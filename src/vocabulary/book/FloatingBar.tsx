@@ -1,0 +1,59 @@
+import { Children, Fragment, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { TranslationKey } from '@/i18n';
+import { I18Text, Icon, type IconName, Touch } from '@/ui';
+import { $styles, COLOR } from '@/ui/theme';
+
+/** Lies over a list and offers what can be done besides reading. The list leaves `FLOATING_ROOM` under its last row. */
+export const FloatingBar = ({ children }: { children: ReactNode }) => (
+  <View pointerEvents="box-none" style={styles.place}>
+    <View style={styles.bar}>
+      {Children.toArray(children).map((button, place) => (
+        <Fragment key={place}>
+          {place > 0 && <View style={styles.divider} />}
+          {button}
+        </Fragment>
+      ))}
+    </View>
+  </View>
+);
+
+interface FloatingButtonProps {
+  tx: TranslationKey;
+  icon?: IconName;
+  testID?: string;
+  onPress: () => void;
+}
+
+export const FloatingButton = ({ tx, icon, ...button }: FloatingButtonProps) => (
+  <Touch role="button" {...button} style={styles.button}>
+    {icon && <Icon icon={icon} size={16} />}
+    <I18Text tx={tx} weight="medium" size="sm" />
+  </Touch>
+);
+
+const HEIGHT = 48;
+export const FLOATING_ROOM = HEIGHT + 32;
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: 16, start: 16, end: 16, alignItems: 'center' },
+  bar: {
+    ...$styles.shadowAll,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: HEIGHT,
+    borderRadius: HEIGHT / 2,
+    backgroundColor: COLOR.white,
+  },
+  divider: { width: 1, height: 24, backgroundColor: COLOR.gray[300] },
+  button: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: HEIGHT,
+    paddingHorizontal: 20,
+    borderRadius: HEIGHT / 2,
+  },
+});

@@ -1,0 +1,7 @@
+import { MessageView, Screen } from '@/ui';
+
+export const LearnNewVocabScreen = () => (
+  <Screen safeAreaEdges={['top', 'bottom']}>
+    <MessageView icon="tavofighting" text="Under construction." />
+  </Screen>
+);
