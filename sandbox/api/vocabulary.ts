@@ -6,6 +6,7 @@ import { notFound, Refusal } from '../http/refusal.ts';
 import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
 import { topicById, wordById } from '../library/library.ts';
+import { lessonsByTopic } from '../views/topicButtons.ts';
 import { examQuestions, LEAST_WORDS } from '../world/examQuestions.ts';
 import type { Exam, SavedWord } from '../world/learner.ts';
 import { ownWord, savedWord } from '../world/wordBook.ts';
@@ -28,7 +29,9 @@ function addOwn(call: Call) {
 
 function save(call: Call) {
   const word = wordById(call.whole('vocab_id'));
-  if (!word) throw notFound('This word does not exist.', ERROR_CODE.VOCABULARY_NOT_FOUND);
+  if (!word || word.topicId !== call.whole('topic_id')) {
+    throw notFound('This topic has no such word.', ERROR_CODE.VOCABULARY_NOT_FOUND);
+  }
   if (!call.me.words.some(({ id }) => id === word.id)) call.me.words.unshift(savedWord(word));
   return said('The word is in your word book now.');
 }
@@ -52,10 +55,8 @@ function remove(call: Call) {
 }
 
 /** The topics of the learner's lessons. An entry has the id of the newest lesson on its topic. */
-function topicEntries({ me }: Call): WordTopic[] {
-  const newest = me.lessons.filter(({ topicId }, at) => me.lessons.findIndex((item) => item.topicId === topicId) === at);
-  return newest.map(({ id, topicId }) => ({ id, topic_id: topicId, title: topicById(topicId)?.title ?? '' }));
-}
+const topicEntries = ({ me }: Call): WordTopic[] =>
+  lessonsByTopic(me).map(({ id, topicId }) => ({ id, topic_id: topicId, title: topicById(topicId)?.title ?? '' }));
 
 function wordsOfEntry(call: Call) {
   const lesson = call.me.lessons.find(({ id }) => id === call.id());

@@ -2,7 +2,7 @@ import { QuizStatus, TutorialFlow } from '../../src/core/model/enums.ts';
 import type { QuizInfo, TopicActionButton } from '../../src/core/model/records.ts';
 import type { Topic } from '../library/library.ts';
 import { quizOf } from '../library/quizzes.ts';
-import type { Learner, QuizAttempt } from '../world/learner.ts';
+import type { Learner, Lesson, QuizAttempt } from '../world/learner.ts';
 
 export const sessionsLeft = (learner: Learner) =>
   learner.packages
@@ -25,6 +25,10 @@ const action = (name: string, order: number, tooltip?: string): TopicActionButto
 });
 
 export const lessonOn = (learner: Learner, topic: Topic) => learner.lessons.find(({ topicId }) => topicId === topic.id);
+
+/** The newest lesson on each topic, newest first. */
+export const lessonsByTopic = ({ lessons }: Learner): Lesson[] =>
+  lessons.filter(({ topicId }, at) => lessons.findIndex((earlier) => earlier.topicId === topicId) === at);
 
 const isDone = ({ questions, answers, isOver }: QuizAttempt) =>
   isOver || (questions.length > 0 && answers.size === questions.length);
