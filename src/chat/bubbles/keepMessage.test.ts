@@ -22,7 +22,7 @@ beforeEach(async () => {
     { id: 4, room_id: 'other', updated_at: 2, contents: [{ message_id: 'server', content: 'Hello' }] },
     { id: 5, room_id: 'room', updated_at: 1, contents: [{ message_id: 'nonce', content: 'Hello' }] },
   ];
-  service.answer = () => ({ error_code: 0, data: notes });
+  service.answer = () => ({ error_code: 0, data: { data: notes, meta: {} } });
   await store.dispatch(fetchUserSaveMessagesAction({ limit: 10 }));
   service.answer = () => ({ error_code: 0, data: null });
 });
