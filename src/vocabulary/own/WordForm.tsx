@@ -42,7 +42,7 @@ export function WordForm({ word: known = { vocabulary: '', meaning: '' }, hint, 
     <Screen
       preset="scroll"
       safeAreaEdges={['bottom']}
-      backgroundColor={COLOR.gray[50]}
+      backgroundColor={COLOR.background[500]}
       contentContainerStyle={styles.page}
     >
       <WordCard

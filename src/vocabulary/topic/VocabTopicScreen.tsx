@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { VocabularyWord } from '@/core/model/topicRecords';
@@ -8,6 +8,7 @@ import { useParams } from '@/shell/router';
 import { I18Text, LoadingRows, LongList, MessageView, RefreshControl, Screen } from '@/ui';
 
 import { ListVocabItem } from '../words/ListVocabItem';
+import { bookmarksOf } from './bookmarksOf';
 import { useTopicWords } from './useTopicWords';
 
 const TITLE_LENGTH = 24;
@@ -25,7 +26,13 @@ const keyOf = ({ id }: VocabularyWord) => String(id);
 /** The words of a lesson's topic, each to keep in the word book or to take out of it. */
 export function VocabTopicScreen() {
   const { id, topic_id } = useParams('VocabTopic');
-  const { title, words, isLoading, isRefreshing, refresh, save, remove } = useTopicWords(id, topic_id);
+  const { title, words, isLoading, isRefreshing, refresh } = useTopicWords(id);
+  const row = useMemo(() => {
+    const { save, remove } = bookmarksOf(topic_id);
+    return ({ item }: { item: VocabularyWord }) => (
+      <ListVocabItem item={item} type="topic" onPress={save} onUnsaved={remove} />
+    );
+  }, [topic_id]);
   const navigation = useNavigation();
   useLayoutEffect(
     () => navigation.setOptions({ ...HEADER, title: truncateText(title, TITLE_LENGTH) }),
@@ -36,8 +43,8 @@ export function VocabTopicScreen() {
       <LongList
         data={words}
         keyExtractor={keyOf}
-        renderItem={({ item }) => <ListVocabItem item={item} type="topic" onPress={save} onUnsaved={remove} />}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+        renderItem={row}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
         ListEmptyComponent={
           <View style={styles.nothing}>
             {isLoading ? (
