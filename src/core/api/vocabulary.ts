@@ -5,7 +5,7 @@ import { WordExam, WordExamResult, WordsOfTopic, WordTopic, WordVerdict } from '
 import { cursorParams } from './cursor';
 import { path } from './path';
 
-interface OwnWord {
+export interface OwnWord {
   vocabulary: string;
   meaning: string;
 }

@@ -1,6 +1,7 @@
 import { Signal } from '@/platform/Signal';
 
 import { type Envelope, expectSuccess } from '../http';
+import { SAVED_OF_TOPIC, WORDS_OF_TOPIC } from './detailQueries';
 import { renewQueries } from './renewQueries';
 
 /** The learner's word book may have changed: lists of words ask anew. */
@@ -12,6 +13,6 @@ export async function changeWords<T>(request: Promise<Envelope<T>>): Promise<Env
     return expectSuccess(await request);
   } finally {
     wordsChanged.emit();
-    void renewQueries(['Course_Remembered_Vocab_By_Topic']);
+    for (const name of [SAVED_OF_TOPIC, WORDS_OF_TOPIC]) void renewQueries([name]);
   }
 }

@@ -5,6 +5,10 @@ import { useCached } from './useCached';
 
 const STALE_TIME = 300_000;
 
+/** Queries that tell which words the learner has saved: `changeWords` has them asked anew. */
+export const SAVED_OF_TOPIC = 'Course_Remembered_Vocab_By_Topic';
+export const WORDS_OF_TOPIC = 'Words_Of_Topic';
+
 /** One record by its id, fresh for five minutes unless said. Without an id nothing is asked. */
 const detailQuery =
   <T>(name: string, operation: (id: Id) => Promise<Envelope<T>>, isEnabled: (id?: Id) => boolean = Boolean) =>
@@ -23,6 +27,7 @@ export const useFetchUserInfoInRoom = detailQuery('Course_User_Info_InRoom', api
 export const useFetchHashtagDetail = detailQuery('Daily_Hashtag_Detail', api.common.getHashtagDetail);
 export const useFetchTopicDetail = detailQuery('Course_Topic_Detail', api.topics.getTopicDetail);
 export const useFetchRememberedVocabByTopic = detailQuery(
-  'Course_Remembered_Vocab_By_Topic',
+  SAVED_OF_TOPIC,
   api.vocabulary.getRememberedVocabByTopic,
 );
+export const useFetchWordsOfTopic = detailQuery(WORDS_OF_TOPIC, api.vocabulary.getVocabUserByTopicId);

@@ -1,7 +1,10 @@
-import { MessageView, Screen } from '@/ui';
+import { api } from '@/core/api';
+import { useTranslation } from '@/i18n';
 
-export const AddVocabularyScreen = () => (
-  <Screen safeAreaEdges={['top', 'bottom']}>
-    <MessageView icon="tavofighting" text="Under construction." />
-  </Screen>
-);
+import { WordForm } from './WordForm';
+
+/** The learner writes a word of their own into the word book. */
+export function AddVocabularyScreen() {
+  const { t } = useTranslation();
+  return <WordForm hint={t('vocabulary.noteEmpty')} save={api.vocabulary.postVocabAll} />;
+}

@@ -1,7 +1,17 @@
-import { MessageView, Screen } from '@/ui';
+import { api } from '@/core/api';
+import { useParams } from '@/shell/router';
 
-export const EditVocabularyScreen = () => (
-  <Screen safeAreaEdges={['top', 'bottom']}>
-    <MessageView icon="tavofighting" text="Under construction." />
-  </Screen>
-);
+import { WordForm } from './WordForm';
+
+/** One of the learner's own words, to correct or to delete. */
+export function EditVocabularyScreen() {
+  const { vocab_id, vocabulary, meaning } = useParams('UpdateVocab');
+  return (
+    <WordForm
+      word={{ vocabulary, meaning }}
+      hint="Please enter full infomation"
+      save={(word) => api.vocabulary.postUpdateVocab({ vocab_id, ...word })}
+      remove={() => api.vocabulary.postDeleteVocab(vocab_id)}
+    />
+  );
+}

@@ -1,7 +1,67 @@
-import { MessageView, Screen } from '@/ui';
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-export const VocabTopicScreen = () => (
-  <Screen safeAreaEdges={['top', 'bottom']}>
-    <MessageView icon="tavofighting" text="Under construction." />
-  </Screen>
-);
+import type { VocabularyWord } from '@/core/model/topicRecords';
+import { truncateText } from '@/core/text';
+import { useParams } from '@/shell/router';
+import { I18Text, LoadingRows, LongList, MessageView, RefreshControl, Screen } from '@/ui';
+
+import { ListVocabItem } from '../words/ListVocabItem';
+import { bookmarksOf } from './bookmarksOf';
+import { useTopicWords } from './useTopicWords';
+
+const TITLE_LENGTH = 24;
+
+const HEADER = {
+  headerTitleAlign: 'center',
+  headerShadowVisible: false,
+  headerTitle: ({ children }: { children: string }) => (
+    <I18Text text={children} role="heading" size="md" weight="bold" align="center" numberOfLines={3} style={styles.title} />
+  ),
+} as const;
+
+const keyOf = ({ id }: VocabularyWord) => String(id);
+
+/** The words of a lesson's topic, each to keep in the word book or to take out of it. */
+export function VocabTopicScreen() {
+  const { id, topic_id } = useParams('VocabTopic');
+  const { title, words, isLoading, isRefreshing, refresh } = useTopicWords(id);
+  const row = useMemo(() => {
+    const { save, remove } = bookmarksOf(topic_id);
+    return ({ item }: { item: VocabularyWord }) => (
+      <ListVocabItem item={item} type="topic" onPress={save} onUnsaved={remove} />
+    );
+  }, [topic_id]);
+  const navigation = useNavigation();
+  useLayoutEffect(
+    () => navigation.setOptions({ ...HEADER, title: truncateText(title, TITLE_LENGTH) }),
+    [navigation, title],
+  );
+  return (
+    <Screen>
+      <LongList
+        data={words}
+        keyExtractor={keyOf}
+        renderItem={row}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        ListEmptyComponent={
+          <View style={styles.nothing}>
+            {isLoading ? (
+              <LoadingRows picture={94} isSquare lines={['50%', '30%', '70%']} />
+            ) : (
+              <MessageView icon="bookmark1" tx="vocabulary.bookmark_empty_2" />
+            )}
+          </View>
+        }
+        contentContainerStyle={styles.list}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { maxWidth: 280 },
+  list: { flexGrow: 1, padding: 16, paddingTop: 8 },
+  nothing: { flexGrow: 1 },
+});

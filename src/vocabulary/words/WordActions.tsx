@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { $alert } from '@/core/notices';
 import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
 import { Icon } from '@/ui';
 
 import { actionOf } from './actionOf';
+import { askToDelete } from './askToDelete';
 import type { ListVocabItemProps } from './ListVocabItem';
 
 /** The icon on a word's card: the word comes into the word book, goes, or is changed. */
@@ -20,11 +20,7 @@ export function WordActions({ item, type, onPress, onUnsaved = onPress }: ListVo
   const press = {
     save: () => void run(item),
     unsave: () => void run(item),
-    take: () =>
-      $alert.show(t('vocabulary.delete_title'), t('vocabulary.delete_word'), [
-        { text: t('common.cancel'), style: 'cancel' },
-        { text: 'OK', style: 'destructive', onPress: () => void run(item) },
-      ]),
+    take: () => askToDelete(() => void run(item)),
     edit: () => navigation.navigate('UpdateVocab', { vocab_id, vocabulary, meaning }),
   };
   if (!action) return null;

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+
+import type { Id } from '@/core/model/Id';
+import { useFetchWordsOfTopic } from '@/core/queries/detailQueries';
+
+/** There the sign of a refresh pushes the rows down, which is right only for who pulls at them. */
+const MOVES_ROWS = Platform.OS === 'ios';
+
+/** The words of one of the learner's topics. They are asked for whenever the page opens, and after every change. */
+export function useTopicWords(entryId: Id) {
+  const { data, isLoading, isRefetching, refetch } = useFetchWordsOfTopic(entryId, 0);
+  const [isPulled, setPulled] = useState(false);
+  const refresh = async () => {
+    setPulled(true);
+    await refetch();
+    setPulled(false);
+  };
+  return {
+    title: data?.data?.title ?? '',
+    words: data?.data?.vocabularies ?? [],
+    isLoading,
+    isRefreshing: isRefetching && (isPulled || !MOVES_ROWS),
+    refresh: () => void refresh(),
+  };
+}
