@@ -19,7 +19,7 @@ type Own = 'data' | 'keyExtractor' | 'onEndReached' | 'refreshControl' | 'ListEm
 
 interface PagedListProps<Row extends object> extends Omit<LongListProps<Row>, Own> {
   /** `Pages`, or what stands for a list that is kept elsewhere. */
-  pages: Pick<Pages<Row>, 'state' | 'keyOf' | 'refresh' | 'reload' | 'loadMore'>;
+  pages: Pick<Pages<Row>, 'state' | 'keyOf'> & Record<'refresh' | 'reload' | 'loadMore', () => unknown>;
   /** Stands for the first rows until they come, in their shape. */
   skeleton?: ReactNode;
   /** In place of rows where there are none. */

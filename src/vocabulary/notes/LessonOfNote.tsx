@@ -9,11 +9,12 @@ import { Avatar, I18Text, Icon, Image, TooltipArrow } from '@/ui';
 export function LessonOfNote({ note }: { note: SavedNote }) {
   const { t } = useTranslation();
   const { topic_title, topic_image, moderator_name, moderator_avatar, updated_at } = note;
+  const label = `${t('common.seeDetail')}: ${topic_title}`;
   return (
     <View style={styles.lesson}>
       <Image source={topic_image} style={styles.picture} />
       <I18Text text={topic_title} weight="medium" numberOfLines={1} style={styles.title} />
-      <TooltipArrow fromView={<Icon icon="icon_info" size={24} accessibilityLabel={t('common.seeDetail')} />}>
+      <TooltipArrow fromView={<Icon icon="icon_info" size={24} accessibilityLabel={label} />}>
         <View style={styles.line}>
           <Avatar uri={moderator_avatar} size={30} />
           <I18Text text={moderator_name} weight="medium" style={styles.name} />
