@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { networkOf } from './network.ts';
 import { openAs } from './openAs.ts';
 import type { Service } from './service.ts';
-import { expect, test } from './test.ts';
+import { BUILDS, expect, test } from './test.ts';
 
 const LINH = '0900000001';
 const MINH = '0900000004';
@@ -44,40 +44,47 @@ test('a sentence saved in a lesson stands under its topic, with teacher and date
   await expect(page.getByRole('tooltip')).toHaveText(`${teacher}${today}`);
 });
 
-test('a note is written, changed and deleted, and stands first wherever the list was', async ({ page, service }) => {
-  await openAs(page, MINH);
-  await openNotes(page);
-  await list(page).hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, 3000);
-    await expect(list(page).getByText(OLDEST)).toBeInViewport({ timeout: 100 });
-  }).toPass();
+// Their lists lead to a new row in ways of their own.
+for (const [components, build] of Object.entries(BUILDS)) {
+  test.describe(`with the components of a ${components}`, () => {
+    test.use({ build });
 
-  await button(page, 'Add notes').click();
-  await field(page).fill('  To break the ice  ');
-  await button(page, 'Complete').dblclick();
-  await expect(list(page).getByText('To break the ice', { exact: true })).toBeInViewport();
-  await expect(field(page)).toBeHidden();
-  expect(await sent(service, 'POST')).toHaveLength(1);
+    test('a note is written, changed and deleted, and is in view wherever the list was', async ({ page, service }) => {
+      await openAs(page, MINH);
+      await openNotes(page);
+      await list(page).hover();
+      await expect(async () => {
+        await page.mouse.wheel(0, 3000);
+        await expect(list(page).getByText(OLDEST)).toBeInViewport({ timeout: 100 });
+      }).toPass();
 
-  await button(page, 'Edit notes: To break the ice').click();
-  await field(page).fill('To break the ice \n');
-  await button(page, 'Complete').click();
-  await expect(field(page)).toBeHidden();
-  expect(await sent(service, 'PUT')).toHaveLength(0);
-  await button(page, 'Edit notes: To break the ice').click();
-  await field(page).fill('Break the ice!');
-  await button(page, 'Complete').click();
-  await expect(list(page).getByText('Break the ice!')).toBeVisible();
-  await expect(field(page)).toBeHidden();
+      await button(page, 'Add notes').click();
+      await field(page).fill('  To break the ice  ');
+      await button(page, 'Complete').dblclick();
+      await expect(list(page).getByText('To break the ice', { exact: true })).toBeInViewport();
+      await expect(field(page)).toBeHidden();
+      expect(await sent(service, 'POST')).toHaveLength(1);
 
-  await button(page, 'Remove: Break the ice!').click();
-  await button(page, 'Cancel').click();
-  await button(page, 'Remove: Break the ice!').click();
-  await button(page, 'Ok').click();
-  await expect(list(page).getByText('Break the ice!')).toHaveCount(0);
-  expect(await sent(service, 'DELETE')).toHaveLength(1);
-});
+      await button(page, 'Edit notes: To break the ice').click();
+      await field(page).fill('To break the ice \n');
+      await button(page, 'Complete').click();
+      await expect(field(page)).toBeHidden();
+      expect(await sent(service, 'PUT')).toHaveLength(0);
+      await button(page, 'Edit notes: To break the ice').click();
+      await field(page).fill('Break the ice!');
+      await button(page, 'Complete').click();
+      await expect(list(page).getByText('Break the ice!')).toBeVisible();
+      await expect(field(page)).toBeHidden();
+
+      await button(page, 'Remove: Break the ice!').click();
+      await button(page, 'Cancel').click();
+      await button(page, 'Remove: Break the ice!').click();
+      await button(page, 'Ok').click();
+      await expect(list(page).getByText('Break the ice!')).toHaveCount(0);
+      expect(await sent(service, 'DELETE')).toHaveLength(1);
+    });
+  });
+}
 
 test('a note that was refused keeps its text, and a late answer closes no other one', async ({ page, service }) => {
   const network = await networkOf(page);

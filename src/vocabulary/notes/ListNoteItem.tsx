@@ -33,7 +33,8 @@ export const ListNoteItem = memo(({ item, ...handlers }: ListNoteItemProps) => {
 const styles = StyleSheet.create({
   card: {
     ...column,
-    marginBottom: 12,
+    // Above, so that whoever is led to a card sees its edge.
+    marginTop: 12,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: COLOR.gray[200],

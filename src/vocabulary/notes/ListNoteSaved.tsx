@@ -24,8 +24,12 @@ export function ListNoteSaved() {
 
   const list = useRef<LongListRef>(null);
   const newest = rows[0]?.id;
+  const seen = useRef(newest);
   // What has just been written or changed stands there.
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [newest]);
+  useEffect(() => {
+    if (seen.current && seen.current !== newest) list.current?.scrollToIndex({ index: 0, animated: true });
+    seen.current = newest;
+  }, [newest]);
 
   const editor = useRef<ModalCreateNoteRef>(null);
   const edit = useCallback((note: NoteReference) => editor.current?.open('EDIT_NOTE', note), []);
@@ -58,5 +62,5 @@ export function ListNoteSaved() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  rows: { padding: 16, paddingBottom: FLOATING_ROOM },
+  rows: { paddingTop: 4, paddingHorizontal: 16, paddingBottom: FLOATING_ROOM },
 });

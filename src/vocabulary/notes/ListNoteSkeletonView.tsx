@@ -1,7 +1,7 @@
 import { ShimmerPlaceholder } from '@/ui';
 import { column } from '@/ui/layout/column';
 
-const CARD = { height: 100, margin: 0, marginBottom: 12, borderRadius: 16 };
+const CARD = { height: 100, margin: 0, marginTop: 12, borderRadius: 16 };
 
 /** Stands for the first notes until they come. */
 export const ListNoteSkeletonView = () =>
