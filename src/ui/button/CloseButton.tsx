@@ -11,16 +11,18 @@ interface CloseButtonProps {
   color?: string;
   /** Over pictures and dark veils it stands on a disc. */
   hasDisc?: boolean;
+  testID?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The cross at the corner of whatever can be closed. */
-export function CloseButton({ onPress, color, hasDisc = false, style }: CloseButtonProps) {
+export function CloseButton({ onPress, color, hasDisc = false, testID, style }: CloseButtonProps) {
   const { t } = useTranslation();
   const button = {
     icon: 'close',
     accessibilityLabel: t('common.action_close'),
     onPress,
+    testID,
     containerStyle: style,
   } as const;
   if (!hasDisc) return <Icon {...button} size={24} color={color} />;

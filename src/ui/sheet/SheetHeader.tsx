@@ -8,14 +8,16 @@ import { SheetTitle } from './SheetTitle';
 
 interface SheetHeaderProps extends Pick<I18TextProps, 'tx' | 'text'> {
   onClose: () => void;
+  /** Of the way out. */
+  closeTestID?: string;
 }
 
 /** The top of a sheet to read or work in: its title and the way out. What lies below it scrolls. */
-export const SheetHeader = ({ onClose, ...title }: SheetHeaderProps) => (
+export const SheetHeader = ({ onClose, closeTestID, ...title }: SheetHeaderProps) => (
   <>
     <View style={styles.row}>
       <I18Text {...title} id={useContext(SheetTitle)} role="heading" weight="medium" size="md" style={styles.title} />
-      <CloseButton onPress={onClose} />
+      <CloseButton testID={closeTestID} onPress={onClose} />
     </View>
     <Divider />
   </>
