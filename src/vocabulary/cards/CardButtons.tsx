@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { ActivityButton, I18Text, type IconName, RoundButton } from '@/ui';
+import { paddedColumn } from '@/ui/layout/column';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR, INK } from '@/ui/theme';
 
 interface CardButtonsProps {
@@ -17,6 +19,7 @@ interface CardButtonsProps {
 /** Below the cards: the ways to the neighbours, and what can be done with the one in the middle. */
 export function CardButtons({ index, count, onTurn, isTurned, isRemember, isSaving, onRemember }: CardButtonsProps) {
   const { t } = useTranslation();
+  const isWide = useIsWide();
   const way = (icon: IconName, name: string, to: number) => {
     const isOff = to < 0 || to >= count;
     return (
@@ -38,7 +41,7 @@ export function CardButtons({ index, count, onTurn, isTurned, isRemember, isSavi
         {isRemember ? null : isTurned ? (
           <ActivityButton
             tx="vocabulary.bookmark_remember_vocab"
-            size={21}
+            size={isWide ? 21 : 'md'}
             weight="medium"
             color={INK.orange}
             disabled={isSaving}
@@ -57,7 +60,8 @@ export function CardButtons({ index, count, onTurn, isTurned, isRemember, isSavi
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, minHeight: 60 },
+  /** As high with every content: the card above never moves. */
+  row: { ...paddedColumn, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
   way: { borderWidth: 1.5, borderColor: COLOR.blue },
   off: { borderColor: COLOR.gray[400] },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },

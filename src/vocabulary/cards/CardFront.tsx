@@ -4,10 +4,9 @@ import type { VocabularyWord } from '@/core/model/topicRecords';
 import { I18Text, Icon, Image } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
-import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR, INK } from '@/ui/theme';
 
-import { EDGES } from './edges';
+import { useCardLayout } from './useCardLayout';
 import { wordSize } from './wordSize';
 
 export const hasPicture = !isTablet;
@@ -18,13 +17,15 @@ const PADDING = 16;
 export function CardFront({ word }: { word: VocabularyWord }) {
   const { vocabulary, pronunciation, image = '' } = word;
   const isWide = useIsWide();
-  const card = useScreenSize().width - 2 * EDGES;
-  const room = (hasPicture && isWide ? card / 2 : card) - 2 * PADDING - 16;
+  const { cardWidth } = useCardLayout();
+  const room = (hasPicture && isWide ? cardWidth / 2 : cardWidth) - 2 * PADDING;
   return (
     <View style={[styles.front, isWide && styles.wide]}>
       {hasPicture && (
         <Image
           source={image}
+          // Beside the word there is only a strip for it.
+          resizeMode={isWide ? 'contain' : 'cover'}
           fallback={
             <View style={styles.noPicture}>
               <Icon icon="learnNew" size={64} />
@@ -33,7 +34,7 @@ export function CardFront({ word }: { word: VocabularyWord }) {
           style={styles.picture}
         />
       )}
-      <View style={[styles.word, isWide && styles.beside]}>
+      <View style={[styles.word, isWide ? styles.beside : styles.below]}>
         <I18Text text={vocabulary} size={wordSize(vocabulary, room)} weight="medium" align="center" />
         {pronunciation ? <I18Text text={pronunciation} size={19} align="center" color={INK.gray} /> : null}
       </View>
@@ -42,7 +43,8 @@ export function CardFront({ word }: { word: VocabularyWord }) {
 }
 
 const styles = StyleSheet.create({
-  front: { flexGrow: 1, flexShrink: 1 },
+  /** Its own white: under a pointer that stays over it, a whole card would be grey. */
+  front: { flexGrow: 1, flexShrink: 1, backgroundColor: COLOR.white },
   /** A phone held sideways is too low for one above the other. */
   wide: { flexDirection: 'row' },
   picture: { flexBasis: '50%', flexShrink: 1 },
@@ -54,4 +56,6 @@ const styles = StyleSheet.create({
   },
   word: { flexGrow: 1, justifyContent: 'center', gap: 8, padding: PADDING },
   beside: { flexBasis: '50%', flexShrink: 1 },
+  /** The speaker stands there. */
+  below: { paddingBottom: 56 },
 });

@@ -7,18 +7,20 @@ import type { VocabularyWord } from '@/core/model/topicRecords';
 import { changeWords } from '@/core/queries/changeWords';
 import { useStateOf } from '@/core/State';
 import { I18Text, Pager, ProgressBar } from '@/ui';
+import { paddedColumn } from '@/ui/layout/column';
 import { useLocalSound } from '@/ui/sounds';
 import { COLOR } from '@/ui/theme';
 
 import { CardButtons } from './CardButtons';
-import { EDGES } from './edges';
 import { FlashCard } from './FlashCard';
 import { FlashCards } from './FlashCards';
+import { GAP, useCardLayout } from './useCardLayout';
 
 const save = (id: Id) => changeWords(api.vocabulary.rememberVocab(id));
 
 /** The cards in a row, how far the learner has come, and the buttons for the one in the middle. */
 export function CardTable({ words }: { words: readonly VocabularyWord[] }) {
+  const { edges } = useCardLayout();
   const { play } = useLocalSound();
   const [cards] = useState(() => new FlashCards(save, play));
   const { turned, remembered, saving, celebrated } = useStateOf(cards.state);
@@ -31,7 +33,7 @@ export function CardTable({ words }: { words: readonly VocabularyWord[] }) {
         <I18Text text={position} weight="medium" />
         <ProgressBar percent={((index + 1) / words.length) * 100} label={position} style={styles.bar} />
       </View>
-      <Pager index={index} onTurn={setIndex} isEager edges={EDGES}>
+      <Pager index={index} onTurn={setIndex} isEager edges={edges}>
         {words.map((word) => (
           <View key={word.id} style={styles.place}>
             <FlashCard
@@ -63,7 +65,7 @@ export function CardTable({ words }: { words: readonly VocabularyWord[] }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 16, paddingVertical: 16 },
-  progress: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: EDGES + 6 },
+  progress: { ...paddedColumn, flexDirection: 'row', alignItems: 'center', gap: 12 },
   bar: { flex: 1, height: 10, borderRadius: 5, backgroundColor: COLOR.gray[200] },
-  place: { flex: 1, paddingHorizontal: 6 },
+  place: { flex: 1, paddingHorizontal: GAP },
 });

@@ -47,7 +47,7 @@ export function FlashCard({
         </Touch>
       </ScrollView>
       {!isTurned && audio ? (
-        <View style={styles.foot}>
+        <View style={styles.speaker}>
           <SpeakerButton uri={audio} text={vocabulary} size={28} tintColor={COLOR.primary[500]} />
         </View>
       ) : null}
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   whole: { height: '100%' },
   growing: { flexGrow: 1 },
   area: { flexGrow: 1, flexShrink: 1 },
-  back: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 24 },
-  foot: { alignItems: 'flex-end', padding: 16 },
+  back: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 24, backgroundColor: COLOR.white },
+  speaker: { position: 'absolute', end: 16, bottom: 16 },
 });

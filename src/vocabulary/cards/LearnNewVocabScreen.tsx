@@ -1,7 +1,10 @@
+import { useEffect } from 'react';
+
 import { api } from '@/core/api';
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import { Pages } from '@/core/paging/Pages';
 import { useStateOf } from '@/core/State';
+import { network } from '@/platform/network';
 import { FailureView, Screen, usePages } from '@/ui';
 
 import { CardTable } from './CardTable';
@@ -12,6 +15,7 @@ import { NoCards } from './NoCards';
 export function LearnNewVocabScreen() {
   const pages = usePages(() => new Pages<VocabularyWord>(api.vocabulary.getVocabAll));
   const { rows, isLoaded, failed } = useStateOf(pages.state);
+  useEffect(() => (failed ? network.onReturn(pages.reload) : undefined), [failed, pages]);
   return (
     <Screen safeAreaEdges={['bottom']}>
       {rows.length > 0 ? (

@@ -1,2 +1,0 @@
-/** So much beside a card is left for its neighbours. */
-export const EDGES = 32;
