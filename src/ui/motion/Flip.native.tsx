@@ -15,8 +15,8 @@ export function Flip({ isTurned, style, children }: FlipProps) {
 const from = (rotateY: string) =>
   ({
     animationName: {
-      from: { transform: [{ perspective: 1200 }, { rotateY }, { scale: 0.85 }] },
-      to: { transform: [{ perspective: 1200 }, { rotateY: '0deg' }, { scale: 1 }] },
+      from: { transform: [{ perspective: 2400 }, { rotateY }, { scale: 0.8 }] },
+      to: { transform: [{ perspective: 2400 }, { rotateY: '0deg' }, { scale: 1 }] },
     },
     animationDuration: 350,
     animationTimingFunction: 'ease-out',

@@ -13,8 +13,8 @@ export function Flip({ isTurned, style, children }: FlipProps) {
 /** Smaller while it stands on its edge: what is near looks larger, and would leave the card's room. */
 const from = (angle: string) => ({
   animationKeyframes: {
-    '0%': { transform: `perspective(1200px) rotateY(${angle}) scale(0.85)` },
-    '100%': { transform: 'perspective(1200px) rotateY(0deg) scale(1)' },
+    '0%': { transform: `perspective(2400px) rotateY(${angle}) scale(0.8)` },
+    '100%': { transform: 'perspective(2400px) rotateY(0deg) scale(1)' },
   },
 });
 

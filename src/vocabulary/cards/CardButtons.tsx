@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n';
 import { ActivityButton, I18Text, type IconName, RoundButton } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 import { useIsWide } from '@/ui/layout/useIsWide';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR, INK } from '@/ui/theme';
 
 interface CardButtonsProps {
@@ -20,6 +21,7 @@ interface CardButtonsProps {
 export function CardButtons({ index, count, onTurn, isTurned, isRemember, isSaving, onRemember }: CardButtonsProps) {
   const { t } = useTranslation();
   const isWide = useIsWide();
+  const isZoomed = useIsZoomed();
   const way = (icon: IconName, name: string, to: number) => {
     const isOff = to < 0 || to >= count;
     return (
@@ -34,26 +36,30 @@ export function CardButtons({ index, count, onTurn, isTurned, isRemember, isSavi
       />
     );
   };
+  const step = (
+    <View style={[styles.step, isZoomed && styles.line]}>
+      {isRemember ? null : isTurned ? (
+        <ActivityButton
+          tx="vocabulary.bookmark_remember_vocab"
+          size={isWide ? 21 : 'md'}
+          weight="medium"
+          color={INK.orange}
+          disabled={isSaving}
+          isLoading={isSaving}
+          onPress={onRemember}
+          autoSizing
+          style={styles.remember}
+        />
+      ) : (
+        <I18Text tx="vocabulary.bookmark_touch_to_flip" weight="bold" align="center" color={INK.gray} />
+      )}
+    </View>
+  );
   return (
     <View style={styles.row}>
+      {isZoomed && step}
       {way('arrowBlueLeft', t('vocabulary.previous_card'), index - 1)}
-      <View style={styles.middle}>
-        {isRemember ? null : isTurned ? (
-          <ActivityButton
-            tx="vocabulary.bookmark_remember_vocab"
-            size={isWide ? 21 : 'md'}
-            weight="medium"
-            color={INK.orange}
-            disabled={isSaving}
-            isLoading={isSaving}
-            onPress={onRemember}
-            autoSizing
-            style={styles.remember}
-          />
-        ) : (
-          <I18Text tx="vocabulary.bookmark_touch_to_flip" weight="bold" align="center" color={INK.gray} />
-        )}
-      </View>
+      {!isZoomed && step}
       {way('arrowBlueRight', t('vocabulary.next_card'), index + 1)}
     </View>
   );
@@ -61,10 +67,20 @@ export function CardButtons({ index, count, onTurn, isTurned, isRemember, isSavi
 
 const styles = StyleSheet.create({
   /** As high with every content: the card above never moves. */
-  row: { ...paddedColumn, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
+  row: {
+    ...paddedColumn,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 60,
+  },
   way: { borderWidth: 1.5, borderColor: COLOR.blue },
   off: { borderColor: COLOR.gray[400] },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  step: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  /** Above the ways. */
+  line: { flexBasis: '100%', minHeight: 60 },
   remember: {
     minHeight: 50,
     justifyContent: 'center',
