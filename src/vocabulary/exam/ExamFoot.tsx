@@ -21,12 +21,12 @@ export function ExamFoot({ state, onContinue }: ExamFootProps) {
   const right = questionOf(state)?.options.find(({ id }) => id === verdict?.correct_answer);
   return (
     <View style={styles.foot}>
-      <View role="status" style={styles.verdict}>
+      <View role="status" aria-live="polite" style={styles.verdict}>
         {isGood !== undefined && (
           <I18Text tx={isGood ? 'quiz.correct' : 'quiz.wrong'} weight="bold" color={isGood ? INK.green : INK.red} />
         )}
         {isGood === false && right && (
-          <I18Text text={`${t('quiz.correctAnswer')}: ${right.content}`} align="center" size="xs" numberOfLines={2} />
+          <I18Text text={`${t('quiz.correctAnswer')}: ${right.content}`} align="center" size="xs" numberOfLines={1} />
         )}
       </View>
       {chosen !== undefined && (

@@ -21,7 +21,7 @@ export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
   if (!question) return null;
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
-      <View ref={heading} role="heading" style={styles.question}>
+      <View ref={heading} accessible role="heading" style={styles.question}>
         <I18Text text={question.content} size={32} weight="medium" align="center" />
       </View>
       <View role="radiogroup" aria-label={question.content} style={styles.options}>
@@ -43,6 +43,6 @@ export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { ...paddedColumn, flexGrow: 1, paddingVertical: 16, gap: 24 },
-  question: { flexGrow: 1, justifyContent: 'center' },
+  question: { flexGrow: 1, justifyContent: 'center', outlineStyle: 'none' } as object,
   options: { gap: 16 },
 });

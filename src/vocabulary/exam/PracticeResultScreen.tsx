@@ -48,7 +48,9 @@ export function PracticeResultScreen() {
             />
             <CountBox icon="sadFace" count={data?.wrong_count} tx="vocabulary.wrongAnswers" color={COLOR.red[600]} />
           </View>
-          <LottieAnimationView type="wellDone" style={styles.animation} />
+          <View style={styles.animation}>
+            <LottieAnimationView type="wellDone" style={StyleSheet.absoluteFill} />
+          </View>
         </>
       )}
       <View style={styles.buttons}>
