@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n';
 import { I18Text, MainButton } from '@/ui';
 import { TapShield } from '@/ui/guard';
 import { paddedColumn } from '@/ui/layout/column';
-import { INK } from '@/ui/theme';
+import { COLOR, INK } from '@/ui/theme';
 
 import { type ExamState, isRight, questionOf } from './Exam';
 
@@ -13,14 +13,14 @@ interface ExamFootProps {
   onContinue: () => void;
 }
 
-/** The verdict in words, and the way on. It has its room from the start: no option moves under a finger. */
+/** The verdict in words, and the way on. It lies over the end of the page: no option moves under a finger. */
 export function ExamFoot({ state, onContinue }: ExamFootProps) {
   const { t } = useTranslation();
   const { chosen, verdict, currentIndex } = state;
   const isGood = isRight(state);
   const right = questionOf(state)?.options.find(({ id }) => id === verdict?.correct_answer);
   return (
-    <View style={styles.foot}>
+    <View pointerEvents="box-none" style={[styles.foot, chosen !== undefined && styles.filled]}>
       <View role="status" aria-live="polite" style={styles.verdict}>
         {isGood !== undefined && (
           <I18Text tx={isGood ? 'quiz.correct' : 'quiz.wrong'} weight="bold" color={isGood ? INK.green : INK.red} />
@@ -38,7 +38,19 @@ export function ExamFoot({ state, onContinue }: ExamFootProps) {
   );
 }
 
+/** The room that the page leaves under its last option. */
+export const FOOT = 132;
+
 const styles = StyleSheet.create({
-  foot: { ...paddedColumn, minHeight: 132, justifyContent: 'flex-end', gap: 12, paddingTop: 8, paddingBottom: 16 },
+  foot: {
+    ...paddedColumn,
+    minHeight: FOOT,
+    marginTop: -FOOT,
+    justifyContent: 'flex-end',
+    gap: 12,
+    paddingTop: 8,
+    paddingBottom: 16,
+  },
+  filled: { backgroundColor: COLOR.white },
   verdict: { alignItems: 'center', gap: 2 },
 });

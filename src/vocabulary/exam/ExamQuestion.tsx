@@ -6,6 +6,7 @@ import { I18Text, KeyboardScrollView, useReadInFront } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 
 import { type ExamState, lookOf, questionOf } from './Exam';
+import { FOOT } from './ExamFoot';
 import { ExamOption } from './ExamOption';
 
 interface ExamQuestionProps {
@@ -42,7 +43,7 @@ export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
 
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
-  content: { ...paddedColumn, flexGrow: 1, paddingVertical: 16, gap: 24 },
+  content: { ...paddedColumn, flexGrow: 1, paddingTop: 16, paddingBottom: 16 + FOOT, gap: 24 },
   question: { flexGrow: 1, justifyContent: 'center', outlineStyle: 'none' } as object,
   options: { gap: 16 },
 });

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ShimmerPlaceholder } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 
+import { FOOT } from './ExamFoot';
+
 const OPTIONS = [0, 1, 2, 3];
 
 /** The shape of a question that is on its way. */
@@ -19,8 +21,8 @@ export const ExamSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  /** As high as the room that the progress and the way on will take. */
-  page: { ...paddedColumn, flex: 1, gap: 16, paddingTop: 52, paddingBottom: 148 },
+  /** Begins under the progress. */
+  page: { ...paddedColumn, flex: 1, gap: 16, paddingTop: 52, paddingBottom: 16 + FOOT },
   question: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   line: { height: 28 },
   option: { height: 60, margin: 0, borderRadius: 30 },
