@@ -19,4 +19,10 @@ export interface SweepProps {
   children: ReactNode;
 }
 
+export interface SpinProps {
+  /** Milliseconds of one turn. */
+  duration: number;
+  children: ReactNode;
+}
+
 export const DURATION = 300;
