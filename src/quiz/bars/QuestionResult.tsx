@@ -29,6 +29,6 @@ export function QuestionResult({ type, correctAnswer }: QuestionResultProps) {
 }
 
 const styles = StyleSheet.create({
-  result: { gap: 6, paddingBottom: 14 },
+  result: { gap: 6 },
   verdict: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -35,8 +35,8 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
     onNext();
   };
   return (
-    <View style={[styles.bar, isWide && styles.wide, !isTablet && { paddingBottom: 16 + bottom }]}>
-      <Verdict quiz={quiz} style={isWide && styles.beside} />
+    <View style={[styles.bar, isWide && styles.wide, !isTablet && [styles.apart, { paddingBottom: 16 + bottom }]]}>
+      <Verdict quiz={quiz} isBeside={isWide} />
       <View style={styles.buttons}>
         {currentIndex > 0 ? <StepButton to="previous" isLit onPress={goBack} /> : <View style={styles.place} />}
         <MainButton
@@ -55,7 +55,8 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
 const styles = StyleSheet.create({
   bar: { padding: 16, overflow: 'hidden' },
   wide: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 32 },
-  beside: { flex: 1 },
+  /** On tablets it ends the card. */
+  apart: { borderTopStartRadius: 24, borderTopEndRadius: 24 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   place: { width: STEP_WIDTH },
   check: { flex: 1 },

@@ -34,17 +34,19 @@ export function QuizTopbar({ onBack }: { onBack: () => void }) {
       )}
       <View style={styles.row}>
         {isWide && back}
-        <View style={[styles.numbers, column]}>
-          <I18Text text={`${userAnswers.size} / ${totalQuestion}`} weight="medium" />
-          <View style={styles.progress}>
-            <ProgressBar
-              label={t('common.learning_progress')}
-              percent={totalQuestion && (userAnswers.size / totalQuestion) * 100}
-              style={styles.track}
-            />
+        <View style={styles.middle}>
+          <View style={[column, styles.numbers]}>
+            <I18Text text={`${userAnswers.size} / ${totalQuestion}`} weight="medium" />
+            <View style={styles.progress}>
+              <ProgressBar
+                label={t('common.learning_progress')}
+                percent={totalQuestion && (userAnswers.size / totalQuestion) * 100}
+                style={styles.track}
+              />
+            </View>
+            <I18Text text={clockText(timeCount)} role="timer" weight="medium" align="right" style={styles.clock} />
+            <TimerCircle />
           </View>
-          <I18Text text={clockText(timeCount)} role="timer" weight="medium" align="right" style={styles.clock} />
-          <TimerCircle />
         </View>
         {isWide && <View style={styles.back} />}
       </View>
@@ -57,7 +59,8 @@ const styles = StyleSheet.create({
   back: { width: 24 },
   title: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 14, gap: 14 },
-  numbers: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  middle: { flex: 1 },
+  numbers: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   progress: { flex: 1 },
   track: { height: 8, backgroundColor: COLOR.gray[200] },
   /** As wide as the widest: a "1" must not move what stands before it. */

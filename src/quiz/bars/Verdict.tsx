@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Collapse, Motion } from '@/ui';
 import { useLast } from '@/ui/motion';
@@ -9,12 +9,12 @@ import { VERDICT } from './verdictLooks';
 
 interface VerdictProps {
   quiz: QuizState;
-  /** Of the words; the colour fills the bar that they stand in. */
-  style?: StyleProp<ViewStyle>;
+  /** Its words stand beside the buttons, and not above them. */
+  isBeside: boolean;
 }
 
-/** Comes with the verdict to the question on show, and leaves with it. */
-export function Verdict({ quiz, style }: VerdictProps) {
+/** Comes with the verdict to the question on show, and leaves with it. Its colour fills the whole bar. */
+export function Verdict({ quiz, isBeside }: VerdictProps) {
   const given = answerOf(quiz);
   const isShown = isJudged(given);
   const last = useLast(isShown ? given : undefined);
@@ -29,12 +29,19 @@ export function Verdict({ quiz, style }: VerdictProps) {
         duration={isShown ? 200 : 500}
         style={[StyleSheet.absoluteFill, { backgroundColor: VERDICT[type].fill }]}
       />
-      <View aria-live="polite" style={style}>
+      <View aria-live="polite" style={isBeside && styles.beside}>
         <Collapse isOpen={isShown}>
           {/* Two verdicts in a row may read the same, and are both to be read out. */}
-          {last && <QuestionResult key={last.questionId} type={type} correctAnswer={right?.title} />}
+          <View key={last?.questionId} style={!isBeside && styles.above}>
+            {last && <QuestionResult type={type} correctAnswer={right?.title} />}
+          </View>
         </Collapse>
       </View>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  beside: { flex: 1 },
+  above: { paddingBottom: 16 },
+});

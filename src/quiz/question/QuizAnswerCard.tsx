@@ -29,7 +29,8 @@ export function QuizAnswerCard(props: AnswerProps) {
 const styles = StyleSheet.create({
   place: { flex: 1 },
   card: { flexGrow: 1, alignItems: 'center', gap: 8, padding: 12 },
-  picture: { width: '100%', aspectRatio: 1, borderRadius: 8 },
+  /** One that has a row for itself is no larger than the others. */
+  picture: { width: '100%', maxWidth: 128, aspectRatio: 1, borderRadius: 8 },
   /** The other corner is the recording's. */
   sign: { start: -10 },
 });

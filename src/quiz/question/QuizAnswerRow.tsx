@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { I18Text } from '@/ui';
-import { isTablet } from '@/ui/layout/deviceLayout';
 
 import { type AnswerProps, AnswerTouch } from './AnswerTouch';
 import { QuizSoundButton } from './QuizSoundButton';
@@ -12,7 +11,7 @@ export function QuizAnswerRow(props: AnswerProps) {
   const { title, sound } = props.answer;
   const { showSound, onPlay, isPlaying } = useQuestionSound(sound);
   return (
-    <View style={isTablet && styles.half}>
+    <View style={styles.place}>
       <AnswerTouch {...props} style={[styles.row, showSound && styles.withSound]} signStyle={styles.sign}>
         <I18Text text={title} />
       </AnswerTouch>
@@ -26,8 +25,8 @@ export function QuizAnswerRow(props: AnswerProps) {
 }
 
 const styles = StyleSheet.create({
-  half: { width: '50%' },
-  row: { minHeight: 52, justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 16 },
+  place: { flex: 1 },
+  row: { flexGrow: 1, minHeight: 52, justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 16 },
   withSound: { paddingStart: 52 },
   /** Beside what chooses the answer, not in it: each can be reached by itself. */
   sound: { position: 'absolute', start: 16, top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'box-none' },

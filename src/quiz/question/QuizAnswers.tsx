@@ -9,30 +9,31 @@ import { useQuiz } from '../attempt/QuizProvider';
 import { QuizAnswerCard } from './QuizAnswerCard';
 import { QuizAnswerRow } from './QuizAnswerRow';
 
+/** The layout in which answers are pictures. Any other one has words. */
 const PICTURES = 2;
 
-/** The answers to choose from: pictures side by side, or words one below the other. */
+/** The answers to choose from. */
 export function QuizAnswers({ question: { question_id, title, layout, answers } }: { question: QuizQuestion }) {
   const { setAnswer } = useQuiz();
   const { play } = useLocalSound();
-  const columns = useIsWide() ? 4 : 2;
+  const hasPictures = layout === PICTURES;
+  const columns = (hasPictures ? 2 : 1) * (useIsWide() ? 2 : 1);
   const choose = (answer: QuizAnswer) => {
     void play('selectItem');
     setAnswer(question_id, answer.id);
   };
-  const Answer = layout === PICTURES ? QuizAnswerCard : QuizAnswerRow;
-  const draw = (answer: QuizAnswer) => (
-    <Answer key={answer.id} answer={answer} questionId={question_id} onPress={() => choose(answer)} />
-  );
+  const Answer = hasPictures ? QuizAnswerCard : QuizAnswerRow;
   return (
     <View role="radiogroup" aria-label={title} style={styles.list}>
-      {layout === PICTURES
-        ? inRows(answers, columns).map((row, place) => (
-            <View key={place} style={styles.row}>
-              {row.map(draw)}
-            </View>
-          ))
-        : answers.map(draw)}
+      {inRows(answers, columns).map((row, place) => (
+        <View key={place} style={styles.row}>
+          {row.map((answer) => (
+            <Answer key={answer.id} answer={answer} questionId={question_id} onPress={() => choose(answer)} />
+          ))}
+          {/* Pictures fill the last row, words leave its end free. */}
+          {!hasPictures && row.length < columns && <View style={styles.free} />}
+        </View>
+      ))}
     </View>
   );
 }
@@ -40,4 +41,5 @@ export function QuizAnswers({ question: { question_id, title, layout, answers } 
 const styles = StyleSheet.create({
   list: { gap: 12 },
   row: { flexDirection: 'row', gap: 12 },
+  free: { flex: 1 },
 });

@@ -17,7 +17,7 @@ export function QuizQuestionHeader({ q: { title, sound } }: { q: QuizQuestion })
           <QuizSoundButton text={title} isPlaying={isPlaying} onPress={() => void onPlay()} />
         </View>
       )}
-      <View ref={heading} accessible role="heading" style={styles.title}>
+      <View ref={heading} accessible role="heading" aria-level={2} style={styles.title}>
         <I18Text text={title} size="xl" weight="medium" />
       </View>
     </View>
@@ -28,5 +28,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', gap: 12 },
   /** As high as the first line of the title. */
   sound: { height: 32, justifyContent: 'center' },
-  title: { flex: 1 },
+  /** It takes the focus to be read, not to be pressed. */
+  title: { flex: 1, outlineWidth: 0 },
 });
