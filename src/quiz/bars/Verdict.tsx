@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Collapse, Motion } from '@/ui';
 import { useLast } from '@/ui/motion';
 
-import { answerOf, isJudged, type QuizState } from '../attempt/QuizAttempt';
+import { answerOf, isJudged, questionOf, type QuizState } from '../attempt/QuizAttempt';
 import { QuestionResult } from './QuestionResult';
 import { VERDICT } from './verdictLooks';
 
@@ -13,28 +13,29 @@ interface VerdictProps {
   isBeside: boolean;
 }
 
-/** Comes with the verdict to the question on show, and leaves with it. Its colour fills the whole bar. */
+/** What the service says to the answer on show. Its colour fills the whole bar. */
 export function Verdict({ quiz, isBeside }: VerdictProps) {
   const given = answerOf(quiz);
   const isShown = isJudged(given);
-  const last = useLast(isShown ? given : undefined);
-  const type = last?.isCorrect ? 'correct' : 'wrong';
-  const question = quiz.quiz?.questions.find(({ question_id }) => question_id === last?.questionId);
-  const right = question?.answers.find(({ id }) => id === last?.answerCorrect?.[0]);
+  const type = given?.isCorrect ? 'correct' : 'wrong';
+  const { fill } = VERDICT[useLast(isShown ? type : undefined) ?? type];
+  const right = questionOf(quiz)?.answers.find(({ id }) => id === given?.answerCorrect?.[0]);
   return (
     <>
       <Motion
         isShown={isShown}
         from={isShown ? 'bottom' : 'fade'}
         duration={isShown ? 200 : 500}
-        style={[StyleSheet.absoluteFill, { backgroundColor: VERDICT[type].fill }]}
+        style={[StyleSheet.absoluteFill, { backgroundColor: fill }]}
       />
       <View aria-live="polite" style={isBeside && styles.beside}>
         <Collapse isOpen={isShown}>
-          {/* Two verdicts in a row may read the same, and are both to be read out. */}
-          <View key={last?.questionId} style={!isBeside && styles.above}>
-            {last && <QuestionResult type={type} correctAnswer={right?.title} />}
-          </View>
+          {/* Of another question's verdict nothing may stay, not even for a moment. */}
+          {isShown && (
+            <View key={given?.questionId} style={!isBeside && styles.above}>
+              <QuestionResult type={type} correctAnswer={right?.title} />
+            </View>
+          )}
         </Collapse>
       </View>
     </>

@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
   /** As high as the first line of the title. */
   sound: { height: 32, justifyContent: 'center' },
   /** It takes the focus to be read, not to be pressed. */
-  title: { flex: 1, outlineWidth: 0 },
+  title: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
 });

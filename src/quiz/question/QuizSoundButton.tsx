@@ -42,6 +42,7 @@ export function QuizSoundButton({ text, isPlaying, onPress, isAbsolute }: QuizSo
 }
 
 const styles = StyleSheet.create({
-  button: { borderRadius: 12 },
+  /** Round under a pointer. */
+  button: { borderRadius: 22 },
   corner: { position: 'absolute', top: 8, end: 8 },
 });
