@@ -4,6 +4,8 @@ import { toImageURI } from '@/core/toImageURI';
 import { Image } from '@/ui';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 
+export const QUESTION_PADDING = 32;
+
 /** The pictures of a question: one large, or several in a row. */
 export function ListImageView({ images }: { images: readonly string[] }) {
   const [first, ...others] = images;
@@ -23,7 +25,8 @@ export function ListImageView({ images }: { images: readonly string[] }) {
 
 const styles = StyleSheet.create({
   single: { width: '100%', height: 300 },
-  row: { flexGrow: 0 },
-  strip: { flexGrow: 1, justifyContent: 'center', gap: 12 },
+  /** Up to the edges of the card, so that one sees where more of them are. */
+  row: { flexGrow: 0, marginHorizontal: -QUESTION_PADDING },
+  strip: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: QUESTION_PADDING },
   picture: { width: 172, height: 115, borderRadius: 8 },
 });

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { QuizQuestion } from '@/core/model/quizRecords';
 
-import { ListImageView } from './ListImageView';
+import { ListImageView, QUESTION_PADDING } from './ListImageView';
 import { QuizAnswers } from './QuizAnswers';
 import { QuizQuestionHeader } from './QuizQuestionHeader';
 import { questionPictures } from './questionPictures';
@@ -19,5 +19,5 @@ export const QuizQuestionView = ({ question }: { question: QuizQuestion }) => (
 const styles = StyleSheet.create({
   /** As high as the question, or as the room that there is. */
   scroller: { flexGrow: 0, flexShrink: 1 },
-  content: { padding: 32, gap: 24 },
+  content: { padding: QUESTION_PADDING, gap: 24 },
 });
