@@ -5,12 +5,14 @@ import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
 
-/** What the page plays right now. */
-const heard = (page: Page) =>
-  page.evaluate(() =>
-    (window as unknown as { players: HTMLAudioElement[] }).players
-      .filter(({ paused }) => !paused)
-      .map(({ src }) => decodeURIComponent(src).replace(/.*\/|(\.\w+)?\.wav.*/g, '')),
+/** What the page plays right now: recordings of the service, or sounds of the app's own. */
+const heard = (page: Page, folder: 'sounds' | 'assets') =>
+  page.evaluate(
+    (part) =>
+      (window as unknown as { players: HTMLAudioElement[] }).players
+        .filter(({ paused, src }) => !paused && src.includes(part))
+        .map(({ src }) => decodeURIComponent(src).replace(/.*\/|(\.\w+)?\.wav.*/g, '')),
+    `/${folder}/`,
   );
 
 async function startQuiz(page: Page) {
@@ -41,11 +43,11 @@ test('one recording is heard at a time, and none of a question that was left', a
   const { answer, listen, check, next } = await startQuiz(page);
   const question = listen(/^Listen: Which word means/);
   await listen('Listen: luggage').click();
-  await expect.poll(() => heard(page)).toEqual(['luggage']);
+  await expect.poll(() => heard(page, 'sounds')).toEqual(['luggage']);
   await question.click();
-  await expect.poll(() => heard(page)).toEqual([expect.stringMatching(/^Which word means/)]);
+  await expect.poll(() => heard(page, 'sounds')).toEqual([expect.stringMatching(/^Which word means/)]);
   await question.click();
-  expect(await heard(page)).toEqual([]);
+  expect(await heard(page, 'sounds')).toEqual([]);
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
 
   await answer('luggage').click();
@@ -63,7 +65,7 @@ test('one recording is heard at a time, and none of a question that was left', a
   await expect(answer('luggage, Correct')).toBeVisible();
   send();
   await page.waitForTimeout(500);
-  expect((await heard(page)).filter((name) => name.startsWith('Which'))).toEqual([]);
+  expect(await heard(page, 'sounds')).toEqual([]);
 });
 
 test('an answer is sent once, again after a refusal, and stays as it was judged', async ({ page, service }) => {
@@ -96,9 +98,9 @@ test('the last three minutes can be heard, until the last verdict', async ({ pag
   await service.control('quizzes', { seconds: 182, questions: 1 });
   const { answer, check } = await startQuiz(page);
   await answer('luggage').click();
-  expect(await heard(page)).not.toContain('atmosphere');
+  expect(await heard(page, 'assets')).not.toContain('atmosphere');
   await expect(page.getByRole('timer')).toHaveText('03:00');
-  await expect.poll(() => heard(page)).toContain('atmosphere');
+  await expect.poll(() => heard(page, 'assets')).toContain('atmosphere');
   await check.click();
-  await expect.poll(() => heard(page)).not.toContain('atmosphere');
+  await expect.poll(() => heard(page, 'assets')).not.toContain('atmosphere');
 });

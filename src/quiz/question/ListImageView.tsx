@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { toImageURI } from '@/core/toImageURI';
 import { Image } from '@/ui';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { COLOR } from '@/ui/theme';
 
 export const QUESTION_PADDING = 32;
 
@@ -28,5 +29,5 @@ const styles = StyleSheet.create({
   /** Up to the edges of the card, so that one sees where more of them are. */
   row: { flexGrow: 0, marginHorizontal: -QUESTION_PADDING },
   strip: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: QUESTION_PADDING },
-  picture: { width: 172, height: 115, borderRadius: 8 },
+  picture: { width: 172, height: 115, borderRadius: 8, backgroundColor: COLOR.gray[100] },
 });

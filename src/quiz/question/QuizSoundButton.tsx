@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n';
 import { Icon, Touch } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
 import { Spin } from '@/ui/motion';
+import { COLOR } from '@/ui/theme';
 
 // It appears with the first press, and has to be there at once.
 fetchIcons('qSoundLoading');
@@ -44,5 +45,6 @@ export function QuizSoundButton({ text, isPlaying, onPress, isAbsolute }: QuizSo
 const styles = StyleSheet.create({
   /** Round under a pointer. */
   button: { borderRadius: 22 },
-  corner: { position: 'absolute', top: 8, end: 8 },
+  /** Over a picture. */
+  corner: { position: 'absolute', top: 4, end: 4, padding: 4, backgroundColor: COLOR.white },
 });
