@@ -13,10 +13,16 @@ export function ListImageView({ images }: { images: readonly string[] }) {
   const { height } = useScreenSize();
   if (!first) return null;
   if (others.length === 0) {
-    return <Image source={toImageURI(first, 512)} resizeMode="contain" style={[styles.single, { maxHeight: height * 0.4 }]} />;
+    const low = { maxHeight: height * 0.4 };
+    return <Image source={toImageURI(first, 512)} resizeMode="contain" style={[styles.single, low]} />;
   }
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.strip}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.strip}
+    >
       {images.map((address, place) => (
         <Image key={place} source={address} resizeMode="contain" style={styles.picture} />
       ))}
