@@ -548,6 +548,8 @@ export const en = {
   'quiz.isWrong': 'Incorrect ',
   'quiz.isCorrect': 'Correct',
   'quiz.answerTitle': 'Answer: {{answer}}',
+  'quiz.previous': 'Previous question',
+  'quiz.next': 'Next question',
   'ratemod.bad': 'Bad',
   'ratemod.good': 'Good',
   'ratemod.need_to_improve': 'Need to improve',

@@ -551,6 +551,8 @@ export const th: Record<keyof typeof en, string> = {
   'quiz.isWrong': 'ผิด ',
   'quiz.isCorrect': 'ถูกต้อง',
   'quiz.answerTitle': 'คำตอบ: {{answer}}',
+  'quiz.previous': 'คำถามก่อนหน้า',
+  'quiz.next': 'คำถามถัดไป',
   'ratemod.bad': 'แย่',
   'ratemod.good': 'ดี',
   'ratemod.need_to_improve': 'ควรปรับปรุง',

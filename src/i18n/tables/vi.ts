@@ -551,6 +551,8 @@ export const vi: Record<keyof typeof en, string> = {
   'quiz.isWrong': 'Chưa đúng',
   'quiz.isCorrect': 'Chính xác',
   'quiz.answerTitle': 'Câu trả lời: {{answer}}',
+  'quiz.previous': 'Câu trước',
+  'quiz.next': 'Câu tiếp theo',
   'ratemod.bad': 'Tệ',
   'ratemod.good': 'Tốt',
   'ratemod.need_to_improve': 'Cần cải thiện',

@@ -1,9 +1,63 @@
-import { MainButton } from '@/ui';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useTask } from '@/core/useTask';
+import { MainButton } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useIsWide } from '@/ui/layout/useIsWide';
+import { useLocalSound } from '@/ui/sounds';
+
+import { answerOf, isJudged } from '../attempt/QuizAttempt';
 import { useQuiz } from '../attempt/QuizProvider';
+import { STEP_WIDTH, StepButton } from './StepButton';
+import { Verdict } from './Verdict';
 
 /** The verdict, and the way from question to question. `onPressDone` leads to the score. */
 export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
-  const { isCompleted, onSubmitAnswer } = useQuiz();
-  return <MainButton label="Kiểm tra" onPress={isCompleted ? onPressDone : () => void onSubmitAnswer()} />;
+  const quiz = useQuiz();
+  const { currentIndex, isCompleted, onSubmitAnswer, onPrevious, onNext } = quiz;
+  const given = answerOf(quiz);
+  const isDone = isJudged(given);
+  const canCheck = given !== undefined && !isDone;
+  const { isBusy, run } = useTask(onSubmitAnswer);
+  const { play } = useLocalSound();
+  const { bottom } = useSafeAreaInsets();
+  const isWide = useIsWide();
+
+  const goBack = () => {
+    void play('previousQuestion');
+    onPrevious();
+  };
+  const goOn = () => {
+    if (isCompleted) return onPressDone();
+    if (!isDone) return;
+    void play('nextQuestion');
+    onNext();
+  };
+  return (
+    <View style={[styles.bar, isWide && styles.wide, !isTablet && [styles.apart, { paddingBottom: 16 + bottom }]]}>
+      <Verdict quiz={quiz} isBeside={isWide} />
+      <View style={styles.buttons}>
+        {currentIndex > 0 ? <StepButton to="previous" isLit onPress={goBack} /> : <View style={styles.place} />}
+        <MainButton
+          label="Kiểm tra"
+          disabled={!canCheck}
+          isLoading={isBusy && canCheck}
+          onPress={() => void run()}
+          style={!isWide && styles.check}
+        />
+        <StepButton to="next" isLit={isDone} onPress={goOn} />
+      </View>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  bar: { padding: 16, overflow: 'hidden' },
+  wide: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 32 },
+  /** On tablets it ends the card. */
+  apart: { borderTopStartRadius: 24, borderTopEndRadius: 24 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  place: { width: STEP_WIDTH },
+  check: { flex: 1 },
+});

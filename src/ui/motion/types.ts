@@ -27,4 +27,10 @@ export interface FlipProps {
   children: ReactNode;
 }
 
+export interface SpinProps {
+  /** Milliseconds of one turn. */
+  duration: number;
+  children: ReactNode;
+}
+
 export const DURATION = 300;

@@ -75,3 +75,27 @@ test('a recording that can not be had is told once, and the next press tries aga
   await speaker.play('apple');
   expect(players[1]?.play).toHaveBeenCalledTimes(1);
 });
+
+test('whoever asked can stop it, also on its way, and nobody else', async () => {
+  const { speaker, players, tell } = makeSpeaker();
+  await speaker.play('apple', 'question');
+  speaker.stop('answer');
+  expect(speaker.current.get()).toBe('question');
+  speaker.stop('question');
+  expect(players[0]?.remove).toHaveBeenCalledTimes(1);
+  players[0]?.report({ playing: true, currentTime: 0.1 });
+  expect(speaker.current.get()).toBeUndefined();
+
+  await speaker.play('apple', 'question');
+  players[1]?.report({ playing: true, currentTime: 0.5 });
+  const rewound = later<undefined>();
+  players[1]?.seekTo.mockReturnValueOnce(rewound.promise);
+  const again = speaker.play('apple', 'answer');
+  players[1]?.report({ playing: true, currentTime: 0.1 });
+  expect(speaker.current.get(), 'the same recording, asked for elsewhere').toBe('answer');
+  speaker.stop('answer');
+  rewound.give(undefined);
+  await again;
+  expect(players[1]?.play).toHaveBeenCalledTimes(1);
+  expect(tell).not.toHaveBeenCalled();
+});

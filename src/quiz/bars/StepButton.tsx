@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+
+import { isRTL, useTranslation } from '@/i18n';
+import { Icon } from '@/ui';
+import { COLOR, paint } from '@/ui/theme';
+
+interface StepButtonProps {
+  to: 'previous' | 'next';
+  isLit: boolean;
+  onPress: () => void;
+}
+
+/** Leads to the question before or behind the one on show. */
+export function StepButton({ to, isLit, onPress }: StepButtonProps) {
+  const { t } = useTranslation();
+  const { backgroundColor, color } = paint(isLit ? COLOR.yellow : COLOR.gray[300]);
+  return (
+    <Icon
+      icon="previous"
+      color={color}
+      accessibilityLabel={t(`quiz.${to}`)}
+      onPress={onPress}
+      style={to === 'next' && styles.mirrored}
+      containerStyle={[styles.pill, { backgroundColor }]}
+    />
+  );
+}
+
+export const STEP_WIDTH = 64;
+
+const styles = StyleSheet.create({
+  pill: { width: STEP_WIDTH, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
+  /** Where lines run from right to left, the picture itself is the one that points on. */
+  mirrored: { transform: [{ scaleX: isRTL ? 1 : -1 }] },
+});

@@ -1,0 +1,17 @@
+/** A slice is a thick line around the middle: as long a part of it is drawn as is left. */
+const RADIUS = 5;
+const ROUND = 2 * Math.PI * RADIUS;
+
+export interface PieProps {
+  /** From 0 to 1. What is missing is missing behind the hand of a clock that began at the top. */
+  share: number;
+  color: string;
+  ground: string;
+}
+
+export const SIZE = 20;
+export const BOX = `0 0 ${4 * RADIUS} ${4 * RADIUS}`;
+export const DISC = { cx: 2 * RADIUS, cy: 2 * RADIUS, r: 2 * RADIUS };
+export const LINE = { ...DISC, r: RADIUS, fill: 'none', strokeWidth: 2 * RADIUS, strokeDasharray: [ROUND, ROUND] };
+
+export const hiddenLength = (share: number): number => ROUND * (1 - share);
