@@ -2,6 +2,7 @@ import type {
   InboxNotification,
   PackageInfo,
   PurchasedPackage,
+  QuizQuestion,
   SavedNote,
   TrialRegistration,
   UserRecord,
@@ -65,17 +66,18 @@ export interface QuizAttempt {
   id: string;
   quizId: number;
   roomId: string;
+  questions: QuizQuestion[];
   answers: Map<number, { answer: number; correct: boolean }>;
-  /** The time was up: what is missing stays unanswered. */
+  /** Handed in: what is missing stays unanswered. */
   isOver?: boolean;
   /** Handed in, but the result is not out yet. */
   isUnread?: boolean;
 }
 
-/** A practice of saved words: the chosen option by question. */
+/** A practice of saved words: the chosen options by question. */
 export interface Exam {
   learnerId: number;
-  words: VocabularyWord[];
+  questions: number[];
   answers: Map<number, number>;
 }
 
@@ -87,6 +89,9 @@ export interface LevelRating {
   score: number;
   createdAt: number;
 }
+
+/** A word in a learner's word book, or only among those that the learner has remembered: then `topic_id` can be "". */
+export type SavedWord = Omit<VocabularyWord, 'topic_id'> & { topic_id: number | null | '' };
 
 interface Popup {
   id: number;
@@ -112,8 +117,8 @@ export interface Learner {
   purchases: Purchase[];
   quizzes: QuizAttempt[];
   ratings: LevelRating[];
-  words: VocabularyWord[];
-  remembered: Set<number>;
+  words: SavedWord[];
+  remembered: SavedWord[];
   notes: SavedNote[];
   notifications: InboxNotification[];
   seenNotifications: number;

@@ -10,6 +10,8 @@ import { ENTRIES, PRACTICE_PASSWORD } from './practiceEntries.ts';
 import type { Entry } from './practiceEntries.ts';
 import { addLongHistory } from './longHistory.ts';
 import { newLearner } from './newLearner.ts';
+import { savedNotes } from './savedNotes.ts';
+import { fillWordBook } from './wordBook.ts';
 import type { Learner, Lesson, OwnedPackage } from './learner.ts';
 
 const DAY = 24 * 60 * 60;
@@ -73,7 +75,11 @@ function practiceLearner(entry: Entry, now: number): Learner {
     createdAt: leftAt + 600,
   }));
   learner.teachers.set(knownTeacher(id), EFavoriteStatus.FAVORITE);
-  if (id === 1004) addLongHistory(learner, now);
+  if (id === 1004) {
+    addLongHistory(learner, now);
+    learner.notes = savedNotes(learner, now);
+  }
+  fillWordBook(learner);
   learner.notifications = [
     notification(
       id * 10 + 1,
@@ -112,11 +118,13 @@ function answerQuiz(linh: Learner): void {
   const lesson = linh.lessons.at(-1);
   const topic = lesson && topicById(lesson.topicId);
   if (!topic) return;
-  const answers = quizOf(topic).map(({ question_id, answers: choices }, at) => {
+  const questions = quizOf(topic);
+  const answers = questions.map(({ question_id, answers: choices }, at) => {
     const answer = at === 2 ? choices.find(({ id }) => id !== question_id) : undefined;
     return [question_id, { answer: answer?.id ?? question_id, correct: !answer }] as const;
   });
-  linh.quizzes = [{ id: `quiz-${lesson.id}`, quizId: topic.id, roomId: lesson.roomId, answers: new Map(answers) }];
+  const { id, roomId } = lesson;
+  linh.quizzes = [{ id: `quiz-${id}`, quizId: topic.id, roomId, questions, answers: new Map(answers) }];
 }
 
 export function practiceLearners(now: number): Learner[] {
