@@ -23,15 +23,16 @@ export function QuizResultPanel() {
 
   /** A phone held sideways: the words stand beside the badge. */
   const isLow = height < 500;
+  const isHomeInside = isTablet || isLow;
+  const lesser = isHomeInside ? 'quiet' : 'white';
   const home = (
     <MainButton
       label="Trở lại trang chủ"
-      look={hasResultFailed ? 'quiet' : 'primary'}
+      look={hasResultFailed ? lesser : 'primary'}
       style={styles.home}
       onPress={close}
     />
   );
-  const isHomeInside = isTablet || isLow;
   return (
     <>
       <QuizCard style={!isHomeInside && styles.phoneCard}>
@@ -40,7 +41,7 @@ export function QuizResultPanel() {
             {hasResultFailed ? (
               <FailureView onRetry={() => void onResult()} />
             ) : (
-              <ScoreBadge count={result?.correct_count ?? 0} total={totalQuestion} size={Math.min(BADGE, height * 0.33)} />
+              <ScoreBadge count={result && (result.correct_count ?? 0)} total={totalQuestion} size={Math.min(BADGE, height * 0.33)} />
             )}
             <View style={styles.words}>
               {!hasResultFailed && <I18Text text={result?.encourage_text} size="lg" weight="medium" align="center" />}
@@ -55,7 +56,7 @@ export function QuizResultPanel() {
 }
 
 const styles = StyleSheet.create({
-  phoneCard: { flexGrow: 0, flexBasis: '70%' },
+  phoneCard: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', minHeight: '70%' },
   scrolled: { flexGrow: 1 },
   /** What shines beyond it is nothing to scroll to. */
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 16, padding: 24, overflow: 'hidden' },

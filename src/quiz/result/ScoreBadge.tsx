@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { I18Text, Icon, LottieAnimationView } from '@/ui';
+import { I18Text, Icon, LottieAnimationView, useReadInFront } from '@/ui';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { GradientText } from '@/ui/text/GradientText';
 import { COLOR } from '@/ui/theme';
 
 interface ScoreBadgeProps {
-  count: number;
+  /** Missing until the service has told it. */
+  count?: number;
   total: number;
   size: number;
 }
@@ -14,17 +15,20 @@ interface ScoreBadgeProps {
 /** The score on its badge, with light and confetti behind it and Tavo looking over it. */
 export function ScoreBadge({ count, total, size }: ScoreBadgeProps) {
   const autoPlay = !prefersStillness();
-  const score = String(count);
+  const score = String(count ?? 0);
+  const heading = useReadInFront(count !== undefined);
+  /** Two digits need more room. */
+  const [large, small] = score.length > 1 ? [0.27, 0.075] : [0.42, 0.09];
   const square = (share: number) => ({ width: size * share, height: size * share });
   return (
     <View style={[styles.badge, square(1), { marginTop: size * 0.4 }]}>
       <LottieAnimationView type="shine" autoPlay={autoPlay} style={styles.shine} />
-      <LottieAnimationView type="confetti" autoPlay={autoPlay} style={[styles.behind, square(1.8)]} />
+      <LottieAnimationView type="confetti" autoPlay={autoPlay} style={[styles.confetti, { ...square(1.8), width: size * 2.6 }]} />
       <LottieAnimationView type="tavo2" autoPlay={autoPlay} style={[styles.mascot, square(0.7)]} />
       <Icon icon="emap" size={size} containerStyle={styles.behind} />
-      <View role="heading" aria-label={`${score}/${total} câu`} style={styles.score}>
-        <GradientText text={score} weight="bold" style={{ fontSize: size * (score.length > 1 ? 0.3 : 0.42) }} />
-        <I18Text text={`/${total} câu`} weight="medium" color={COLOR.primary[500]} style={{ fontSize: size * 0.09 }} />
+      <View ref={heading} accessible role="heading" aria-label={`${score}/${total} câu`} style={styles.score}>
+        <GradientText text={score} weight="bold" style={{ fontSize: size * large }} />
+        <I18Text text={`/${total} câu`} weight="medium" color={COLOR.primary[500]} style={{ fontSize: size * small }} />
       </View>
     </View>
   );
@@ -33,8 +37,10 @@ export function ScoreBadge({ count, total, size }: ScoreBadgeProps) {
 const styles = StyleSheet.create({
   badge: { alignItems: 'center', justifyContent: 'center' },
   behind: { position: 'absolute' },
+  /** Ends with the badge: over words it would be hard to read them. */
+  confetti: { position: 'absolute', bottom: 0 },
   /** Reaches beyond any card. */
   shine: { position: 'absolute', width: 1400, height: 1400 },
   mascot: { position: 'absolute', bottom: '78%' },
-  score: { flexDirection: 'row', alignItems: 'baseline' },
+  score: { flexDirection: 'row', alignItems: 'baseline', borderRadius: 16 },
 });
