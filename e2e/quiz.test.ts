@@ -70,7 +70,7 @@ test('after a lesson its quiz is done question by question, and the next popup w
   await expect(page.getByRole('dialog')).toContainText('You have leveled up');
 });
 
-test('a score that can’t be had is no score of 0, and comes when it is asked for again', async ({ page, service }) => {
+test('a score that can’t be had is no score of 0, and can be asked for again', async ({ page, service }) => {
   await openAs(page, MINH);
   await service.fault({ path: '/quiz/*/result', body: { error_code: 1, message: 'Not now.' } });
   await button(page, 'Start Quiz').first().click();

@@ -21,7 +21,7 @@ export function QuizResultPanel() {
   const close = useClosePage();
   useEffect(() => void play('done'), [play]);
 
-  /** A phone held sideways: the words stand beside the badge. */
+  // A phone held sideways: the words stand beside the badge.
   const isLow = height < 500;
   const isHomeInside = isTablet || isLow;
   const lesser = isHomeInside ? 'quiet' : 'white';
@@ -41,7 +41,11 @@ export function QuizResultPanel() {
             {hasResultFailed ? (
               <FailureView onRetry={() => void onResult()} />
             ) : (
-              <ScoreBadge count={result && (result.correct_count ?? 0)} total={totalQuestion} size={Math.min(BADGE, height * 0.33)} />
+              <ScoreBadge
+                count={result && (result.correct_count ?? 0)}
+                total={totalQuestion}
+                size={Math.min(BADGE, height * 0.33)}
+              />
             )}
             <View style={styles.words}>
               {!hasResultFailed && <I18Text text={result?.encourage_text} size="lg" weight="medium" align="center" />}
@@ -59,7 +63,14 @@ const styles = StyleSheet.create({
   phoneCard: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', minHeight: '70%' },
   scrolled: { flexGrow: 1 },
   /** What shines beyond it is nothing to scroll to. */
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 16, padding: 24, overflow: 'hidden' },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: 16,
+    padding: 24,
+    overflow: 'hidden',
+  },
   lying: { flexDirection: 'row' },
   words: { width: '100%', maxWidth: 400, flexShrink: 1, alignItems: 'center', gap: 24 },
   home: { alignSelf: 'center', width: '100%', maxWidth: 400, marginTop: 24 },

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { I18Text, Icon, LottieAnimationView, useReadInFront } from '@/ui';
+import { GradientText, I18Text, Icon, LottieAnimationView, useReadInFront } from '@/ui';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
-import { GradientText } from '@/ui/text/GradientText';
 import { COLOR } from '@/ui/theme';
 
 interface ScoreBadgeProps {
@@ -16,19 +15,20 @@ interface ScoreBadgeProps {
 export function ScoreBadge({ count, total, size }: ScoreBadgeProps) {
   const autoPlay = !prefersStillness();
   const score = String(count ?? 0);
+  const rest = `/${total} câu`;
   const heading = useReadInFront(count !== undefined);
-  /** Two digits need more room. */
+  // Two digits need more room.
   const [large, small] = score.length > 1 ? [0.27, 0.075] : [0.42, 0.09];
-  const square = (share: number) => ({ width: size * share, height: size * share });
+  const box = (width: number, height = width) => ({ width: size * width, height: size * height });
   return (
-    <View style={[styles.badge, square(1), { marginTop: size * 0.4 }]}>
+    <View style={[styles.badge, box(1), { marginTop: size * 0.4 }]}>
       <LottieAnimationView type="shine" autoPlay={autoPlay} style={styles.shine} />
-      <LottieAnimationView type="confetti" autoPlay={autoPlay} style={[styles.confetti, { ...square(1.8), width: size * 2.6 }]} />
-      <LottieAnimationView type="tavo2" autoPlay={autoPlay} style={[styles.mascot, square(0.7)]} />
+      <LottieAnimationView type="confetti" autoPlay={autoPlay} style={[styles.confetti, box(2.6, 1.8)]} />
+      <LottieAnimationView type="tavo2" autoPlay={autoPlay} style={[styles.mascot, box(0.7)]} />
       <Icon icon="emap" size={size} containerStyle={styles.behind} />
-      <View ref={heading} accessible role="heading" aria-label={`${score}/${total} câu`} style={styles.score}>
+      <View ref={heading} accessible role="heading" aria-label={score + rest} style={styles.score}>
         <GradientText text={score} weight="bold" style={{ fontSize: size * large }} />
-        <I18Text text={`/${total} câu`} weight="medium" color={COLOR.primary[500]} style={{ fontSize: size * small }} />
+        <I18Text text={rest} weight="medium" color={COLOR.primary[500]} style={{ fontSize: size * small }} />
       </View>
     </View>
   );

@@ -12,10 +12,14 @@ const channels = (color: string) => [1, 3, 5].map((at) => Number.parseInt(color.
 /** The colours on the way from the first to the last. */
 const colors = Array.from({ length: BANDS }, (_, band) => {
   const [top, bottom] = LETTER_COLORS.map(channels);
-  return `rgb(${top?.map((from, index) => Math.round(from + (((bottom?.[index] ?? 0) - from) * band) / (BANDS - 1)))})`;
+  const between = (from: number, to = from) => Math.round(from + ((to - from) * band) / (BANDS - 1));
+  return `rgb(${top?.map((from, index) => between(from, bottom?.[index])).join()})`;
 });
 
-/** Large letters that glow from orange to yellow, with a light edge. A phone fills letters with one colour: they are cut into bands. */
+/**
+ * Large letters that glow from orange to yellow, with a light edge. A phone fills letters with one colour, so they are
+ * put together from bands.
+ */
 export function GradientText({ style, ...text }: I18TextProps) {
   const [height, setHeight] = useState(0);
   const band = height / BANDS;
