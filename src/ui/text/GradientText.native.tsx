@@ -7,6 +7,9 @@ import { LETTER_COLORS } from './letterColors';
 /** So many that no eye sees where one ends. */
 const BANDS = 24;
 
+/** Each reaches under the next one: what lies behind must not show between them. */
+const SEAM = 1;
+
 const channels = (color: string) => [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
 
 /** The colours on the way from the first to the last. */
@@ -27,7 +30,7 @@ export function GradientText({ style, ...text }: I18TextProps) {
     <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <I18Text {...text} style={[style, styles.edge]} />
       {colors.map((color, index) => (
-        <View key={color} aria-hidden style={[styles.band, { top: index * band, height: band }]}>
+        <View key={color} aria-hidden style={[styles.band, { top: index * band, height: band + SEAM }]}>
           <I18Text {...text} color={color} style={[style, { position: 'absolute', top: -index * band }]} />
         </View>
       ))}
