@@ -1,5 +1,5 @@
 import { blink, dot, feetAt, thing } from './actors.ts';
-import { confettiPieces, hop, ring, shadow, sparks, squash, twinkle } from './effects.ts';
+import { confettiPieces, hop, rays, ring, shadow, sparks, squash, twinkle } from './effects.ts';
 import { actor, keys, repeated, type Film, type Part } from './motion.ts';
 import { ink } from './palette.ts';
 import { box } from './shape.ts';
@@ -92,6 +92,7 @@ export const animations: Record<string, Film> = {
     ],
   },
   confetti: { width: 600, height: 600, seconds: 3, parts: confettiPieces(42, 600, 600) },
+  shine: { width: 1000, height: 1000, seconds: 3, parts: [rays(16, 500)] },
   tavo1: {
     width: 300,
     height: 300,

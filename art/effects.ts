@@ -93,3 +93,20 @@ export const sparks: Part[] = Array.from({ length: 8 }, (_, index) => {
     sizes: keys([0, 0.25, 0.75, 1], [0, 0], [1, 1], [0.6, 0.6], [0, 0]),
   };
 });
+
+/** Light that turns behind something to be proud of. */
+export function rays(count: number, radius: number): Part {
+  const step = (Math.PI * 2) / count;
+  const corner = (angle: number) =>
+    `L${(radius + radius * Math.cos(angle)).toFixed(1)} ${(radius + radius * Math.sin(angle)).toFixed(1)}`;
+  const ray = (index: number) =>
+    `M${radius} ${radius}${corner((index - 0.25) * step)}${corner((index + 0.25) * step)}Z`;
+  return {
+    name: 'rays',
+    pivot: [radius, radius],
+    steady: true,
+    shapes: [{ d: Array.from({ length: count }, (_, index) => ray(index)).join(''), fill: ink.cream }],
+    // One ray further they look as before.
+    turns: keys([0, 1], 0, 360 / count),
+  };
+}

@@ -138,7 +138,7 @@ export function scoreBadge(): Drawing {
     280,
     280,
     `<g fill="${ink.yellow}">${petals.join('')}<circle cx="140" cy="140" r="114"/></g>` +
-      `<circle cx="140" cy="140" r="104" fill="${ink.cream}"/>` +
+      `<circle cx="140" cy="140" r="104" fill="${ink.bark}"/>` +
       `<circle cx="140" cy="140" r="94" fill="none" stroke="${ink.yellow}" stroke-width="3" stroke-dasharray="1 10" stroke-linecap="round"/>`,
   );
 }

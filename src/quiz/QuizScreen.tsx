@@ -1,10 +1,12 @@
-import { MessageView, Screen } from '@/ui';
+import { QuizProvider } from './attempt/QuizProvider';
+import { UIQuizScreen } from './UIQuizScreen';
+import { useNewQuiz } from './useNewQuiz';
 
-/** The quiz of a lesson. */
+/** The quiz of a lesson. Whoever opens it begins anew. */
 export default function QuizScreen() {
   return (
-    <Screen safeAreaEdges={['top', 'bottom']}>
-      <MessageView icon="tavofighting" text="Under construction." />
-    </Screen>
+    <QuizProvider quizInfo={useNewQuiz()}>
+      <UIQuizScreen />
+    </QuizProvider>
   );
 }

@@ -19,7 +19,10 @@ const topic = ({ item }: { item: TopicItem }) => <TopicView topic={item} />;
 export default function ListHashtagScreen() {
   const params = useParams('ListHashtagScreen');
   const close = useClosePage();
-  const pages = usePages(() => new Pages((next) => api.common.getTopicHashtag(params.id, PAGE, next)));
+  // Back from a lesson its quiz is open, and back from that it is done.
+  const pages = usePages(() => new Pages((next) => api.common.getTopicHashtag(params.id, PAGE, next)), {
+    reloadsOnReturn: true,
+  });
   return (
     <Screen safeAreaEdges={['top']}>
       <PagedList

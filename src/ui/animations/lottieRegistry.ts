@@ -5,6 +5,7 @@ export const lottieRegistry = {
   userWave: () => import('../../../assets/animations/userWave.json'),
   levelUp: () => import('../../../assets/animations/levelUp.json'),
   confetti: () => import('../../../assets/animations/confetti.json'),
+  shine: () => import('../../../assets/animations/shine.json'),
   tavo1: () => import('../../../assets/animations/tavo1.json'),
   tavo2: () => import('../../../assets/animations/tavo2.json'),
   cupReward: () => import('../../../assets/animations/cupReward.json'),

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { GradientText } from '../text/GradientText';
 import { $sizeStyles, I18Text } from '../text/I18Text';
 import { I18TextMarkdown } from '../text/I18TextMarkdown';
 import { TranslateLink } from '../text/TranslateLink';
@@ -10,7 +11,7 @@ const SIZES = Object.keys($sizeStyles) as (keyof typeof $sizeStyles)[];
 const untranslated = { isBusy: false, translate: () => undefined };
 
 export const Texts = () => (
-  <Section title="I18Text, I18TextMarkdown, TranslateLink">
+  <Section title="I18Text, GradientText, I18TextMarkdown, TranslateLink">
     <View style={{ flexShrink: 1 }}>
       {SIZES.map((size) => (
         <I18Text key={size} size={size} text={`Practise speaking, ${size}`} />
@@ -20,6 +21,7 @@ export const Texts = () => (
       {(['normal', 'black', 'medium', 'bold'] as const).map((weight) => (
         <I18Text key={weight} weight={weight} text={`Weight ${weight}`} />
       ))}
+      <GradientText text="10" size={64} weight="bold" />
     </View>
     <View style={{ flexBasis: 300, flexShrink: 1, gap: 12 }}>
       <I18TextMarkdown tx="common.privacy" align="center" sizes={{ body: 'xs' }} />

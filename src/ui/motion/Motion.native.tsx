@@ -18,6 +18,10 @@ const WAYS: Record<NonNullable<MotionProps['from']>, Way> = {
     away: { transform: [{ translateX: 40 }], opacity: 0 },
     inPlace: { transform: [{ translateX: 0 }], opacity: 1 },
   },
+  below: {
+    away: { transform: [{ translateY: 40 }], opacity: 0 },
+    inPlace: { transform: [{ translateY: 0 }], opacity: 1 },
+  },
   fade: { away: { opacity: 0 }, inPlace: { opacity: 1 } },
   zoom: { away: { transform: [{ scale: 0.8 }], opacity: 0 }, inPlace: { transform: [{ scale: 1 }], opacity: 1 } },
 };

@@ -9,6 +9,7 @@ const AWAY: Record<NonNullable<MotionProps['from']>, ViewStyle> = {
   bottom: { transform: 'translateY(100%)' },
   left: { transform: 'translateX(-40px)', opacity: 0 },
   right: { transform: 'translateX(40px)', opacity: 0 },
+  below: { transform: 'translateY(40px)', opacity: 0 },
   fade: { opacity: 0 },
   zoom: { transform: 'scale(0.8)', opacity: 0 },
 };

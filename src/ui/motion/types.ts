@@ -3,8 +3,11 @@ import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 
 export interface MotionProps extends Omit<ViewProps, 'style'> {
   isShown: boolean;
-  /** The side that it comes from and leaves to; "fade" and "zoom" stay in place. */
-  from?: 'top' | 'bottom' | 'left' | 'right' | 'fade' | 'zoom';
+  /**
+   * The side that it comes from and leaves to; "fade" and "zoom" stay in place. "top" and "bottom" are beyond its own
+   * edges, "left", "right" and "below" near by.
+   */
+  from?: 'top' | 'bottom' | 'left' | 'right' | 'below' | 'fade' | 'zoom';
   /** Milliseconds. */
   duration?: number;
   delay?: number;

@@ -1,8 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Id } from '@/core/model/Id';
 import type { TopicItem } from '@/core/model/topicRecords';
 import { isRTL } from '@/i18n';
+import { usePopup } from '@/realtime';
 import { $router } from '@/shell/router';
 import { TrackingEvents, TrackingService } from '@/shell/tracking';
 import { I18Text, ImageSharedElement, PillButton, Touch } from '@/ui';
@@ -29,6 +31,12 @@ export const DailyTopicItem = memo(function DailyTopicItem({
   showQuiz = false,
 }: DailyTopicItemProps) {
   const { topic_title, quiz_id, room_id = '' } = item;
+  const { hidePopup } = usePopup();
+  const startQuiz = (quizId: Id) => {
+    // Its clock runs: popups wait until the learner is back.
+    hidePopup(false);
+    $router.push('Quiz', { quizId, roomId: room_id });
+  };
   const open = () => {
     void TrackingService.marketing(TrackingEvents.Engage_dailytopic_click);
     openTopic(item);
@@ -47,11 +55,7 @@ export const DailyTopicItem = memo(function DailyTopicItem({
         <I18Text text={topic_title} weight="medium" numberOfLines={showQuiz ? 2 : 3} style={styles.title} />
       </Touch>
       {showQuiz && quiz_id ? (
-        <PillButton
-          tx="daily.startQuiz"
-          onPress={() => $router.push('Quiz', { quizId: quiz_id, roomId: room_id })}
-          style={styles.quiz}
-        />
+        <PillButton tx="daily.startQuiz" onPress={() => startQuiz(quiz_id)} style={styles.quiz} />
       ) : null}
     </View>
   );

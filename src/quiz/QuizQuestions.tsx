@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Motion } from '@/ui';
+import { outOfReach } from '@/ui/motion/outOfReach';
+
+import { useQuiz } from './attempt/QuizProvider';
+import { QuizQuestionView } from './question/QuizQuestionView';
+
+/** The question on show. The one before it leaves while it comes, quickly: its recording sounds until it has gone. */
+export function QuizQuestions() {
+  const { quiz, currentIndex } = useQuiz();
+  return (
+    <View style={styles.stage}>
+      {quiz?.questions.map((question, index) => {
+        const isShown = index === currentIndex;
+        return (
+          <Motion
+            key={question.question_id}
+            isShown={isShown}
+            from="below"
+            delay={200}
+            duration={isShown ? 300 : 150}
+            style={StyleSheet.absoluteFill}
+            {...outOfReach(!isShown)}
+          >
+            <QuizQuestionView question={question} />
+          </Motion>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1 },
+});

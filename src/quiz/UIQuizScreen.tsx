@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useClosePage } from '@/shell/router';
+import { Screen } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useLocalSound } from '@/ui/sounds';
+import { COLOR } from '@/ui/theme';
+
+import { useQuiz } from './attempt/QuizProvider';
+import { QuizBottomBar } from './bars/QuizBottomBar';
+import { QuizTopbar } from './bars/QuizTopbar';
+import { EndQuizView } from './dialogs/EndQuizView';
+import { QuizTimeoutModal } from './dialogs/QuizTimeoutModal';
+import { QuizCard } from './QuizCard';
+import { QuizQuestions } from './QuizQuestions';
+import { QuizResultPanel } from './result/QuizResultPanel';
+import { useQuizNews } from './useQuizNews';
+
+type QuizScreenState = 'doing' | 'result';
+
+/** One question after the other, and then the score. */
+export function UIQuizScreen() {
+  const { quiz, timeCount, isCompleted, onResult } = useQuiz();
+  const { play } = useLocalSound();
+  const { top } = useSafeAreaInsets();
+  const close = useClosePage();
+  const [state, setState] = useState<QuizScreenState>('doing');
+  const [isLeaving, setLeaving] = useState(false);
+  useQuizNews(isCompleted);
+
+  const isOver = timeCount <= 0;
+  useEffect(() => {
+    if (!isOver) return;
+    void play('timeout');
+    setLeaving(false);
+  }, [isOver, play]);
+
+  const showResult = () => {
+    setLeaving(false);
+    void onResult();
+    setState('result');
+  };
+  const goBack = () => {
+    void play('qQuit');
+    if (isCompleted) close();
+    else setLeaving(true);
+  };
+
+  const bar = <QuizBottomBar onPressDone={showResult} />;
+  return (
+    <Screen backgroundColor={COLOR.background[50]}>
+      <View style={[styles.top, { paddingTop: top }]}>
+        <QuizTopbar onBack={goBack} />
+      </View>
+      {state === 'result' ? (
+        <View style={[styles.column, isTablet && styles.narrow]}>
+          <QuizResultPanel />
+        </View>
+      ) : (
+        <>
+          <View style={[styles.column, isTablet && styles.narrow]}>
+            <QuizCard>
+              <QuizQuestions />
+              {isTablet && quiz && bar}
+            </QuizCard>
+          </View>
+          {!isTablet && bar}
+        </>
+      )}
+      <EndQuizView
+        isShow={isLeaving}
+        onNext={() => setLeaving(false)}
+        onSkip={showResult}
+        onDismiss={() => setLeaving(false)}
+      />
+      <QuizTimeoutModal isShow={isOver && state === 'doing'} onPress={showResult} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { backgroundColor: COLOR.white },
+  column: { flex: 1, padding: 16 },
+  narrow: { alignSelf: 'center', width: '60%', paddingHorizontal: 0 },
+});

@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useClosePage } from '@/shell/router';
+import { FailureView, I18Text, MainButton } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { useLocalSound } from '@/ui/sounds';
+
+import { useQuiz } from '../attempt/QuizProvider';
+import { QuizCard } from '../QuizCard';
+import { ScoreBadge } from './ScoreBadge';
+
+const BADGE = 280;
+
+/** How many answers were right, and the way back to where the learner came from. */
+export function QuizResultPanel() {
+  const { result, totalQuestion, hasResultFailed, onResult } = useQuiz();
+  const { play } = useLocalSound();
+  const { height } = useScreenSize();
+  const close = useClosePage();
+  useEffect(() => void play('done'), [play]);
+
+  // A phone held sideways: the words stand beside the badge.
+  const isLow = height < 500;
+  const isHomeInside = isTablet || isLow;
+  const lesser = isHomeInside ? 'quiet' : 'white';
+  const home = (
+    <MainButton
+      label="Trở lại trang chủ"
+      look={hasResultFailed ? lesser : 'primary'}
+      style={styles.home}
+      onPress={close}
+    />
+  );
+  return (
+    <>
+      <QuizCard style={!isHomeInside && styles.phoneCard}>
+        <ScrollView contentContainerStyle={styles.scrolled}>
+          <View style={[styles.content, isLow && styles.lying]}>
+            {hasResultFailed ? (
+              <FailureView onRetry={() => void onResult()} />
+            ) : (
+              <ScoreBadge
+                count={result && (result.correct_count ?? 0)}
+                total={totalQuestion}
+                size={Math.min(BADGE, height * 0.33)}
+              />
+            )}
+            <View style={styles.words}>
+              {!hasResultFailed && <I18Text text={result?.encourage_text} size="lg" weight="medium" align="center" />}
+              {isHomeInside && home}
+            </View>
+          </View>
+        </ScrollView>
+      </QuizCard>
+      {!isHomeInside && home}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  phoneCard: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', minHeight: '70%' },
+  scrolled: { flexGrow: 1 },
+  /** What shines beyond it is nothing to scroll to. */
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: 16,
+    padding: 24,
+    overflow: 'hidden',
+  },
+  lying: { flexDirection: 'row' },
+  words: { width: '100%', maxWidth: 400, flexShrink: 1, alignItems: 'center', gap: 24 },
+  home: { alignSelf: 'center', width: '100%', maxWidth: 400, marginTop: 24 },
+});
