@@ -51,7 +51,7 @@ export {
   WholeList,
 } from './list';
 export { AModal } from './modal';
-export { Collapse, Motion } from './motion';
+export { Collapse, Flip, Motion } from './motion';
 export { showNotification } from './notices/showNotification';
 export { Overlay } from './overlay';
 export { Dots, Pager, TabView, type TabPage, useReadInFront } from './pager';

@@ -740,6 +740,8 @@ export const en = {
   'vocabulary.delete_title': 'Delete word',
   'vocabulary.bookmark_touch_to_flip': 'Touch to flip the card',
   'vocabulary.bookmark_remember_vocab': 'Remembered this word',
+  'vocabulary.previous_card': 'Previous card',
+  'vocabulary.next_card': 'Next card',
   'vocabulary.addNote': 'Add notes',
   'vocabulary.createNote': 'Create notes',
   'vocabulary.addVocab': 'Add vocabulary',

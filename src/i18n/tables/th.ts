@@ -743,6 +743,8 @@ export const th: Record<keyof typeof en, string> = {
   'vocabulary.delete_title': 'ลบคำ',
   'vocabulary.bookmark_touch_to_flip': 'แตะเพื่อพลิกการ์ด',
   'vocabulary.bookmark_remember_vocab': 'จำคำนี้ได้แล้ว',
+  'vocabulary.previous_card': 'การ์ดก่อนหน้า',
+  'vocabulary.next_card': 'การ์ดถัดไป',
   'vocabulary.addNote': 'เพิ่มโน้ต',
   'vocabulary.createNote': 'สร้างโน้ต',
   'vocabulary.addVocab': 'เพิ่มคำศัพท์',

@@ -743,6 +743,8 @@ export const vi: Record<keyof typeof en, string> = {
   'vocabulary.delete_title': 'Xóa từ',
   'vocabulary.bookmark_touch_to_flip': 'Chạm để lật thẻ',
   'vocabulary.bookmark_remember_vocab': 'Đã nhớ từ này',
+  'vocabulary.previous_card': 'Thẻ trước',
+  'vocabulary.next_card': 'Thẻ tiếp theo',
   'vocabulary.addNote': 'Thêm ghi chú',
   'vocabulary.createNote': 'Tạo ghi chú',
   'vocabulary.addVocab': 'Thêm từ vựng',

@@ -5,6 +5,7 @@ import { outOfReach } from './outOfReach';
 import { prefersStillness } from './prefersStillness';
 import { TransitionView } from './TransitionView';
 import { DURATION } from './types';
+import { useHasChanged } from './useHasChanged';
 
 interface CollapseProps {
   isOpen: boolean;
@@ -17,9 +18,7 @@ export function Collapse({ isOpen, children }: CollapseProps) {
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen && !wasOpen) setWasOpen(true);
   // What stands open from the start doesn't unfold first.
-  const [start] = useState(isOpen);
-  const [hasMoved, setMoved] = useState(false);
-  if (isOpen !== start && !hasMoved) setMoved(true);
+  const hasMoved = useHasChanged(isOpen);
   // It has its height from the first moment on, not only once that is measured.
   const isUnmeasured = isOpen && height === undefined;
   const fold = {

@@ -19,4 +19,12 @@ export interface SweepProps {
   children: ReactNode;
 }
 
+export interface FlipProps {
+  /** Its back is up. */
+  isTurned: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** The side that is up. */
+  children: ReactNode;
+}
+
 export const DURATION = 300;

@@ -28,6 +28,8 @@ export interface PagerProps {
   canSwipe?: boolean;
   /** A mouse turns pages, too. Not for pages with texts to be marked. */
   hasMouse?: boolean;
+  /** So many points of the pages before and after are seen beside the one in front. */
+  edges?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -39,6 +41,12 @@ const ON_THE_WAY = 600;
 
 const isAt = (place: number, page: number): boolean => Math.abs(place - page) < 0.01;
 
+/** Of all pages together. */
+const widthOf = (count: number, beside: number): ViewStyle =>
+  beside > 0
+    ? ({ width: `calc(${count * 100}% - ${(count - 1) * beside}px)`, paddingHorizontal: beside / 2 } as object)
+    : { width: `${count * 100}%` };
+
 /** Pages side by side, turned by a swipe or by their owner. It fills the room that it is given. */
 export function Pager({
   index,
@@ -47,6 +55,7 @@ export function Pager({
   isEager = false,
   canSwipe = true,
   hasMouse = true,
+  edges = 0,
   style,
 }: PagerProps) {
   const pages = Children.toArray(children).filter((page) => isValidElement(page));
@@ -59,6 +68,9 @@ export function Pager({
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useMouseDrag(scroller, canSwipe && hasMouse);
 
+  // Phones draw beyond a scroll view that is as narrow as its pages, browsers don't.
+  const beside = isBrowser ? 2 * edges : 0;
+
   /** The scroll view counts from the left, also where the first page is the rightmost. */
   const turned = (place: number) => (isRTL ? pages.length - 1 - place : place);
 
@@ -70,7 +82,7 @@ export function Pager({
 
   const go = (isAnimated: boolean) => {
     const { width = 0 } = scroller.current?.getNativeScrollRef()?.getBoundingClientRect() ?? {};
-    scroller.current?.scrollTo({ x: turned(latest.current.index) * width, animated: isAnimated });
+    scroller.current?.scrollTo({ x: turned(latest.current.index) * (width - beside), animated: isAnimated });
   };
   useLayoutEffect(() => {
     const last = latest.current.index;
@@ -92,7 +104,7 @@ export function Pager({
   useEffect(() => () => clearTimeout(rest.current), []);
 
   const follow = ({ nativeEvent: { contentOffset, layoutMeasurement } }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = turned(contentOffset.x / layoutMeasurement.width);
+    const place = turned(contentOffset.x / (layoutMeasurement.width - beside));
     // Hidden screens have no width.
     if (!Number.isFinite(place)) return;
     build([pages[Math.floor(place + 0.02)]?.key, pages[Math.ceil(place - 0.02)]?.key]);
@@ -125,8 +137,8 @@ export function Pager({
       scrollEventThrottle={1}
       onScroll={follow}
       onLayout={() => go(false)}
-      style={[styles.pager, style]}
-      contentContainerStyle={[styles.pages, { width: `${pages.length * 100}%` }]}
+      style={[styles.pager, edges > 0 && !isBrowser && [styles.narrow, { marginHorizontal: edges }], style]}
+      contentContainerStyle={[styles.pages, widthOf(pages.length, beside)]}
     >
       {pages.map((page, place) => (
         <View
@@ -144,10 +156,11 @@ export function Pager({
 const styles = StyleSheet.create({
   // Browsers stop at pages by themselves once they know where these begin.
   pager: { direction: 'ltr', ...(isBrowser && ({ scrollSnapType: 'x mandatory' } as ViewStyle)) },
+  narrow: { overflow: 'visible' },
   pages: { flexDirection: isRTL ? 'row-reverse' : 'row' },
   page: {
     direction: isRTL ? 'rtl' : 'ltr',
     overflow: 'hidden',
-    ...(isBrowser && ({ scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle)),
+    ...(isBrowser && ({ scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle)),
   },
 });

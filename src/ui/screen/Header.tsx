@@ -13,19 +13,23 @@ export interface HeaderProps {
   /** More than a title, in its place. */
   children?: ReactNode;
   showBack?: boolean;
+  /** For a page that asks first. Without it the page closes. */
+  onBack?: () => void;
   renderRight?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A bar with a way back, a title and room for one more control. */
-export function Header({ title, children, showBack = true, renderRight, style }: HeaderProps) {
+export function Header({ title, children, showBack = true, onBack, renderRight, style }: HeaderProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const navigation = useContext(NavigationContext);
   return (
     <View style={[styles.bar, { paddingTop: top }, style]}>
       <View style={styles.side}>
-        {showBack && <Icon icon="back" accessibilityLabel={t('common.back')} onPress={() => navigation?.goBack()} />}
+        {showBack && (
+          <Icon icon="back" accessibilityLabel={t('common.back')} onPress={onBack ?? (() => navigation?.goBack())} />
+        )}
       </View>
       {title ? (
         <I18Text

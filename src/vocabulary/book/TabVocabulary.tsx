@@ -5,8 +5,8 @@ import { useNavigation } from '@react-navigation/native';
 
 import { type BottomSheetRef, TabView } from '@/ui';
 
-import { ModalPractice } from '../exam/ModalPractice';
 import { ListVocabAll } from '../lists/ListVocabAll';
+import { ModalPractice } from '../practice/ModalPractice';
 import { FloatingBar, FloatingButton } from './FloatingBar';
 
 /** The word book's lists, and what can be done with its words. */

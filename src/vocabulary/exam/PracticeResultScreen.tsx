@@ -1,7 +1,72 @@
-import { MessageView, Screen } from '@/ui';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-export const PracticeResultScreen = () => (
-  <Screen safeAreaEdges={['top', 'bottom']}>
-    <MessageView icon="tavofighting" text="Under construction." />
-  </Screen>
-);
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import type { Id } from '@/core/model/Id';
+import { useCached } from '@/core/queries/useCached';
+import { $router, useParams } from '@/shell/router';
+import { FailureView, I18Text, LottieAnimationView, MainButton, Screen, Touch } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
+import { paddedColumn } from '@/ui/layout/column';
+import { useLocalSound } from '@/ui/sounds';
+import { COLOR, INK } from '@/ui/theme';
+
+import { CountBox } from './CountBox';
+
+fetchIcons('tavoSorry');
+
+async function fetchResult(examID: Id) {
+  const { data } = expectSuccess(await api.vocabulary.getExamResult(examID));
+  if (!data) throw new Error();
+  return data;
+}
+
+/** How an exam went, also one that was left in the middle. */
+export function PracticeResultScreen() {
+  const { examID = '' } = useParams('PracticeResult');
+  const { play } = useLocalSound();
+  const { data, error, isFetching, refetch } = useCached({
+    queryKey: ['Practice_Result', examID],
+    queryFn: () => fetchResult(examID),
+    gcTime: 0,
+  });
+  useEffect(() => void play('result'), [play]);
+  return (
+    <Screen safeAreaEdges={['top', 'bottom']} preset="auto" contentContainerStyle={styles.page}>
+      <I18Text tx="vocabulary.result" role="heading" size={32} weight="medium" align="center" />
+      {error && !isFetching ? (
+        <FailureView isQuiet onRetry={() => void refetch()} />
+      ) : (
+        <>
+          <View style={styles.counts}>
+            <CountBox
+              icon="happyFace"
+              count={data?.correct_count}
+              tx="vocabulary.correctAnswers"
+              color={COLOR.green[700]}
+            />
+            <CountBox icon="sadFace" count={data?.wrong_count} tx="vocabulary.wrongAnswers" color={COLOR.red[600]} />
+          </View>
+          <View style={styles.animation}>
+            <LottieAnimationView type="wellDone" style={StyleSheet.absoluteFill} />
+          </View>
+        </>
+      )}
+      <View style={styles.buttons}>
+        <MainButton tx="vocabulary.resumeQuestion" look="blue" onPress={() => $router.replace('PracticeVocab')} />
+        <Touch role="button" style={styles.leave} onPress={$router.popToRoot}>
+          <I18Text tx="vocabulary.closeQuestion" size="md" weight="medium" color={INK.blue} />
+        </Touch>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...paddedColumn, flexGrow: 1, gap: 24, paddingTop: 48, paddingBottom: 16 },
+  counts: { flexDirection: 'row', gap: 16 },
+  animation: { flex: 1, minHeight: 160 },
+  buttons: { gap: 8 },
+  leave: { alignItems: 'center', alignSelf: 'center', padding: 12, borderRadius: 24 },
+});

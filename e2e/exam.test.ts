@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+
+import { openAs } from './openAs.ts';
+import type { Service } from './service.ts';
+import { expect, test } from './test.ts';
+
+const LINH = '0900000001';
+const HOA = '0900000006';
+
+/** What Hoa has saved, the last word first. */
+const WORDS = [
+  ['harbour', 'where ships are safe'],
+  ['blanket', 'it keeps you warm in bed'],
+  ['whisper', 'to speak very quietly'],
+  ['orchard', 'a garden of fruit trees'],
+] as const;
+
+const save = (service: Service, learner: string, [vocabulary, meaning]: readonly [string, string]) =>
+  service.control('as', { learner, path: '/v1.2/vocabularies/current/new', body: { vocabulary, meaning } });
+
+const question = (page: Page, word: string) => page.getByRole('heading', { name: `What does "${word}" mean?` });
+const option = (page: Page, name: string) => page.getByRole('radio', { name });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function openExam(page: Page, service: Service): Promise<void> {
+  for (const word of WORDS.toReversed()) await save(service, HOA, word);
+  await openAs(page, HOA);
+  await page.goto('/workbench/PracticeVocab');
+  await expect(question(page, 'harbour')).toBeVisible();
+}
+
+test('a learner takes an exam to its end, and leaves the next one in the middle', async ({ page, service }) => {
+  await openExam(page, service);
+  await option(page, 'to speak very quietly').click();
+  await expect(page.getByRole('status').filter({ hasText: 'Wrong' })).toContainText('where ships are safe');
+  await expect(option(page, 'to speak very quietly Wrong')).toBeChecked();
+  await expect(option(page, 'where ships are safe Correct')).not.toBeChecked();
+  await press(page, 'Continue');
+  for (const [word, meaning] of WORDS.slice(1)) {
+    await expect(question(page, word)).toBeFocused();
+    await option(page, meaning).click();
+    await expect(page.getByRole('status').filter({ hasText: 'Correct' })).toBeVisible();
+    await press(page, 'Continue');
+  }
+  await expect(page.getByRole('heading', { name: 'Result' })).toBeVisible();
+  await expect(page.getByText('3', { exact: true })).toBeVisible();
+  await expect(page.getByText('1', { exact: true })).toBeVisible();
+
+  await press(page, 'Keep practicing');
+  await option(page, 'where ships are safe').click();
+  await press(page, 'Go back');
+  await press(page, 'Cancel');
+  await press(page, 'Continue');
+  await expect(question(page, 'blanket')).toBeVisible();
+  await press(page, 'Go back');
+  await press(page, 'Agree');
+  await expect(page.getByText('1', { exact: true })).toBeVisible();
+  await expect(page.getByText('0', { exact: true })).toBeVisible();
+  await press(page, 'Another time');
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('who has too few words reads why there is no exam, and can try again', async ({ page, service }) => {
+  await openAs(page, LINH);
+  await page.goto('/workbench/PracticeVocab');
+  await expect(page.getByText('Save at least 4 words to practise them.')).toBeVisible();
+  await save(service, LINH, WORDS[0]);
+  await service.fault({ path: '/vocabularies/examinations', delayMs: 500 });
+  await page.getByRole('button', { name: 'Retry' }).dblclick();
+  await expect(question(page, 'harbour')).toBeVisible();
+  expect(await service.requests('/examinations')).toHaveLength(2);
+});
+
+test('no answer is lost, counted twice or passed over', async ({ page, service }) => {
+  const path = '/vocabularies/examinations/answer';
+  await openExam(page, service);
+  const right = option(page, 'where ships are safe');
+  await service.fault({ path, body: { error_code: 2908, message: 'Not now.' } });
+  await right.click();
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Continue' })).toHaveCount(0);
+
+  await service.fault({ path, delayMs: 1000 });
+  await right.dblclick();
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await press(page, 'Continue');
+  await expect(question(page, 'blanket')).toBeVisible();
+  expect(await service.requests(path)).toHaveLength(2);
+});
+
+test('the result opens only over the exam that was left, and says when it could not be had', async ({
+  page,
+  service,
+}) => {
+  await openExam(page, service);
+  await press(page, 'Go back');
+  await press(page, 'Agree');
+  await page.goBack();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await page.waitForTimeout(800);
+  await expect(page.getByRole('tablist')).toBeVisible();
+
+  await page.goto('/workbench/PracticeVocab');
+  await service.fault({ path: '/vocabularies/examinations/*', body: { error_code: 2908 } });
+  await press(page, 'Go back');
+  await press(page, 'Agree');
+  await expect(page.getByText('Connection is unstable, please try again later.')).toBeVisible();
+  await expect(page.getByText('0', { exact: true })).toHaveCount(0);
+  await press(page, 'Retry');
+  await expect(page.getByText('0', { exact: true })).toHaveCount(2);
+});

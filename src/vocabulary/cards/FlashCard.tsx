@@ -1,0 +1,82 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { VocabularyWord } from '@/core/model/topicRecords';
+import { Flip, I18Text, LottieAnimationView, Touch } from '@/ui';
+import { SpeakerButton } from '@/ui/sounds';
+import { COLOR } from '@/ui/theme';
+
+import { CardFront, hasPicture } from './CardFront';
+
+interface FlashCardProps {
+  item: VocabularyWord;
+  isTurned: boolean;
+  isRemember: boolean;
+  /** Confetti falls over it, once. */
+  isCelebrated: boolean;
+  onFlipCard: () => void;
+  onCelebrated: () => void;
+}
+
+/** A word on its front, what it means on its back. */
+export function FlashCard({
+  item,
+  isTurned,
+  isRemember,
+  isCelebrated,
+  onFlipCard,
+  onCelebrated,
+}: FlashCardProps) {
+  const { vocabulary, audio, meaning, english_meaning } = item;
+  return (
+    <Flip isTurned={isTurned} style={[styles.card, isRemember && styles.remembered]}>
+      <ScrollView
+        // Long texts scroll, a picture gives way.
+        contentContainerStyle={!isTurned && hasPicture ? styles.whole : styles.growing}
+        showsVerticalScrollIndicator={false}
+        style={styles.side}
+      >
+        <Touch role="button" onPress={onFlipCard} style={styles.area}>
+          {isTurned ? (
+            <View style={styles.back}>
+              {meaning ? <I18Text text={meaning} size={19} weight="medium" align="center" /> : null}
+              {english_meaning ? <I18Text text={english_meaning} size={19} align="center" /> : null}
+            </View>
+          ) : (
+            <CardFront word={item} />
+          )}
+        </Touch>
+      </ScrollView>
+      {!isTurned && audio ? (
+        <View style={styles.speaker}>
+          <SpeakerButton uri={audio} text={vocabulary} size={28} tintColor={COLOR.primary[500]} />
+        </View>
+      ) : null}
+      {isCelebrated && (
+        <LottieAnimationView
+          type="confetti"
+          loop={false}
+          onAnimationFinish={onCelebrated}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </Flip>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    borderWidth: 2,
+    borderColor: COLOR.gray[300],
+    borderRadius: 24,
+    backgroundColor: COLOR.white,
+    overflow: 'hidden',
+  },
+  remembered: { borderColor: COLOR.green[700] },
+  side: { flex: 1 },
+  whole: { height: '100%' },
+  growing: { flexGrow: 1 },
+  area: { flexGrow: 1, flexShrink: 1 },
+  back: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 24, backgroundColor: COLOR.white },
+  speaker: { position: 'absolute', end: 16, bottom: 16 },
+});

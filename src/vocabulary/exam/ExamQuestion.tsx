@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Id } from '@/core/model/Id';
+import { $notifier } from '@/core/notices';
+import { I18Text, KeyboardScrollView, useReadInFront } from '@/ui';
+import { paddedColumn } from '@/ui/layout/column';
+
+import { type ExamState, lookOf, questionOf } from './Exam';
+import { FOOT } from './ExamFoot';
+import { ExamOption } from './ExamOption';
+
+interface ExamQuestionProps {
+  state: ExamState;
+  /** Fails when the answer couldn't be judged. */
+  onChoose: (option: Id) => Promise<void>;
+}
+
+/** The question on show, and its options. */
+export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
+  const heading = useReadInFront(true);
+  const question = questionOf(state);
+  if (!question) return null;
+  return (
+    <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
+      <View ref={heading} accessible role="heading" style={styles.question}>
+        <I18Text text={question.content} size={32} weight="medium" align="center" />
+      </View>
+      <View role="radiogroup" aria-label={question.content} style={styles.options}>
+        {question.options.map(({ id, content }) => (
+          <ExamOption
+            key={id}
+            content={content}
+            look={lookOf(id, state)}
+            isChosen={id === state.chosen}
+            isOff={state.chosen !== undefined}
+            onPress={() => void onChoose(id).catch((error: unknown) => $notifier.errorMessage(error))}
+          />
+        ))}
+      </View>
+    </KeyboardScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroller: { flex: 1 },
+  content: { ...paddedColumn, flexGrow: 1, paddingTop: 16, paddingBottom: 16 + FOOT, gap: 24 },
+  question: { flexGrow: 1, justifyContent: 'center', outlineStyle: 'none' } as object,
+  options: { gap: 16 },
+});
