@@ -86,9 +86,9 @@ export class NotePages {
     },
     async (content) => {
       await this.reload();
-      return this.state.get().rows.find(({ type, contents }) => {
-        return type === SaveMessageType.CUSTOM && contents[0]?.content === content;
-      });
+      const isIt = ({ type, contents }: SavedNote) =>
+        type === SaveMessageType.CUSTOM && contents[0]?.content === content;
+      return this.state.get().rows.find(isIt);
     },
   );
 
