@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { networkOf } from './network.ts';
 import { openAs } from './openAs.ts';
@@ -86,7 +86,10 @@ for (const [components, build] of Object.entries(BUILDS)) {
   });
 }
 
-test('a note that was refused keeps its text, and a late answer closes no other one', async ({ page, service }) => {
+test('a refused note keeps its text, a lost answer makes no second one, a late one closes no other', async ({
+  page,
+  service,
+}) => {
   const network = await networkOf(page);
   await openAs(page, MINH);
   await page.goto('/workbench/VocabScreen');
@@ -108,6 +111,16 @@ test('a note that was refused keeps its text, and a late answer closes no other 
   await expect(page.getByText(body.message)).toBeVisible();
   await expect(field(page)).toHaveValue('Better late than never');
 
+  const lose = (route: Route) => route.fetch().then(() => route.abort('connectionreset'));
+  await page.route(`**${NOTES}`, lose, { times: 1 });
+  await button(page, 'Complete').click();
+  await expect(page.getByText(/^Connection is unstable/)).toBeVisible();
+  await button(page, 'Complete').click();
+  await expect(field(page)).toBeHidden();
+  await expect(list(page).getByText('Better late than never')).toHaveCount(1);
+
+  await button(page, 'Add notes').click();
+  await field(page).fill('Slow and steady');
   await service.fault({ method: 'POST', path: NOTES, delayMs: 2000 });
   await button(page, 'Complete').click();
   await page.keyboard.press('Escape');
@@ -115,7 +128,7 @@ test('a note that was refused keeps its text, and a late answer closes no other 
   await button(page, 'Add notes').click();
   await expect(field(page)).toHaveValue('');
   await field(page).fill('Something else');
-  await expect(list(page).getByText('Better late than never')).toBeAttached();
+  await expect(list(page).getByText('Slow and steady')).toBeAttached();
   await page.waitForTimeout(500);
   await expect(field(page)).toHaveValue('Something else');
 });

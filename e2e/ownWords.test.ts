@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { networkOf } from './network.ts';
 import { openAs } from './openAs.ts';
@@ -44,7 +44,10 @@ test('a learner writes a word, corrects it and deletes it', async ({ page, servi
   expect(await service.requests('/vocabularies/current/delete')).toHaveLength(1);
 });
 
-test('a form that could not be sent keeps its texts and says why', async ({ page, service }) => {
+test('a form that could not be sent keeps its texts and says why; sent twice it adds one word', async ({
+  page,
+  service,
+}) => {
   await button(page, 'Add vocabulary').click();
   await word(page).fill('under the weather');
   await meaning(page).fill('không khỏe');
@@ -60,6 +63,11 @@ test('a form that could not be sent keeps its texts and says why', async ({ page
   await expect(page.getByText(refusal.message)).toBeVisible();
   await expect(word(page)).toHaveValue('under the weather');
   await expect(meaning(page)).toHaveValue('không khỏe');
+
+  const lose = (route: Route) => route.fetch().then(() => route.abort('connectionreset'));
+  await page.route('**/vocabularies/current/new', lose, { times: 1 });
+  await button(page, 'Complete').click();
+  await expect(page.getByText(UNSTABLE)).toBeVisible();
   await button(page, 'Complete').click();
   await expect(pen(page, 'under the weather')).toHaveCount(1);
 });

@@ -35,6 +35,13 @@ test("a message goes among its room's notes, and out of them under the id that i
 });
 
 test.each([true, false])('a refusal is raised: the bookmark goes back (%s)', async (keep) => {
-  service.answer = () => ({ error_code: 8000, data: null });
+  service.answer = () => ({ error_code: 1, data: null });
   await expect(keepMessage(message, 'room', keep)).rejects.toBeDefined();
+});
+
+test('the bookmark of a message that was kept without an answer stays', async () => {
+  const note = { id: 5, room_id: 'room', updated_at: 3, contents: [{ message_id: 'server', content: 'Hello' }] };
+  service.answer = ({ line }) => (line.startsWith('GET') ? { error_code: 0, data: [note] } : new Error('no answer'));
+  await expect(keepMessage(message, 'room', true)).rejects.toBeDefined();
+  await expect.poll(() => store.getState().note.messagesNote?.[0]).toMatchObject(note);
 });

@@ -1,12 +1,23 @@
-import { deleteUserSaveMessagesAction, postUserSaveMessagesAction } from '@/core/store/noteActions';
+import {
+  deleteUserSaveMessagesAction,
+  fetchUserSaveMessagesInRoomAction,
+  postUserSaveMessagesAction,
+} from '@/core/store/noteActions';
 import { store } from '@/core/store/store';
 
 import type { ChatViewMessage } from '../talk/ChatViewMessage';
 
 /** Puts a message of a room among the learner's notes, or takes it out of them. Raises what the service refuses. */
 export async function keepMessage({ _id, id = _id, text }: ChatViewMessage, room_id: string, keep: boolean) {
-  if (keep) return void (await store.dispatch(postUserSaveMessagesAction({ content: text, room_id, message_id: id })));
-  const note = store.getState().note.messagesNote?.find((known) => known.room_id === room_id);
-  const entry = note?.contents.find(({ message_id }) => message_id === id || message_id === _id);
-  if (note && entry) await store.dispatch(deleteUserSaveMessagesAction({ id: note.id, message_id: entry.message_id }));
+  const { dispatch, getState } = store;
+  try {
+    if (keep) return void (await dispatch(postUserSaveMessagesAction({ content: text, room_id, message_id: id })));
+    const note = getState().note.messagesNote?.find((known) => known.room_id === room_id);
+    const entry = note?.contents.find(({ message_id }) => message_id === id || message_id === _id);
+    if (note && entry) await dispatch(deleteUserSaveMessagesAction({ id: note.id, message_id: entry.message_id }));
+  } catch (error) {
+    // It may have arrived, and only its answer been lost: the bookmark shows what is so.
+    void dispatch(fetchUserSaveMessagesInRoomAction({ room_id }));
+    throw error;
+  }
 }

@@ -130,6 +130,8 @@ it('whoever comes back finds as many pages as before, all new or all old', async
   ask.mockResolvedValueOnce(page('a', 0, 1)).mockRejectedValueOnce(new Error('offline'));
   await pages.reload();
   expect(ids()).toEqual([1, 2, 3, 4, 5, 6]);
+  // It is made up for when the network returns.
+  expect(pages.state.get().failed).toBe('first');
   for (const reply of [page('a', 0, 1), page('b', 3, 4), page('c', 5, 6)]) ask.mockResolvedValueOnce(reply);
   await pages.reload();
   expect(ids()).toEqual([0, 1, 3, 4, 5, 6]);

@@ -70,7 +70,8 @@ export class Pages<Row extends object> {
   /** Asks without a word for as many pages as are shown: whoever comes back stays at the same row. */
   reload = async (): Promise<void> => {
     const { isLoaded, isRefreshing } = this.state.get();
-    if (isLoaded) await this.begin(() => this.pageCount);
+    const fail = () => this.set({ failed: 'first' });
+    if (isLoaded) await this.begin(() => this.pageCount, fail);
     else if (!isRefreshing) await this.refresh();
   };
 

@@ -1,7 +1,8 @@
 import { $t } from '@/i18n';
 
 import { api } from '../api';
-import { expectSuccess } from '../http';
+import { expectGone, expectSuccess } from '../http';
+import { ERROR_CODE } from '../model/errorCodes';
 import type { SavedNote, SavedNotes } from '../model/socialRecords';
 import { $notifier } from '../notices';
 import { asyncAction, hasFailed } from './asyncAction';
@@ -48,7 +49,7 @@ export const putEditSaveMessagesAction = asyncAction(
 export const deleteUserSaveMessagesAction = asyncAction(
   'deleteUserSaveMessages',
   async (entry: Parameters<typeof api.user.deleteUserSaveMessages>[0]) =>
-    expectSuccess(await api.user.deleteUserSaveMessages(entry)).data,
+    expectGone(api.user.deleteUserSaveMessages(entry), ERROR_CODE.SAVE_MESSAGE_NOT_FOUND),
 );
 
 const TOLD = [

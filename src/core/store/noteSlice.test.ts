@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 
+import { ERROR_CODE } from '../model/errorCodes';
 import { shownNotice } from '../notices';
 import { FakeService } from '../testing/FakeService';
 import {
@@ -81,12 +82,14 @@ test('deleting takes one entry of one note, and the note with its last entry', a
   service.answer = () => ({ error_code: 0, data: null });
   await dispatch(deleteUserSaveMessagesAction({ id: 1, message_id: 'a' }));
   expect(notes()).toEqual([[1, 'b'], [2, 'a']]);
+  // An earlier try has arrived, and its answer was lost.
+  service.answer = () => ({ error_code: ERROR_CODE.SAVE_MESSAGE_NOT_FOUND, data: null });
   await dispatch(deleteUserSaveMessagesAction({ id: 2, message_id: 'a' }));
   expect(notes()).toEqual([[1, 'b']]);
 });
 
 test('a refused deletion keeps the note and says so', async () => {
-  service.answer = () => ({ error_code: 8000, data: null });
+  service.answer = () => ({ error_code: 1, data: null });
   await expect(dispatch(deleteUserSaveMessagesAction({ id: 2, message_id: 'a' }))).rejects.toBeDefined();
   expect(notes()).toEqual([[1, 'a', 'b'], [2, 'a']]);
   expect(shownNotice.get()?.title).toBe('Failed to delete note');

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { Input } from '../field/Input';
+import { WritingCard } from '../field/WritingCard';
 import { Icon } from '../icons';
 import { Header } from '../screen/Header';
 import { ScreenBGView } from '../screen/ScreenBGView';
@@ -33,8 +35,17 @@ function PulledList() {
   );
 }
 
+function Paper() {
+  const [text, setText] = useState('');
+  return (
+    <WritingCard bin={{ accessibilityLabel: 'Empty the card', onPress: () => setText('') }} style={frame}>
+      <Input multiline placeholder="Room to write" value={text} onChangeText={setText} style={{ flex: 1, padding: 16 }} />
+    </WritingCard>
+  );
+}
+
 export const Frames = () => (
-  <Section title="Header, ScreenBGView, RefreshControl, useScrollEnd">
+  <Section title="Header, ScreenBGView, RefreshControl, useScrollEnd, WritingCard">
     <View style={[frame, { overflow: 'hidden', paddingTop: 12 }]}>
       <ScreenBGView enabledEnteringAnimationTreeRiver />
       <Header
@@ -43,5 +54,6 @@ export const Frames = () => (
       />
     </View>
     <PulledList />
+    <Paper />
   </Section>
 );

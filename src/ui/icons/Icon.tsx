@@ -6,7 +6,7 @@ import { ChasingDots } from './ChasingDots';
 import { IconPicture } from './IconPicture';
 import type { IconPictureProps } from './types';
 
-type IconProps = IconPictureProps &
+export type IconProps = IconPictureProps &
   Omit<TouchProps, 'style' | 'children'> & {
     containerStyle?: StyleProp<ViewStyle>;
     isLoading?: boolean;

@@ -55,7 +55,7 @@ export function ListNoteSaved() {
           />
         </FloatingBar>
       )}
-      <ModalCreateNote ref={editor} />
+      <ModalCreateNote ref={editor} onAdd={pages.add} />
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet, type BottomSheetRef, SheetHeader } from '@/ui';
 
-import { NoteForm } from './NoteForm';
+import { NoteForm, type NoteFormProps } from './NoteForm';
 import type { NoteReference } from './NoteReference';
 
 type Opening = [mode: 'CREATE_NOTE'] | [mode: 'EDIT_NOTE', note: NoteReference];
@@ -14,8 +14,12 @@ export interface ModalCreateNoteRef {
   close: () => void;
 }
 
+interface ModalCreateNoteProps extends Pick<NoteFormProps, 'onAdd'> {
+  ref: Ref<ModalCreateNoteRef>;
+}
+
 /** Writes a new note, or changes one. Each time it opens with a form of its own. */
-export function ModalCreateNote({ ref }: { ref: Ref<ModalCreateNoteRef> }) {
+export function ModalCreateNote({ ref, onAdd }: ModalCreateNoteProps) {
   const { top } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
   const last = useRef(0);
@@ -43,7 +47,7 @@ export function ModalCreateNote({ ref }: { ref: Ref<ModalCreateNoteRef> }) {
           onClose={close}
         />
       </View>
-      <NoteForm key={number} note={note} onDone={finish} />
+      <NoteForm key={number} note={note} onAdd={onAdd} onDone={finish} />
     </BottomSheet>
   );
 }

@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { Icon } from '@/ui';
-import { COLOR, INK, weightStyle } from '@/ui/theme';
+import { Input, WritingCard } from '@/ui';
 
 interface NoteFieldProps {
   value: string;
@@ -15,65 +14,31 @@ interface NoteFieldProps {
 /** As high as a note needs, less where the keyboard leaves no room. */
 export function NoteField({ value, onChangeText, isLocked }: NoteFieldProps) {
   const { t } = useTranslation();
-  const [isFocused, setFocused] = useState(false);
   const field = useRef<TextInputInstance>(null);
-  const placeholder = t('vocabulary.createNote');
   const clear = () => {
     onChangeText('');
     field.current?.focus();
   };
   return (
-    <View style={[styles.frame, isFocused && styles.focused]}>
-      <TextInput
+    <WritingCard
+      bin={{ testID: 'note.clear', accessibilityLabel: t('room.clearText'), disabled: isLocked, onPress: clear }}
+      style={styles.card}
+    >
+      <Input
         ref={field}
         testID="note.textInput"
+        editable={!isLocked}
         multiline
         value={value}
-        editable={!isLocked}
-        placeholder={placeholder}
-        placeholderTextColor={INK.gray}
-        aria-label={placeholder}
-        allowFontScaling={false}
-        selectionColor={COLOR.primary[500]}
+        placeholder={t('vocabulary.createNote')}
         onChangeText={onChangeText}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        style={[styles.input, weightStyle('normal', value || placeholder)]}
+        style={styles.text}
       />
-      <Icon
-        icon="delete"
-        size={24}
-        testID="note.clear"
-        accessibilityLabel={t('room.clearText')}
-        disabled={isLocked}
-        onPress={clear}
-        containerStyle={styles.clear}
-      />
-    </View>
+    </WritingCard>
   );
 }
 
 const styles = StyleSheet.create({
-  frame: {
-    flex: 1,
-    minHeight: 140,
-    maxHeight: 400,
-    borderWidth: 1,
-    borderColor: COLOR.gray[300],
-    borderRadius: 16,
-    backgroundColor: COLOR.white,
-  },
-  focused: { borderColor: COLOR.primary[500] },
-  input: {
-    flex: 1,
-    padding: 16,
-    fontSize: 24,
-    lineHeight: 32,
-    color: COLOR.gray[900],
-    textAlignVertical: 'top',
-    // The frame shows the focus.
-    outlineStyle: 'none',
-    caretColor: COLOR.primary[500],
-  } as object,
-  clear: { alignSelf: 'flex-end', width: 44, height: 44, alignItems: 'center', justifyContent: 'center', margin: 4 },
+  card: { flexShrink: 1, flexBasis: 0, minHeight: 140, maxHeight: 400 },
+  text: { flex: 1, padding: 16, fontSize: 24, lineHeight: 32 },
 });

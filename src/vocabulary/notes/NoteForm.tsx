@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { $notifier } from '@/core/notices';
-import { postUserSaveMessagesAction, putEditSaveMessagesAction } from '@/core/store/noteActions';
+import { putEditSaveMessagesAction } from '@/core/store/noteActions';
 import { store } from '@/core/store/store';
 import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
@@ -11,25 +11,28 @@ import { KeyboardScrollView, MainButton } from '@/ui';
 import { NoteField } from './NoteField';
 import type { NoteReference } from './NoteReference';
 
-interface NoteFormProps {
+export interface NoteFormProps {
   /** The one that is changed. */
   note?: NoteReference;
+  onAdd: (content: string) => Promise<unknown>;
   onDone: () => void;
 }
 
-export function NoteForm({ note, onDone }: NoteFormProps) {
+export function NoteForm({ note, onAdd, onDone }: NoteFormProps) {
   const { t } = useTranslation();
   const [text, setText] = useState(note?.content ?? '');
   const save = useTask(
     (content: string) =>
       note
         ? store.dispatch(putEditSaveMessagesAction({ id: note.id, message_id: note.message_id, content }))
-        : store.dispatch(postUserSaveMessagesAction({ content })),
+        : onAdd(content),
     // The store tells of a failure.
     () => undefined,
   );
   const complete = async () => {
     const content = text.trim();
+    // What was told of an earlier try.
+    $notifier.hide();
     if (!content) return $notifier.error(t('vocabulary.noteEmpty'));
     if (content === note?.content.trim() || (await save.run(content))) onDone();
   };

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 
+import { SaveMessageType } from '@/core/model/enums';
 import { postUserSaveMessagesAction } from '@/core/store/noteActions';
 import { store } from '@/core/store/store';
 import { UserActions } from '@/core/store/userSlice';
@@ -8,10 +9,15 @@ import { later } from '@/core/testing/later';
 
 import { NotePages } from './NotePages';
 
-const note = (id: number) => ({ id, updated_at: 100 - id, contents: [{ message_id: 'm', content: `${id}` }] });
+const note = (id: number, content = `${id}`) => ({
+  id,
+  type: SaveMessageType.CUSTOM,
+  updated_at: 100 - id,
+  contents: [{ message_id: 'm', content }],
+});
 const page = (next: string, ...ids: number[]) => ({
   error_code: 0,
-  data: { data: ids.map(note), meta: { next } },
+  data: { data: ids.map((id) => note(id)), meta: { next } },
 });
 const refused = { error_code: 1, data: null };
 
@@ -66,6 +72,16 @@ test('what could not be had is named, and the rest stays', async () => {
   await pages.loadMore();
   expect(pages.state.get().failed).toBeUndefined();
   expect(ids()).toEqual([1, 2, 3]);
+});
+
+test('a note whose answer got lost shows all the same, and a second try writes no second one', async () => {
+  await open();
+  const data = { data: [note(0, 'new'), note(1)], meta: { next: '' } };
+  service.answer = ({ line }) => (line.startsWith('GET') ? { error_code: 0, data } : new Error('no answer'));
+  await expect(pages.add('new')).rejects.toBeDefined();
+  await expect.poll(ids).toEqual([0, 1]);
+  await pages.add('new');
+  expect(service.requests.filter(({ line }) => line.startsWith('POST'))).toHaveLength(1);
 });
 
 test('notes that are there show at once, with those that come from elsewhere', async () => {

@@ -1,4 +1,6 @@
 import { api } from '@/core/api';
+import { expectGone } from '@/core/http';
+import { ERROR_CODE } from '@/core/model/errorCodes';
 import { useParams } from '@/shell/router';
 
 import { WordForm } from './WordForm';
@@ -11,7 +13,7 @@ export function EditVocabularyScreen() {
       word={{ vocabulary, meaning }}
       hint="Please enter full infomation"
       save={(word) => api.vocabulary.postUpdateVocab({ vocab_id, ...word })}
-      remove={() => api.vocabulary.postDeleteVocab(vocab_id)}
+      remove={() => expectGone(api.vocabulary.postDeleteVocab(vocab_id), ERROR_CODE.VOCABULARY_NOT_FOUND)}
     />
   );
 }

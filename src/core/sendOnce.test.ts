@@ -1,0 +1,40 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+import { sendOnce } from './sendOnce';
+
+let kept: string[];
+let isLost: boolean;
+const find = vi.fn(async (text: string) => kept.find((known) => known === text));
+const send = async (text: string) => {
+  kept.push(text);
+  if (isLost) throw new Error('no answer');
+  return text;
+};
+
+beforeEach(() => {
+  kept = [];
+  isLost = true;
+  find.mockClear();
+});
+
+test('what has arrived without an answer is not sent again, but anything else is', async () => {
+  const save = sendOnce(send, find);
+  await expect(save('a')).rejects.toThrow('no answer');
+  await expect(save('b')).rejects.toThrow('no answer');
+  isLost = false;
+  await expect(save('b')).resolves.toBe('b');
+  expect(kept).toEqual(['a', 'b']);
+  // Meant to stand there twice.
+  await save('b');
+  expect(kept).toEqual(['a', 'b', 'b']);
+  expect(find).toHaveBeenCalledTimes(2);
+});
+
+test('it is sent when nobody can tell', async () => {
+  const save = sendOnce(send, find);
+  await expect(save('a')).rejects.toThrow();
+  isLost = false;
+  find.mockRejectedValueOnce(new Error('offline'));
+  await save('a');
+  expect(kept).toEqual(['a', 'a']);
+});
