@@ -7,32 +7,26 @@ import type { Call } from '../http/call.ts';
 import { paged } from '../http/paged.ts';
 import { notFound } from '../http/refusal.ts';
 import type { Routes } from '../http/routes.ts';
-import { topicById } from '../library/library.ts';
-import { teacherById } from '../library/teachers.ts';
-import type { Plan } from '../rooms/room.ts';
-import { picture } from '../views/topicViews.ts';
+import { lessonHeader } from '../world/savedNotes.ts';
 import { seconds } from '../world/world.ts';
 
 /** What a lesson is about and with whom, whether it is over or goes on. */
-function planOf({ world, me }: Call, roomId: string): Partial<Pick<Plan, 'topic' | 'teacher'>> {
+function planOf({ world, me }: Call, roomId: string): { topicId?: number; teacherId?: number } {
   const lesson = me.lessons.find((item) => item.roomId === roomId);
-  if (lesson) return { topic: topicById(lesson.topicId), teacher: teacherById(lesson.moderatorId) };
+  if (lesson) return { topicId: lesson.topicId, teacherId: lesson.moderatorId };
   const room = world.rooms.all.find(({ record }) => record.id === roomId);
-  return room?.learnerId === me.record.id ? room.plan : {};
+  return room?.learnerId === me.record.id ? { topicId: room.plan.topic.id, teacherId: room.plan.teacher.id } : {};
 }
 
 /** A room's saved messages stand in one note, with the lesson that they come from. */
 function roomNote(call: Call, roomId: string): SavedNote {
-  const { topic, teacher } = planOf(call, roomId);
+  const { topicId, teacherId } = planOf(call, roomId);
   const known = call.me.notes.find((note) => note.room_id === roomId);
   const note = known ?? { id: call.world.newId(), type: SaveMessageType.ROOM, updated_at: 0, contents: [] };
   // The topic can change while the lesson goes on.
   return Object.assign(note, {
     room_id: roomId,
-    topic_title: topic?.title ?? '',
-    topic_image: topic ? picture('topics', topic.id) : '',
-    moderator_name: teacher?.name ?? '',
-    moderator_avatar: teacher?.avatar ?? '',
+    ...lessonHeader(topicId, teacherId),
   });
 }
 
@@ -57,7 +51,11 @@ function entry(call: Call) {
 }
 
 export const noteRoutes: Routes = {
-  'GET /v1.2/users/save-messages': (call) => paged(call, call.me.notes, 10, ({ id }) => id),
+  /** The notes and their cursor lie together inside the reply's data. */
+  'GET /v1.2/users/save-messages': (call) => {
+    const { data, meta } = paged(call, call.me.notes, 10, ({ id }) => id).envelope;
+    return { data, meta };
+  },
   'GET /v1.2/users/save-messages/:room': ({ me, params }) => me.notes.filter(({ room_id }) => room_id === params.room),
   'POST /v1.2/users/save-messages': save,
   'PUT /v1.2/users/save-messages/:id/:message': (call) => {

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
 import type { QuizDetail, UserQuiz, UserQuizResult } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
-import { notFound, Refusal } from '../http/refusal.ts';
+import { notFound } from '../http/refusal.ts';
 import type { Routes } from '../http/routes.ts';
 import { topicById, wordById } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
@@ -41,9 +41,7 @@ function submit(call: Call) {
     ({ question_id }) => question_id === call.whole('question_id'),
   );
   if (!question) throw notFound('This question does not exist.', ERROR_CODE.QUIZ_QUESTION_NOT_FOUND);
-  if (attempt.answers.has(question.question_id)) {
-    throw new Refusal('You have answered this question already.', ERROR_CODE.QUIZ_HAS_BEEN_DONE_BEFORE);
-  }
+  // The last answer counts: whoever never heard of the first one sends another.
   const [answer = 0] = call.wholes('user_answers');
   // The right answer has the id of the word that the question asks for.
   const correct = answer === question.question_id;

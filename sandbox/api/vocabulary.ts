@@ -1,62 +1,75 @@
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
-import type { VocabularyWord } from '../../src/core/model/records.ts';
+import type { WordTopic } from '../../src/core/model/wordPracticeRecords.ts';
 import type { Call } from '../http/call.ts';
 import { paged } from '../http/paged.ts';
 import { notFound, Refusal } from '../http/refusal.ts';
 import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
 import { topicById, wordById } from '../library/library.ts';
-import type { Word } from '../library/library.ts';
-import { wordView } from '../views/wordView.ts';
-import type { Exam } from '../world/learner.ts';
+import type { Exam, SavedWord } from '../world/learner.ts';
+import { ownWord, savedWord } from '../world/wordBook.ts';
 import { findTopic } from './topics.ts';
 
-const wordRecord = (word: Word): VocabularyWord => ({ ...wordView(word), topic_id: word.topicId });
-
-const page = (call: Call, words: VocabularyWord[]) => paged(call, words, 20, ({ id }) => id);
+const page = (call: Call, words: SavedWord[]) => paged(call, words, 20, ({ id }) => id);
 const missing = () => notFound('This word is not in your word book.', ERROR_CODE.VOCABULARY_NOT_FOUND);
 
-function saved(call: Call, id = call.whole('vocab_id')): VocabularyWord {
+function saved(call: Call, id = call.whole('vocab_id')): SavedWord {
   const word = call.me.words.find((item) => item.id === id);
   if (!word) throw missing();
   return word;
 }
 
 function addOwn(call: Call) {
-  const word = {
-    id: call.world.newId(),
-    vocabulary: call.text('vocabulary', 200),
-    meaning: call.text('meaning', 1000),
-  };
-  call.me.words.unshift({ ...word, pronunciation: '', audio: '', topic_id: null });
+  const word = ownWord(call.world.newId(), call.text('vocabulary', 200), call.text('meaning', 1000));
+  call.me.words.unshift(word);
   return said('The word is in your word book now.', word);
 }
 
 function save(call: Call) {
   const word = wordById(call.whole('vocab_id'));
   if (!word) throw notFound('This word does not exist.', ERROR_CODE.VOCABULARY_NOT_FOUND);
-  if (!call.me.words.some(({ id }) => id === word.id)) call.me.words.unshift(wordRecord(word));
+  if (!call.me.words.some(({ id }) => id === word.id)) call.me.words.unshift(savedWord(word));
   return said('The word is in your word book now.');
+}
+
+/** Tells whether it was a remembered word. */
+function forget({ me }: Call, id: number): boolean {
+  const known = me.remembered;
+  me.remembered = known.filter((word) => word.id !== id);
+  return me.remembered.length < known.length;
+}
+
+function remember({ me }: Call, word: SavedWord): void {
+  if (!me.remembered.includes(word)) me.remembered.unshift(word);
 }
 
 function remove(call: Call) {
   const { id } = saved(call);
   call.me.words = call.me.words.filter((word) => word.id !== id);
-  call.me.remembered.delete(id);
+  forget(call, id);
   return said('The word has been removed.');
 }
 
-function topicsWithWords({ me }: Call) {
-  const ids = new Set(me.words.flatMap(({ topic_id }) => topic_id ?? []));
-  return [...ids].flatMap((id) => {
-    const topic = topicById(id);
-    return topic ? { id, topic_id: id, title: topic.title } : [];
-  });
+/** The topics of the learner's lessons. An entry has the id of the newest lesson on its topic. */
+function topicEntries({ me }: Call): WordTopic[] {
+  const newest = me.lessons.filter(({ topicId }, at) => me.lessons.findIndex((item) => item.topicId === topicId) === at);
+  return newest.map(({ id, topicId }) => ({ id, topic_id: topicId, title: topicById(topicId)?.title ?? '' }));
+}
+
+function wordsOfEntry(call: Call) {
+  const lesson = call.me.lessons.find(({ id }) => id === call.id());
+  if (!lesson) throw notFound('You had no lesson on this topic.', ERROR_CODE.TOPIC_NOT_FOUND);
+  const { id, title, words } = findTopic(lesson.topicId);
+  const vocabularies = words.map((word) => ({
+    ...savedWord(word),
+    is_saved: call.me.words.some((item) => item.id === word.id),
+  }));
+  return { id, title, vocabularies };
 }
 
 const LEAST_WORDS = 4;
 const MOST_QUESTIONS = 10;
-const meaningOf = ({ english_meaning, meaning }: VocabularyWord) => english_meaning?.split('\n')[0] || meaning || '';
+const meaningOf = ({ english_meaning, meaning }: SavedWord) => english_meaning?.split('\n')[0] || meaning || '';
 
 /** A practice of the learner's own words; the right option of a question has the id of its word. */
 function examine(call: Call) {
@@ -103,20 +116,9 @@ function examResult(call: Call) {
 
 export const vocabularyRoutes: Routes = {
   'GET /v1.2/vocabularies/current': (call) => page(call, call.me.words),
-  'GET /v1.2/vocabularies/remember': (call) =>
-    page(
-      call,
-      call.me.words.filter(({ id }) => call.me.remembered.has(id)),
-    ),
-  'GET /v1.2/vocabularies/topics': (call) => paged(call, topicsWithWords(call), 20, ({ id }) => id),
-  'GET /v1.2/vocabularies/topics/:id': (call) => {
-    const topic = findTopic(call.id());
-    const vocabularies = topic.words.map((word) => ({
-      ...wordRecord(word),
-      is_saved: call.me.words.some(({ id }) => id === word.id),
-    }));
-    return { id: topic.id, title: topic.title, vocabularies };
-  },
+  'GET /v1.2/vocabularies/remember': (call) => page(call, call.me.remembered),
+  'GET /v1.2/vocabularies/topics': (call) => paged(call, topicEntries(call), 20, ({ id }) => id),
+  'GET /v1.2/vocabularies/topics/:id': wordsOfEntry,
   'GET /v1.2/vocabularies/current/topic/:id': (call) =>
     call.me.words.filter(({ topic_id }) => topic_id === findTopic(call.id()).id).map(({ id }) => id),
   'POST /v1.2/vocabularies/current/new': addOwn,
@@ -127,9 +129,9 @@ export const vocabularyRoutes: Routes = {
     Object.assign(word, { vocabulary: call.text('vocabulary', 200), meaning: call.text('meaning', 1000) });
     return said('The word has been changed.', word);
   },
-  'POST /v1.2/vocabularies/remember/save': (call) => void call.me.remembered.add(saved(call).id),
+  'POST /v1.2/vocabularies/remember/save': (call) => remember(call, saved(call)),
   'POST /v1.2/vocabularies/remember/delete': (call) => {
-    if (!call.me.remembered.delete(call.whole('id'))) throw missing();
+    if (!forget(call, call.whole('id'))) throw missing();
   },
   'POST /v1.2/vocabularies/examinations': examine,
   'POST /v1.2/vocabularies/examinations/answer': answer,

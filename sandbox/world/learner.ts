@@ -75,7 +75,7 @@ export interface QuizAttempt {
 /** A practice of saved words: the chosen option by question. */
 export interface Exam {
   learnerId: number;
-  words: VocabularyWord[];
+  words: SavedWord[];
   answers: Map<number, number>;
 }
 
@@ -87,6 +87,9 @@ export interface LevelRating {
   score: number;
   createdAt: number;
 }
+
+/** A word in a learner's word book, or only among those that the learner has remembered: then `topic_id` can be "". */
+export type SavedWord = Omit<VocabularyWord, 'topic_id'> & { topic_id: number | null | '' };
 
 interface Popup {
   id: number;
@@ -112,8 +115,8 @@ export interface Learner {
   purchases: Purchase[];
   quizzes: QuizAttempt[];
   ratings: LevelRating[];
-  words: VocabularyWord[];
-  remembered: Set<number>;
+  words: SavedWord[];
+  remembered: SavedWord[];
   notes: SavedNote[];
   notifications: InboxNotification[];
   seenNotifications: number;

@@ -75,7 +75,7 @@ export const newLearner = (
   quizzes: [],
   ratings: [],
   words: [],
-  remembered: new Set(),
+  remembered: [],
   notes: [],
   notifications: [],
   seenNotifications: 0,

@@ -10,6 +10,8 @@ import { ENTRIES, PRACTICE_PASSWORD } from './practiceEntries.ts';
 import type { Entry } from './practiceEntries.ts';
 import { addLongHistory } from './longHistory.ts';
 import { newLearner } from './newLearner.ts';
+import { savedNotes } from './savedNotes.ts';
+import { fillWordBook } from './wordBook.ts';
 import type { Learner, Lesson, OwnedPackage } from './learner.ts';
 
 const DAY = 24 * 60 * 60;
@@ -73,7 +75,11 @@ function practiceLearner(entry: Entry, now: number): Learner {
     createdAt: leftAt + 600,
   }));
   learner.teachers.set(knownTeacher(id), EFavoriteStatus.FAVORITE);
-  if (id === 1004) addLongHistory(learner, now);
+  if (id === 1004) {
+    addLongHistory(learner, now);
+    learner.notes = savedNotes(learner, now);
+  }
+  fillWordBook(learner);
   learner.notifications = [
     notification(
       id * 10 + 1,

@@ -1,7 +1,7 @@
 import { region, v2 } from '../http';
 import type { Id } from '../model/Id';
 import { Goal, MissingInformation, RegionInfo, UserRecord } from '../model/records';
-import { SavedNote } from '../model/socialRecords';
+import { SavedNote, SavedNotes } from '../model/socialRecords';
 import { cursorParams } from './cursor';
 import { path } from './path';
 
@@ -43,7 +43,7 @@ export const user = {
   fetchPreferenceHashtags: (temp_level?: number | null) => v2.get('/users/preference-hashtags', { temp_level }, [Goal]),
   postUserSaveMessages: (fields: NewNote) => v2.post('/users/save-messages', fields, SavedNote),
   getUserSaveMessages: ({ limit, before }: NotePage) =>
-    v2.get('/users/save-messages', { limit, before, ...cursorParams(before) }, [SavedNote]),
+    v2.get('/users/save-messages', { limit, before, ...cursorParams(before) }, SavedNotes),
   getUserSaveMessagesInRoom: ({ room_id }: { room_id: Id }) =>
     v2.get(path`/users/save-messages/${room_id}`, {}, [SavedNote]),
   putEditSaveMessages: ({ id, message_id, content }: NoteEntryKey & { content: string }) =>

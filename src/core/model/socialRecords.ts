@@ -91,6 +91,13 @@ export const SavedNote = {
 };
 export type SavedNote = Filled<typeof SavedNote>;
 
+/** Here a page and its cursor lie together inside the reply's `data`. */
+export const SavedNotes = {
+  data: [SavedNote],
+  meta: { next: '' },
+};
+export type SavedNotes = Filled<typeof SavedNotes>;
+
 export const InboxNotification = {
   id: must(0),
   read_at: orNull(0),

@@ -2,7 +2,7 @@ import { $t } from '@/i18n';
 
 import { api } from '../api';
 import { expectSuccess } from '../http';
-import type { SavedNote } from '../model/socialRecords';
+import type { SavedNote, SavedNotes } from '../model/socialRecords';
 import { $notifier } from '../notices';
 import { asyncAction, hasFailed } from './asyncAction';
 import { effects } from './middleware';
@@ -16,11 +16,23 @@ export const postUserSaveMessagesAction = asyncAction(
   async (note: Parameters<typeof api.user.postUserSaveMessages>[0]) =>
     dated(expectSuccess(await api.user.postUserSaveMessages(note)).data),
 );
+
+interface Shown {
+  note: { messagesNote?: SavedNote[]; metaMessageNote?: SavedNotes['meta'] };
+}
+
+/** Gives nothing if the list that a further page was to continue has been replaced meanwhile. */
 export const fetchUserSaveMessagesAction = asyncAction(
   'fetchUserSaveMessages',
-  async (page: Parameters<typeof api.user.getUserSaveMessages>[0]) => {
-    const { data, meta } = expectSuccess(await api.user.getUserSaveMessages(page));
-    return { data, meta };
+  async (page: Parameters<typeof api.user.getUserSaveMessages>[0], { getState }): Promise<SavedNotes | undefined> => {
+    const shown = () => (getState() as Shown).note;
+    for (;;) {
+      const before = shown();
+      const { data } = expectSuccess(await api.user.getUserSaveMessages(page));
+      if (page.before) return shown().metaMessageNote === before.metaMessageNote ? data : undefined;
+      // What was saved or deleted meanwhile can be missing in this answer, or still be there.
+      if (shown().messagesNote === before.messagesNote) return data;
+    }
   },
 );
 export const fetchUserSaveMessagesInRoomAction = asyncAction(

@@ -1,7 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-import type { Envelope } from '../http';
-import type { SavedNote } from '../model/socialRecords';
+import type { SavedNote, SavedNotes } from '../model/socialRecords';
 import { uniqueById } from '../uniqueById';
 import {
   deleteUserSaveMessagesAction,
@@ -15,7 +14,7 @@ interface NoteState {
   /** Absent until the first notes have arrived. */
   messagesNote?: SavedNote[];
   /** Its `next` leads to the following page of the whole list. */
-  metaMessageNote?: Envelope<unknown>['meta'];
+  metaMessageNote?: SavedNotes['meta'];
 }
 
 const newestFirst = (notes: SavedNote[]): SavedNote[] => [...notes].sort((a, b) => b.updated_at - a.updated_at);
@@ -39,6 +38,7 @@ export const noteSlice = createSlice({
         if (payload) state.messagesNote = newestFirst(uniqueById([payload, ...(state.messagesNote ?? [])]));
       })
       .addCase(fetchUserSaveMessagesAction.fulfilled, (state, { payload, meta }) => {
+        if (!payload) return;
         const { data } = payload;
         state.messagesNote = meta.arg.before ? uniqueById([...(state.messagesNote ?? []), ...data]) : data;
         state.metaMessageNote = payload.meta;
