@@ -5,21 +5,25 @@ import type { TranslationKey } from '@/i18n';
 import { MainButton, type MainButtonProps } from '../button/MainButton';
 import { Icon, type IconName } from '../icons';
 import { I18Text } from '../text/I18Text';
+import { COLOR } from '../theme';
 
 interface MessageViewProps {
   icon: IconName;
   tx?: TranslationKey;
   /** In place of `tx`. */
   text?: string;
+  /** Says more, in smaller letters. */
+  hint?: TranslationKey;
   /** The way on; one that only leads back is quiet. */
   action?: Pick<MainButtonProps, 'tx' | 'look' | 'onPress'>;
 }
 
 /** Fills a page or a list that has nothing else to show: what is the matter, and a way on. */
-export const MessageView = ({ icon, tx, text, action }: MessageViewProps) => (
+export const MessageView = ({ icon, tx, text, hint, action }: MessageViewProps) => (
   <View style={styles.page}>
     <Icon icon={icon} size={120} />
     <I18Text tx={tx} text={text} role="heading" size="md" weight="medium" align="center" style={styles.text} />
+    {hint && <I18Text tx={hint} align="center" color={COLOR.gray[700]} style={styles.text} />}
     {action && <MainButton {...action} style={styles.button} />}
   </View>
 );

@@ -7,7 +7,7 @@ import { $styles, COLOR } from '@/ui/theme';
 
 /** Lies over a list and offers what can be done besides reading. The list leaves `FLOATING_ROOM` under its last row. */
 export const FloatingBar = ({ children }: { children: ReactNode }) => (
-  <View pointerEvents="box-none" style={styles.place}>
+  <Floating>
     <View style={styles.bar}>
       {Children.toArray(children).map((button, place) => (
         <Fragment key={place}>
@@ -16,6 +16,13 @@ export const FloatingBar = ({ children }: { children: ReactNode }) => (
         </Fragment>
       ))}
     </View>
+  </Floating>
+);
+
+/** The bar's place, for something else. */
+export const Floating = ({ children }: { children: ReactNode }) => (
+  <View pointerEvents="box-none" style={styles.place}>
+    {children}
   </View>
 );
 
