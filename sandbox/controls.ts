@@ -9,6 +9,7 @@ import { activeBookings } from './world/bookingState.ts';
 import { changeGuide, GUIDE_STATES } from './world/guide.ts';
 import type { Learner } from './world/learner.ts';
 import { grant } from './world/purchases.ts';
+import { wordBookOf } from './world/wordBook.ts';
 import { blocksChanged, seconds } from './world/world.ts';
 
 /** The learner whom a control names: by phone number or e-mail address, or, as some never sign in, by id or name. */
@@ -31,6 +32,13 @@ function setSessions(call: Call, learner: Learner, left: number) {
   });
 }
 
+/** So many words are saved, and none remembered. */
+function setWords({ world }: Call, learner: Learner, count: number) {
+  if (count < 0 || count > 5000) throw invalid('"words" must be from 0 to 5000.');
+  learner.words = wordBookOf(count, world.newId);
+  learner.remembered = [];
+}
+
 /** How the trial lesson stands that the home's guide offers. */
 function setGuide(call: Call, learner: Learner) {
   const status = call.whole('registration_status');
@@ -40,10 +48,11 @@ function setGuide(call: Call, learner: Learner) {
 
 function changeLearner(call: Call) {
   const learner = named(call);
-  const { learner: _name, sessions_left, registration_status, ...fields } = call.body;
+  const { learner: _name, sessions_left, registration_status, words, ...fields } = call.body;
   const { id } = learner.record;
   if (registration_status !== undefined) setGuide(call, learner);
   if (sessions_left !== undefined) setSessions(call, learner, call.whole('sessions_left'));
+  if (words !== undefined) setWords(call, learner, call.whole('words'));
   Object.assign(learner.record, fields, { id });
   blocksChanged(call.world, id);
   return learner.record;
@@ -94,6 +103,11 @@ function changePages(call: Call) {
   world.leastLessons = call.maybeWhole('lessons') ?? world.leastLessons;
 }
 
+/** How long quizzes last, and how many questions they have at most, also none; only those that begin from now on. */
+function changeQuizzes(call: Call) {
+  call.world.quizzes = { seconds: call.maybeWhole('seconds'), questions: call.maybeWhole('questions') };
+}
+
 /** Controls for tests and demonstrations; they stand beside the API and are not recorded. */
 export const controls = (traffic: Traffic, reset: () => Promise<void>, find: FindRoute): Routes => ({
   'POST /sandbox/reset': reset,
@@ -112,6 +126,7 @@ export const controls = (traffic: Traffic, reset: () => Promise<void>, find: Fin
   'POST /sandbox/as': actAs(find),
   'POST /sandbox/booking': moveBooking,
   'POST /sandbox/pages': changePages,
+  'POST /sandbox/quizzes': changeQuizzes,
   'POST /sandbox/session': changeSession,
   'POST /sandbox/learner': changeLearner,
 });

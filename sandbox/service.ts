@@ -76,7 +76,7 @@ export async function startService(options: ServiceOptions): Promise<Service> {
     if (isTeacherPath(path)) return serveTeacher(world, desk, request, response, url);
     const file = sendPageFile(request, response, path);
     if (file) return file;
-    if (sendPicture(world, response, path) || sendRecording(request, response, path)) return;
+    if (sendPicture(world, response, path) || (await sendRecording(request, response, path))) return;
     if (sendPage(world, response, url) || (await sendDemoVideo(traffic, request, response, url))) return;
     response.writeHead(404).end();
   }

@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import type { SavedNotes } from '../src/core/model/socialRecords.ts';
 import type { VocabularyWord } from '../src/core/model/topicRecords.ts';
 import type { WordsOfTopic, WordTopic } from '../src/core/model/wordPracticeRecords.ts';
-import { app } from './testService.ts';
+import { app, service } from './testService.ts';
 
 const book = '/v1.2/vocabularies';
 const list = async (name: string) => (await app.get<VocabularyWord[]>(`${book}/${name}`)).data;
@@ -47,4 +47,17 @@ it('the cursor of the notes lies beside them, and leads through all of them', as
   }
   expect(found.length).toBeGreaterThan(20);
   expect(new Set(found).size).toBe(found.length);
+});
+
+it('a word can be heard, and what cannot be said is no silent recording', async () => {
+  const heard = await fetch(`${service.url}/sounds/delicious.wav`);
+  expect(heard.headers.get('content-type')).toBe('audio/wav');
+  const recording = Buffer.from(await heard.arrayBuffer());
+  const [rate, samples] = [recording.readUInt32LE(24), new Int16Array(recording.buffer, 44)];
+  expect(samples.length / rate).toBeGreaterThan(0.5);
+  expect(samples.length / rate).toBeLessThan(2);
+  expect(Math.max(...samples)).toBeGreaterThan(5000);
+  const part = await fetch(heard.url, { headers: { range: 'bytes=44-143' } });
+  expect([part.status, Buffer.from(await part.arrayBuffer())]).toEqual([206, recording.subarray(44, 144)]);
+  expect((await fetch(`${service.url}/sounds/%3F.wav`)).status).toBe(404);
 });

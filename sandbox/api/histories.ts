@@ -18,7 +18,7 @@ const lessonRow =
   (lesson: Lesson): ClassHistoryRecord => {
     const topic = topicById(lesson.topicId);
     const teacher = teacherById(lesson.moderatorId);
-    const quiz = topic && quizInfo(learner, topic);
+    const quiz = topic && quizInfo(learner, topic, lesson);
     return {
       id: lesson.id,
       room_id: lesson.roomId,
@@ -33,7 +33,7 @@ const lessonRow =
       left_at: lesson.leftAt,
       allowed_to_listen: !lesson.isSilent,
       ticket_count: lesson.tickets ?? 1,
-      ...(quiz && { quiz_info: { ...quiz, room_id: lesson.roomId } }),
+      ...(quiz && { quiz_info: quiz }),
     };
   };
 

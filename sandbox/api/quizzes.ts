@@ -1,18 +1,16 @@
 import { randomUUID } from 'node:crypto';
 
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
-import type { QuizDetail, UserQuiz, UserQuizResult } from '../../src/core/model/records.ts';
+import type { QuizDetail, QuizVerdict, UserQuiz, UserQuizResult } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
-import { notFound } from '../http/refusal.ts';
+import { notFound, Refusal } from '../http/refusal.ts';
 import type { Routes } from '../http/routes.ts';
-import { topicById, wordById } from '../library/library.ts';
+import { topicById } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
-import { quizOf } from '../library/quizzes.ts';
-import { draw } from '../pictures/draw.ts';
-import { picture, sized } from '../views/topicViews.ts';
+import { quizOf, secondsFor } from '../library/quizzes.ts';
+import { lessonOn, quizInfo } from '../views/topicButtons.ts';
+import { picture } from '../views/topicViews.ts';
 import type { QuizAttempt } from '../world/learner.ts';
-
-const SECONDS_A_QUESTION = 60;
 
 /** A quiz has the id of the topic that it belongs to. */
 function topicOfQuiz(id: number): Topic {
@@ -23,10 +21,12 @@ function topicOfQuiz(id: number): Topic {
 
 function create(call: Call): UserQuiz {
   const topic = topicOfQuiz(call.whole('quiz_id'));
-  const questions = quizOf(topic);
-  const attempt = { id: randomUUID(), quizId: topic.id, roomId: call.note('room_id'), answers: new Map() };
+  const { seconds, questions: most } = call.world.quizzes;
+  const questions = quizOf(topic).slice(0, most);
+  const roomId = call.note('room_id') || lessonOn(call.me, topic)?.roomId || '';
+  const attempt: QuizAttempt = { id: randomUUID(), quizId: topic.id, roomId, questions, answers: new Map() };
   call.me.quizzes.unshift(attempt);
-  return { id: attempt.id, quiz_id: topic.id, duration: questions.length * SECONDS_A_QUESTION, questions };
+  return { id: attempt.id, quiz_id: topic.id, duration: seconds ?? secondsFor(topic), questions };
 }
 
 function attemptOf(call: Call, id: string): QuizAttempt {
@@ -35,23 +35,28 @@ function attemptOf(call: Call, id: string): QuizAttempt {
   return attempt;
 }
 
-function submit(call: Call) {
-  const attempt = attemptOf(call, call.text('user_quiz_id'));
-  const question = quizOf(topicOfQuiz(attempt.quizId)).find(
-    ({ question_id }) => question_id === call.whole('question_id'),
-  );
-  if (!question) throw notFound('This question does not exist.', ERROR_CODE.QUIZ_QUESTION_NOT_FOUND);
-  // The last answer counts: whoever never heard of the first one sends another.
+/** Until the quiz is handed in the last answer counts: who never heard of the first verdict may send another one. */
+function submit(call: Call): QuizVerdict {
+  const { questions, answers, isOver } = attemptOf(call, call.text('user_quiz_id'));
+  const id = call.whole('question_id');
+  if (!questions.some(({ question_id }) => question_id === id)) {
+    throw notFound('This question does not exist.', ERROR_CODE.QUIZ_QUESTION_NOT_FOUND);
+  }
   const [answer = 0] = call.wholes('user_answers');
-  // The right answer has the id of the word that the question asks for.
-  const correct = answer === question.question_id;
-  attempt.answers.set(question.question_id, { answer, correct });
-  return { is_correct: correct, answers_correct: [question.question_id] };
+  if (isOver && answers.get(id)?.answer !== answer) {
+    throw new Refusal('This quiz is over.', ERROR_CODE.QUIZ_HAS_BEEN_DONE_BEFORE);
+  }
+  // The right answer has the id of its question.
+  const correct = answer === id;
+  answers.set(id, { answer, correct });
+  return { is_correct: correct, answers_correct: [id] };
 }
 
+/** Whoever has answered something and asks for the result hands the quiz in. */
 function result(call: Call): UserQuizResult {
   const attempt = attemptOf(call, call.params.id ?? '');
-  const question_count = quizOf(topicOfQuiz(attempt.quizId)).length;
+  if (attempt.answers.size > 0) attempt.isOver = true;
+  const question_count = attempt.questions.length;
   const correct_count = [...attempt.answers.values()].filter(({ correct }) => correct).length;
   const share = correct_count / question_count;
   const encourage_text =
@@ -63,29 +68,23 @@ function result(call: Call): UserQuizResult {
   return { correct_count, question_count, encourage_text };
 }
 
-/** Some words can be drawn. */
-function picturesOf(wordId: number): string[] {
-  const word = wordById(wordId)?.word;
-  return word && draw(`words/${word}.svg`) ? [sized('words', word)] : [];
-}
-
-/** By the id of the learner's attempt, or of the quiz itself: then its latest attempt counts. */
+/** By the id of the learner's attempt, or of the quiz itself: then the attempt is meant that counts. */
 function detail(call: Call): QuizDetail {
   const id = call.params.id ?? '';
-  const attempt = call.me.quizzes.find((item) => item.id === id || String(item.quizId) === id);
-  const topic = topicOfQuiz(attempt?.quizId ?? Number(id));
+  const known = call.me.quizzes.find((item) => item.id === id);
+  const topic = topicOfQuiz(known?.quizId ?? Number(id));
+  const counting = quizInfo(call.me, topic)?.user_quiz_id;
+  const attempt = known ?? call.me.quizzes.find((item) => item.id === counting);
   return {
     topic_image: picture('topics', topic.id),
     topic_title: topic.title,
-    questions: quizOf(topic).map(({ question_id, title, answers }) => {
+    questions: (attempt?.questions ?? quizOf(topic)).map(({ question_id, title, images, thumb_images, answers }) => {
       const given = attempt?.answers.get(question_id);
-      const chosen = answers.find((answer) => answer.id === given?.answer);
       return {
         title,
-        thumb_images: picturesOf(question_id),
+        thumb_images: thumb_images ?? images,
         is_correct: given?.correct ?? false,
-        // The picture of a wrong answer shows what was mixed up.
-        answers: chosen ? [{ ...chosen, thumb_image: given?.correct ? undefined : picturesOf(chosen.id)[0] }] : [],
+        answers: answers.filter((answer) => answer.id === given?.answer),
       };
     }),
   };

@@ -21,7 +21,7 @@ import {
 import type { Topic } from '../library/library.ts';
 import { teacherById } from '../library/teachers.ts';
 import { mayHear } from '../views/mayHear.ts';
-import { quizInfo } from '../views/topicButtons.ts';
+import { lessonsByTopic, quizInfo } from '../views/topicButtons.ts';
 import { hashtag, scheduledTopic, topicDetail, topicItem } from '../views/topicViews.ts';
 
 /** Lists name a topic by its own id or by its entry in a hashtag. */
@@ -107,7 +107,9 @@ export const topicRoutes: Routes = {
   'GET /v1.2/topics/unfinished-quiz': (call) =>
     items(
       call,
-      TOPICS.filter((topic) => quizInfo(call.me, topic)?.quiz_status === QuizStatus.NOT_STARTED),
+      lessonsByTopic(call.me)
+        .flatMap(({ topicId }) => topicById(topicId) ?? [])
+        .filter((topic) => quizInfo(call.me, topic)?.quiz_status === QuizStatus.NOT_STARTED),
     ),
   'GET /v1.2/topics/trial': (call) => items(call, ownLevel(call).slice(0, 6)),
   'GET /v1.2/topics/learner-histories': (call) =>

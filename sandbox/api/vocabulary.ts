@@ -1,11 +1,13 @@
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
-import type { WordTopic } from '../../src/core/model/wordPracticeRecords.ts';
+import type { WordExam, WordExamResult, WordTopic, WordVerdict } from '../../src/core/model/wordPracticeRecords.ts';
 import type { Call } from '../http/call.ts';
 import { paged } from '../http/paged.ts';
 import { notFound, Refusal } from '../http/refusal.ts';
 import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
 import { topicById, wordById } from '../library/library.ts';
+import { lessonsByTopic } from '../views/topicButtons.ts';
+import { examQuestions, LEAST_WORDS } from '../world/examQuestions.ts';
 import type { Exam, SavedWord } from '../world/learner.ts';
 import { ownWord, savedWord } from '../world/wordBook.ts';
 import { findTopic } from './topics.ts';
@@ -27,7 +29,9 @@ function addOwn(call: Call) {
 
 function save(call: Call) {
   const word = wordById(call.whole('vocab_id'));
-  if (!word) throw notFound('This word does not exist.', ERROR_CODE.VOCABULARY_NOT_FOUND);
+  if (!word || word.topicId !== call.whole('topic_id')) {
+    throw notFound('This topic has no such word.', ERROR_CODE.VOCABULARY_NOT_FOUND);
+  }
   if (!call.me.words.some(({ id }) => id === word.id)) call.me.words.unshift(savedWord(word));
   return said('The word is in your word book now.');
 }
@@ -51,10 +55,8 @@ function remove(call: Call) {
 }
 
 /** The topics of the learner's lessons. An entry has the id of the newest lesson on its topic. */
-function topicEntries({ me }: Call): WordTopic[] {
-  const newest = me.lessons.filter(({ topicId }, at) => me.lessons.findIndex((item) => item.topicId === topicId) === at);
-  return newest.map(({ id, topicId }) => ({ id, topic_id: topicId, title: topicById(topicId)?.title ?? '' }));
-}
+const topicEntries = ({ me }: Call): WordTopic[] =>
+  lessonsByTopic(me).map(({ id, topicId }) => ({ id, topic_id: topicId, title: topicById(topicId)?.title ?? '' }));
 
 function wordsOfEntry(call: Call) {
   const lesson = call.me.lessons.find(({ id }) => id === call.id());
@@ -67,29 +69,16 @@ function wordsOfEntry(call: Call) {
   return { id, title, vocabularies };
 }
 
-const LEAST_WORDS = 4;
-const MOST_QUESTIONS = 10;
-const meaningOf = ({ english_meaning, meaning }: SavedWord) => english_meaning?.split('\n')[0] || meaning || '';
-
 /** A practice of the learner's own words; the right option of a question has the id of its word. */
-function examine(call: Call) {
+function examine(call: Call): WordExam {
   const { me, world } = call;
   if (me.words.length < LEAST_WORDS) {
     throw new Refusal(`Save at least ${LEAST_WORDS} words to practise them.`, ERROR_CODE.NOT_ENOUGH_VOCABULARY);
   }
-  const words = me.words.slice(0, MOST_QUESTIONS);
+  const earlier = [...world.exams.values()].filter(({ learnerId }) => learnerId === me.record.id).length;
+  const questions = examQuestions(me.words, earlier);
   const exam_id = world.newId();
-  world.exams.set(exam_id, { learnerId: me.record.id, words, answers: new Map() });
-  const questions = words.map((word, at) => {
-    const others = me.words.filter((item) => item !== word);
-    const options = [0, 1, 2].flatMap((step) => others[(at + step) % others.length] ?? []);
-    options.splice(at % LEAST_WORDS, 0, word);
-    return {
-      id: word.id,
-      content: `What does "${word.vocabulary}" mean?`,
-      options: options.map((option) => ({ id: option.id, content: meaningOf(option) })),
-    };
-  });
+  world.exams.set(exam_id, { learnerId: me.record.id, questions: questions.map(({ id }) => id), answers: new Map() });
   return { exam_id, questions };
 }
 
@@ -99,18 +88,19 @@ function examOf(call: Call, id: number): Exam {
   return exam;
 }
 
-function answer(call: Call) {
+/** An answer that is sent again, because the verdict was lost, counts in place of the first one. */
+function answer(call: Call): WordVerdict {
   const exam_id = call.whole('exam_id');
-  const exam = examOf(call, exam_id);
-  const question = exam.words.find(({ id }) => id === call.whole('question_id'));
-  if (!question) throw notFound('This question does not exist.', ERROR_CODE.QUESTION_NOT_EXIST);
-  if (!exam.answers.has(question.id)) exam.answers.set(question.id, call.whole('answer_id'));
-  return { exam_id, correct_answer: question.id, is_finished: exam.answers.size === exam.words.length };
+  const { questions, answers } = examOf(call, exam_id);
+  const id = call.whole('question_id');
+  if (!questions.includes(id)) throw notFound('This question does not exist.', ERROR_CODE.QUESTION_NOT_EXIST);
+  answers.set(id, call.whole('answer_id'));
+  return { exam_id, correct_answer: id, is_finished: answers.size === questions.length };
 }
 
-function examResult(call: Call) {
-  const { answers, words } = examOf(call, call.id());
-  const correct_count = words.filter(({ id }) => answers.get(id) === id).length;
+function examResult(call: Call): WordExamResult {
+  const { answers } = examOf(call, call.id());
+  const correct_count = [...answers].filter(([question, chosen]) => question === chosen).length;
   return { correct_count, wrong_count: answers.size - correct_count };
 }
 

@@ -2,7 +2,7 @@ import { QuizStatus, TutorialFlow } from '../../src/core/model/enums.ts';
 import type { QuizInfo, TopicActionButton } from '../../src/core/model/records.ts';
 import type { Topic } from '../library/library.ts';
 import { quizOf } from '../library/quizzes.ts';
-import type { Learner } from '../world/learner.ts';
+import type { Learner, Lesson, QuizAttempt } from '../world/learner.ts';
 
 export const sessionsLeft = (learner: Learner) =>
   learner.packages
@@ -26,13 +26,17 @@ const action = (name: string, order: number, tooltip?: string): TopicActionButto
 
 export const lessonOn = (learner: Learner, topic: Topic) => learner.lessons.find(({ topicId }) => topicId === topic.id);
 
-export function quizInfo(learner: Learner, topic: Topic): QuizInfo | undefined {
-  const lesson = lessonOn(learner, topic);
+/** The newest lesson on each topic, newest first. */
+export const lessonsByTopic = ({ lessons }: Learner): Lesson[] =>
+  lessons.filter(({ topicId }, at) => lessons.findIndex((earlier) => earlier.topicId === topicId) === at);
+
+const isDone = ({ questions, answers, isOver }: QuizAttempt) =>
+  isOver || (questions.length > 0 && answers.size === questions.length);
+
+/** How the homework of a lesson stands; of the topic's newest one, unless another is given. */
+export function quizInfo(learner: Learner, topic: Topic, lesson = lessonOn(learner, topic)): QuizInfo | undefined {
   if (!lesson || lesson.hasNoQuiz) return undefined;
-  const questions = quizOf(topic).length;
-  const attempt = learner.quizzes.find(
-    ({ quizId, answers, isOver }) => quizId === topic.id && (isOver || answers.size === questions),
-  );
+  const attempt = learner.quizzes.find((item) => item.roomId === lesson.roomId && isDone(item));
   const done = attempt?.isUnread ? QuizStatus.DONE : QuizStatus.COMPLETED;
   const status = attempt ? done : QuizStatus.NOT_STARTED;
   return {
@@ -42,7 +46,7 @@ export function quizInfo(learner: Learner, topic: Topic): QuizInfo | undefined {
     quiz_status: status,
     status,
     correct_count: attempt && [...attempt.answers.values()].filter(({ correct }) => correct).length,
-    question_count: questions,
+    question_count: (attempt?.questions ?? quizOf(topic)).length,
   };
 }
 

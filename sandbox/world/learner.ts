@@ -2,6 +2,7 @@ import type {
   InboxNotification,
   PackageInfo,
   PurchasedPackage,
+  QuizQuestion,
   SavedNote,
   TrialRegistration,
   UserRecord,
@@ -65,17 +66,18 @@ export interface QuizAttempt {
   id: string;
   quizId: number;
   roomId: string;
+  questions: QuizQuestion[];
   answers: Map<number, { answer: number; correct: boolean }>;
-  /** The time was up: what is missing stays unanswered. */
+  /** Handed in: what is missing stays unanswered. */
   isOver?: boolean;
   /** Handed in, but the result is not out yet. */
   isUnread?: boolean;
 }
 
-/** A practice of saved words: the chosen option by question. */
+/** A practice of saved words: the chosen options by question. */
 export interface Exam {
   learnerId: number;
-  words: SavedWord[];
+  questions: number[];
   answers: Map<number, number>;
 }
 

@@ -80,6 +80,7 @@ function readLessons(now: number): { lesson: Lesson; quiz?: QuizAttempt }[] {
         id: `quiz-${id}`,
         quizId: topic.id,
         roomId: lesson.roomId,
+        questions: quizOf(topic),
         answers: answersOf(topic, marks),
         isOver: true,
         isUnread: special.includes('unread'),

@@ -118,11 +118,13 @@ function answerQuiz(linh: Learner): void {
   const lesson = linh.lessons.at(-1);
   const topic = lesson && topicById(lesson.topicId);
   if (!topic) return;
-  const answers = quizOf(topic).map(({ question_id, answers: choices }, at) => {
+  const questions = quizOf(topic);
+  const answers = questions.map(({ question_id, answers: choices }, at) => {
     const answer = at === 2 ? choices.find(({ id }) => id !== question_id) : undefined;
     return [question_id, { answer: answer?.id ?? question_id, correct: !answer }] as const;
   });
-  linh.quizzes = [{ id: `quiz-${lesson.id}`, quizId: topic.id, roomId: lesson.roomId, answers: new Map(answers) }];
+  const { id, roomId } = lesson;
+  linh.quizzes = [{ id: `quiz-${id}`, quizId: topic.id, roomId, questions, answers: new Map(answers) }];
 }
 
 export function practiceLearners(now: number): Learner[] {

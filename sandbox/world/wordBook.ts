@@ -1,4 +1,4 @@
-import { topicById } from '../library/library.ts';
+import { topicById, TOPICS } from '../library/library.ts';
 import type { Word } from '../library/library.ts';
 import { wordView } from '../views/wordView.ts';
 import type { Learner, SavedWord } from './learner.ts';
@@ -6,6 +6,8 @@ import { KNOWN_BEFORE, OWN_WORDS } from './wordBookTexts.ts';
 
 const FIRST_OWN = 40_001;
 const FIRST_KNOWN = 40_101;
+/** A prime, so that every word comes once. */
+const STRIDE = 131;
 
 /** A lesson's word as word books have it: some lack their example, and not every example begins with a dash. */
 export function savedWord(word: Word): SavedWord {
@@ -45,6 +47,16 @@ function wordsOfLessons({ lessons }: Learner, amounts: number[]): SavedWord[] {
     const chosen = fresh.slice(0, amounts[at % amounts.length]);
     chosen.forEach(({ word }) => known.add(word));
     return chosen.map(savedWord);
+  });
+}
+
+/** A word book of any size: once the lessons have no more words, they come again under other ids. */
+export function wordBookOf(size: number, newId: () => number): SavedWord[] {
+  const all = TOPICS.flatMap(({ words }) => words);
+  return Array.from({ length: size }, (_, at) => {
+    // Far from each other, as topics of one kind share their words.
+    const word = savedWord(all[(at * STRIDE) % all.length]!);
+    return at < all.length ? word : { ...word, id: newId() };
   });
 }
 

@@ -57,6 +57,8 @@ export function createWorld() {
     leastTopics: 0,
     /** The same for the lessons of every course. */
     leastLessons: 0,
+    /** What holds for all quizzes that begin from now on, whatever their topic. */
+    quizzes: {} as { seconds?: number; questions?: number },
     /** A number that nothing else in this world has. */
     newId: () => {
       lastId += 1;
