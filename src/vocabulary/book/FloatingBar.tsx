@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, type IconName, Touch } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { $styles, COLOR } from '@/ui/theme';
 
 /** Lies over a list and offers what can be done besides reading. The list leaves `FLOATING_ROOM` under its last row. */
@@ -33,12 +34,15 @@ interface FloatingButtonProps {
   onPress: () => void;
 }
 
-export const FloatingButton = ({ tx, icon, ...button }: FloatingButtonProps) => (
-  <Touch role="button" {...button} style={styles.button}>
-    {icon && <Icon icon={icon} size={16} />}
-    <I18Text tx={tx} weight="medium" size="sm" />
-  </Touch>
-);
+export function FloatingButton({ tx, icon, ...button }: FloatingButtonProps) {
+  const isZoomed = useIsZoomed();
+  return (
+    <Touch role="button" {...button} style={[styles.button, isZoomed && styles.narrow]}>
+      {icon && !isZoomed && <Icon icon={icon} size={16} />}
+      <I18Text tx={tx} weight="medium" size={isZoomed ? 'xxs' : 'sm'} />
+    </Touch>
+  );
+}
 
 const HEIGHT = 48;
 export const FLOATING_ROOM = HEIGHT + 32;
@@ -63,4 +67,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderRadius: HEIGHT / 2,
   },
+  narrow: { paddingHorizontal: 6 },
 });

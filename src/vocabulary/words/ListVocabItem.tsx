@@ -70,8 +70,10 @@ const Translated = ({ text }: { text?: string }) =>
 const styles = StyleSheet.create({
   picture: { width: PICTURE, height: PICTURE, borderRadius: 12 },
   texts: { flex: 1, gap: 8 },
-  top: { flexDirection: 'row', gap: 12 },
-  word: { flex: 1, gap: 4 },
+  /** At 200 % zoom the word comes below the picture. */
+  top: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  /** Beside it there is room for the icon. */
+  word: { flexGrow: 1, flexShrink: 1, flexBasis: 120, gap: 4, paddingEnd: 36 },
   /** Above the texts: a finger reaches beyond the speaker. */
   sound: { flexDirection: 'row', alignItems: 'center', gap: 8, zIndex: 1 },
   quote: { borderStartWidth: 3, borderColor: COLOR.gray[300], paddingStart: 10 },
