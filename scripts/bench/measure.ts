@@ -6,8 +6,9 @@ import { launch } from './launch.ts';
 import { lesson } from './lesson.ts';
 import { longList } from './longList.ts';
 import { memory } from './memory.ts';
+import { words } from './words.ts';
 
-const benches = { firstScreen, longList, hashtag, course, lesson, flood, memory };
+const benches = { firstScreen, longList, hashtag, course, words, lesson, flood, memory };
 
 const browser = await launch();
 const wanted = process.argv.slice(2);

@@ -9,12 +9,15 @@ import { useTask } from './useTask';
 /** Some texts in the learner's own language, once asked for. There are none until at least one could be translated. */
 export function useMachineTranslation(texts: readonly string[]) {
   const language = useUserInfo()?.lang || 'vi';
-  const [translations, setTranslations] = useState<readonly string[]>();
+  const source = texts.join('\n');
+  const [found, setFound] = useState<{ source: string; translations: readonly string[] }>();
   const { isBusy, run } = useTask(async () => {
-    const found = await Promise.all(texts.map((text) => api.common.autoDetectTranslate(text, language)));
-    const translated = found.map((segments) => [...segments].join(''));
-    if (!translated.some(Boolean)) throw new Error($t('internet.unknown-error'));
-    setTranslations(translated);
+    const answers = await Promise.all(texts.map((text) => api.common.autoDetectTranslate(text, language)));
+    const translations = answers.map((segments) => [...segments].join(''));
+    if (!translations.some(Boolean)) throw new Error($t('internet.unknown-error'));
+    setFound({ source, translations });
   });
+  // Texts can have changed since, or while the answer was on its way.
+  const translations = found?.source === source ? found.translations : undefined;
   return { translations, isBusy, translate: () => void run() };
 }

@@ -1,5 +1,6 @@
 import { State } from '../State';
-import { type Ask, type Key, readPages } from './readPages';
+import { joinRows } from './joinRows';
+import { type Ask, type Count, type Key, readPages } from './readPages';
 
 export interface PagesState<Row> {
   rows: readonly Row[];
@@ -56,7 +57,7 @@ export class Pages<Row extends object> {
   }
 
   /** Page one in place of everything: at first, when the learner pulls, and when the question has become another. */
-  refresh = (): Promise<void> => {
+  refresh = (): Promise<boolean> => {
     this.set({ isRefreshing: true, failed: undefined });
     return this.begin(
       () => 1,
@@ -68,11 +69,17 @@ export class Pages<Row extends object> {
   };
 
   /** Asks without a word for as many pages as are shown: whoever comes back stays at the same row. */
-  reload = async (): Promise<void> => {
+  reload = async (): Promise<boolean> => {
     const { isLoaded, isRefreshing } = this.state.get();
-    const fail = () => this.set({ failed: 'first' });
-    if (isLoaded) await this.begin(() => this.pageCount, fail);
-    else if (!isRefreshing) await this.refresh();
+    if (isLoaded) return this.begin(() => this.pageCount, this.failQuietly);
+    return !isRefreshing && this.refresh();
+  };
+
+  /** The same for a list whose news come on top: it asks only until it meets rows that are known. */
+  reloadTop = async (): Promise<boolean> => {
+    if (!this.state.get().isLoaded) return this.reload();
+    const join = (top: readonly Row[]) => joinRows(top, this.state.get().rows, this.keyOf);
+    return this.begin((top) => (join(top) ? 0 : this.pageCount), this.failQuietly, join);
   };
 
   /** When the end comes near. */
@@ -121,23 +128,35 @@ export class Pages<Row extends object> {
     this.state.set(NOTHING);
   };
 
-  private async begin(count: () => number, fail?: (error: unknown) => void): Promise<void> {
+  /** It is made up for when the network returns. */
+  private failQuietly = (): void => this.set({ failed: 'first' });
+
+  /** Tells whether there was an answer. */
+  private async begin(
+    count: Count<Row>,
+    fail?: (error: unknown) => void,
+    join?: (top: readonly Row[]) => Row[] | undefined,
+  ): Promise<boolean> {
     const mine = ++this.asked;
     const isWanted = () => mine > this.answered;
     try {
       const found = await this.read(isWanted, count);
       if (found) {
         this.answered = mine;
-        this.show(found);
+        const rows = found.next ? join?.(found.rows) : undefined;
+        this.show(rows ? { rows, next: this.next, pages: this.pageCount } : found);
       }
+      return true;
     } catch (error) {
       console.warn('[PAGES]', error);
       if (isWanted()) fail?.(error);
+      return false;
+    } finally {
+      if (mine === this.asked) this.set({ isRefreshing: false });
     }
-    if (mine === this.asked) this.set({ isRefreshing: false });
   }
 
-  private async read(isWanted: () => boolean, count: () => number, from?: string, known: readonly Row[] = []) {
+  private async read(isWanted: () => boolean, count: Count<Row>, from?: string, known: readonly Row[] = []) {
     const since: Change<Row>[] = [];
     this.sinceAsked.add(since);
     try {

@@ -19,10 +19,12 @@ interface CellProps {
   item: unknown;
   index: number;
   draw: (row: { item: never; index: number }) => ReactNode;
+  /** Whatever else the rows depend on. */
+  extraData: unknown;
 }
 
-/** While the list is scrolled, only the rows that come are drawn. */
-const Cell = memo(({ item, index, draw }: CellProps) => draw({ item: item as never, index }));
+/** While the list is scrolled, only the rows that come are drawn, also when they come as a new page. */
+const Cell = memo(({ item, index, draw }: CellProps) => <Guard of={item}>{draw({ item: item as never, index })}</Guard>);
 
 /** For any list of rows that can grow long: it draws only those near the visible part. */
 export function LongList<Row>({
@@ -63,10 +65,10 @@ export function LongList<Row>({
     if (node?.scrollTop || node?.scrollLeft) node.dispatchEvent(new Event('scroll'));
   };
 
-  const cell = (row: { item: Row; index: number }) => {
-    const drawn = <Guard of={row.item}>{renderItem(row)}</Guard>;
+  const cell = ({ item, index }: { item: Row; index: number }) => {
+    const drawn = <Cell item={item} index={index} draw={renderItem} extraData={list.extraData} />;
     const content = snapToInterval ? <View style={styles.stop}>{drawn}</View> : drawn;
-    const isLast = row.index === data.length - 1;
+    const isLast = index === data.length - 1;
     return (
       <>
         {numColumns > 1 ? <View style={{ width: `${100 / numColumns}%` }}>{content}</View> : content}
@@ -91,7 +93,7 @@ export function LongList<Row>({
       ref={flat}
       data={data}
       numColumns={numColumns}
-      renderItem={({ item, index }) => <Cell item={item} index={index} draw={cell} />}
+      renderItem={cell}
       onLayout={lookAgain}
       getItemLayout={length ? (_, index) => ({ length, offset: length * index, index }) : undefined}
       onScrollToIndexFailed={approach}

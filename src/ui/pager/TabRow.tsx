@@ -19,7 +19,8 @@ export interface Tab {
 
 const INKS = {
   line: { active: INK.orange, other: INK.gray },
-  pills: { active: INK.orange, other: INK.gray },
+  /** They lie on a tinted ground. */
+  pills: { active: INK.orange, other: COLOR.gray[700] },
   buttons: { active: COLOR.gray[900], other: COLOR.gray[900] },
 } as const;
 

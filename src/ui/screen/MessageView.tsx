@@ -4,28 +4,41 @@ import type { TranslationKey } from '@/i18n';
 
 import { MainButton, type MainButtonProps } from '../button/MainButton';
 import { Icon, type IconName } from '../icons';
+import { iconSizes } from '../icons/sizes';
 import { I18Text } from '../text/I18Text';
+import { COLOR } from '../theme';
 
 interface MessageViewProps {
   icon: IconName;
   tx?: TranslationKey;
   /** In place of `tx`. */
   text?: string;
+  /** Says more, in smaller letters. */
+  hint?: TranslationKey;
   /** The way on; one that only leads back is quiet. */
   action?: Pick<MainButtonProps, 'tx' | 'look' | 'onPress'>;
 }
 
+/** Icons of buttons and rows: here they need a ground to be more than a sign. */
+const SMALL = 24;
+
 /** Fills a page or a list that has nothing else to show: what is the matter, and a way on. */
-export const MessageView = ({ icon, tx, text, action }: MessageViewProps) => (
+export const MessageView = ({ icon, tx, text, hint, action }: MessageViewProps) => (
   <View style={styles.page}>
-    <Icon icon={icon} size={120} />
+    {iconSizes[icon] === SMALL ? (
+      <Icon icon={icon} size={48} color={COLOR.primary[500]} containerStyle={styles.disc} />
+    ) : (
+      <Icon icon={icon} size={120} />
+    )}
     <I18Text tx={tx} text={text} role="heading" size="md" weight="medium" align="center" style={styles.text} />
+    {hint && <I18Text tx={hint} align="center" color={COLOR.gray[700]} style={styles.text} />}
     {action && <MainButton {...action} style={styles.button} />}
   </View>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  disc: { padding: 24, borderRadius: 48, backgroundColor: COLOR.primary[100] },
   text: { maxWidth: 400 },
   button: { alignSelf: 'center' },
 });

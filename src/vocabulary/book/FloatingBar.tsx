@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, type IconName, Touch } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { $styles, COLOR } from '@/ui/theme';
 
 /** Lies over a list and offers what can be done besides reading. The list leaves `FLOATING_ROOM` under its last row. */
 export const FloatingBar = ({ children }: { children: ReactNode }) => (
-  <View pointerEvents="box-none" style={styles.place}>
+  <Floating>
     <View style={styles.bar}>
       {Children.toArray(children).map((button, place) => (
         <Fragment key={place}>
@@ -16,6 +17,13 @@ export const FloatingBar = ({ children }: { children: ReactNode }) => (
         </Fragment>
       ))}
     </View>
+  </Floating>
+);
+
+/** The bar's place, for something else. */
+export const Floating = ({ children }: { children: ReactNode }) => (
+  <View pointerEvents="box-none" style={styles.place}>
+    {children}
   </View>
 );
 
@@ -26,12 +34,15 @@ interface FloatingButtonProps {
   onPress: () => void;
 }
 
-export const FloatingButton = ({ tx, icon, ...button }: FloatingButtonProps) => (
-  <Touch role="button" {...button} style={styles.button}>
-    {icon && <Icon icon={icon} size={16} />}
-    <I18Text tx={tx} weight="medium" size="sm" />
-  </Touch>
-);
+export function FloatingButton({ tx, icon, ...button }: FloatingButtonProps) {
+  const isZoomed = useIsZoomed();
+  return (
+    <Touch role="button" {...button} style={[styles.button, isZoomed && styles.narrow]}>
+      {icon && !isZoomed && <Icon icon={icon} size={16} />}
+      <I18Text tx={tx} weight="medium" size={isZoomed ? 'xxs' : 'sm'} />
+    </Touch>
+  );
+}
 
 const HEIGHT = 48;
 export const FLOATING_ROOM = HEIGHT + 32;
@@ -56,4 +67,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderRadius: HEIGHT / 2,
   },
+  narrow: { paddingHorizontal: 6 },
 });

@@ -1,28 +1,28 @@
-import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 
-import { useTranslation } from '@/i18n';
-import { useClosePage } from '@/shell/router';
-import { Icon, Screen, TabView } from '@/ui';
+import { Screen, TabView } from '@/ui';
 
 import { ListNoteSaved } from '../notes/ListNoteSaved';
+import { GROUND } from './ground';
 import { TabVocabulary } from './TabVocabulary';
+import { useBackIcon } from './useBackIcon';
+
+const styles = StyleSheet.create({ notes: { flex: 1, backgroundColor: GROUND } });
+
+const notes = (
+  <View style={styles.notes}>
+    <ListNoteSaved />
+  </View>
+);
 
 const TABS = [
   { key: 'tab1', tx: 'tabbar.saved', page: <TabVocabulary /> },
-  { key: 'tab2', tx: 'tabbar.saveMessage', page: <ListNoteSaved /> },
+  { key: 'tab2', tx: 'tabbar.saveMessage', page: notes },
 ] as const;
 
 /** What the learner keeps: words, and sentences of lessons' chats. */
-export function VocabularyScreenV2() {
-  const { t } = useTranslation();
-  const isTab = useNavigation().getState()?.type === 'tab';
-  const close = useClosePage();
-  return (
-    <Screen safeAreaEdges={['top']}>
-      <TabView
-        tabs={TABS}
-        left={isTab ? undefined : <Icon icon="back" accessibilityLabel={t('common.back')} onPress={close} />}
-      />
-    </Screen>
-  );
-}
+export const VocabularyScreenV2 = () => (
+  <Screen safeAreaEdges={['top']}>
+    <TabView tabs={TABS} left={useBackIcon()} />
+  </Screen>
+);

@@ -1,29 +1,24 @@
-import { StyleSheet } from 'react-native';
-
 import { api } from '@/core/api';
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import { changeWords } from '@/core/queries/changeWords';
-import { LoadingRows, MessageView, PagedList } from '@/ui';
+import { MessageView, PagedList } from '@/ui';
 
-import { FLOATING_ROOM } from '../book/FloatingBar';
 import { ListVocabItem } from '../words/ListVocabItem';
 import { useWords } from '../words/useWords';
+import { VocabularySkeletonView } from '../words/VocabularySkeletonView';
+import { ROWS } from './rows';
 
-const remove = ({ id }: VocabularyWord) => changeWords(api.vocabulary.postDeleteVocab(id));
+const remove = ({ id }: VocabularyWord) => changeWords(api.vocabulary.postDeleteVocab(id), id);
 const row = ({ item }: { item: VocabularyWord }) => <ListVocabItem item={item} onPress={remove} />;
 
 /** Every word that the learner keeps. */
-export function ListVocabAll() {
-  const pages = useWords(api.vocabulary.getVocabAll);
-  return (
-    <PagedList
-      pages={pages}
-      renderItem={row}
-      skeleton={<LoadingRows picture={94} isSquare lines={['50%', '30%', '70%']} />}
-      empty={<MessageView icon="bookmark3" tx="vocabulary.bookmark_empty_1" />}
-      contentContainerStyle={styles.rows}
-    />
-  );
-}
-
-const styles = StyleSheet.create({ rows: { padding: 16, paddingBottom: FLOATING_ROOM } });
+export const ListVocabAll = () => (
+  <PagedList
+    pages={useWords(api.vocabulary.getVocabAll)}
+    renderItem={row}
+    skeleton={<VocabularySkeletonView />}
+    empty={<MessageView icon="bookmark3" tx="vocabulary.bookmark_empty_1" hint="vocabulary.bookmark_empty_2" />}
+    contentContainerStyle={ROWS}
+    testID="allWords"
+  />
+);

@@ -5,9 +5,10 @@ import { StyleSheet, View } from 'react-native';
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import { truncateText } from '@/core/text';
 import { useParams } from '@/shell/router';
-import { I18Text, LoadingRows, LongList, MessageView, RefreshControl, Screen } from '@/ui';
+import { I18Text, LongList, MessageView, RefreshControl, Screen } from '@/ui';
 
 import { ListVocabItem } from '../words/ListVocabItem';
+import { VocabularySkeletonView } from '../words/VocabularySkeletonView';
 import { bookmarksOf } from './bookmarksOf';
 import { useTopicWords } from './useTopicWords';
 
@@ -48,7 +49,7 @@ export function VocabTopicScreen() {
         ListEmptyComponent={
           <View style={styles.nothing}>
             {isLoading ? (
-              <LoadingRows picture={94} isSquare lines={['50%', '30%', '70%']} />
+              <VocabularySkeletonView />
             ) : (
               <MessageView icon="bookmark1" tx="vocabulary.bookmark_empty_2" />
             )}

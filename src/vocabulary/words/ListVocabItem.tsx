@@ -1,15 +1,16 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import { linesOf } from '@/core/text';
 import { useMachineTranslation } from '@/core/useMachineTranslation';
 import { I18Text, Image, TranslateLink } from '@/ui';
-import { column } from '@/ui/layout/column';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { SpeakerButton } from '@/ui/sounds';
 import { COLOR, INK } from '@/ui/theme';
 
 import type { WordList } from './actionOf';
+import { CARD, PICTURE } from './cardShape';
 import { WordActions } from './WordActions';
 
 export interface ListVocabItemProps {
@@ -23,66 +24,56 @@ export interface ListVocabItemProps {
 }
 
 /** A word of the word book: how it is said, what it means, and what can be done with it. */
-export const ListVocabItem = (props: ListVocabItemProps) => (
-  // Lists may draw another word in the same place: nothing of this one may show there.
-  <Word key={props.item.id} {...props} />
-);
-
-function Word({ item, ...actions }: ListVocabItemProps) {
+export const ListVocabItem = memo(function ListVocabItem({ item, ...actions }: ListVocabItemProps) {
   const { vocabulary, pronunciation, audio, image, meaning, english_meaning = '' } = item;
   const translation = useMachineTranslation([vocabulary, ...linesOf(english_meaning)]);
   const [ofWord, ...ofLines] = translation.translations ?? [];
+  const picture = image ? <Image source={image} style={styles.picture} /> : null;
   return (
-    <View style={styles.card}>
-      <View style={styles.top}>
-        {image ? <Image source={image} style={styles.picture} /> : null}
-        <View style={styles.word}>
-          <I18Text text={vocabulary} size="md" weight="bold" />
-          {(pronunciation || audio) && (
-            <View style={styles.sound}>
-              {pronunciation ? <I18Text text={pronunciation} size="xs" color={INK.gray} /> : null}
-              {audio ? <SpeakerButton uri={audio} text={vocabulary} size={20} /> : null}
-            </View>
-          )}
-          <Translated text={ofWord} />
-          {meaning ? <I18Text text={meaning} size="sm" /> : null}
+    <View style={CARD}>
+      {isTablet && picture}
+      <View style={styles.texts}>
+        <View style={styles.top}>
+          {!isTablet && picture}
+          <View style={styles.word}>
+            <I18Text text={vocabulary} size="md" weight="bold" />
+            {(pronunciation || audio) && (
+              <View style={styles.sound}>
+                {pronunciation ? <I18Text text={pronunciation} size="xs" color={INK.gray} /> : null}
+                {audio ? <SpeakerButton uri={audio} text={vocabulary} size={20} /> : null}
+              </View>
+            )}
+            <Translated text={ofWord} />
+            {meaning ? <I18Text text={meaning} size="sm" /> : null}
+          </View>
+          <WordActions item={item} {...actions} />
         </View>
-        <WordActions item={item} {...actions} />
+        {english_meaning ? <I18Text text={`${english_meaning.startsWith('-') ? '' : '- '}${english_meaning}`} /> : null}
+        {ofLines.map((text, place) => (
+          <Translated key={place} text={text} />
+        ))}
+        <TranslateLink
+          translation={translation}
+          credit="Translated by"
+          icon="translateicon"
+          color={INK.orange}
+          size="xs"
+        />
       </View>
-      {english_meaning ? <I18Text text={`${english_meaning.startsWith('-') ? '' : '- '}${english_meaning}`} /> : null}
-      {ofLines.map((text, place) => (
-        <Translated key={place} text={text} />
-      ))}
-      <TranslateLink
-        translation={translation}
-        credit="Translated by"
-        icon="translateicon"
-        color={INK.orange}
-        size="xs"
-      />
     </View>
   );
-}
+});
 
 const Translated = ({ text }: { text?: string }) =>
   text ? <I18Text text={text} size="sm" color={COLOR.gray[700]} style={styles.quote} /> : null;
 
-const PICTURE = isTablet ? 136 : 94;
-
 const styles = StyleSheet.create({
-  card: {
-    ...column,
-    gap: 8,
-    marginBottom: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: COLOR.gray[200],
-    borderRadius: 16,
-    backgroundColor: COLOR.white,
-  },
-  top: { flexDirection: 'row', gap: 12 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: 12 },
-  word: { flex: 1, gap: 4 },
+  texts: { flex: 1, gap: 8 },
+  /** At 200 % zoom the word comes below the picture. */
+  top: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  /** Beside it there is room for the icon. */
+  word: { flexGrow: 1, flexShrink: 1, flexBasis: 120, gap: 4, paddingEnd: 36 },
   /** Above the texts: a finger reaches beyond the speaker. */
   sound: { flexDirection: 'row', alignItems: 'center', gap: 8, zIndex: 1 },
   quote: { borderStartWidth: 3, borderColor: COLOR.gray[300], paddingStart: 10 },

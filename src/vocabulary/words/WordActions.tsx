@@ -47,6 +47,6 @@ export function WordActions({ item, type, onPress, onUnsaved = onPress }: ListVo
 }
 
 const styles = StyleSheet.create({
-  button: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
+  button: { position: 'absolute', top: 0, end: 0, width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   busy: { opacity: 0.5 },
 });

@@ -1,19 +1,30 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 
-import { Pages } from '@/core/paging/Pages';
+import type { VocabularyWord } from '@/core/model/topicRecords';
+import type { Pages } from '@/core/paging/Pages';
 import type { Ask } from '@/core/paging/readPages';
 import { wordsChanged } from '@/core/queries/changeWords';
+import { network } from '@/platform/network';
 import { usePages } from '@/ui';
 
-/** A list of the word book. It follows every change, and asks anew when the learner comes back to it. */
-export function useWords<Row extends { id: number }>(ask: Ask<Row>): Pages<Row> {
-  const pages = usePages(() => new Pages<Row>(ask), { reloadsOnReturn: true });
+import { Words } from './Words';
+
+/** A list of the word book. It follows every change, and looks for news when the learner comes back to it. */
+export function useWords(ask: Ask<VocabularyWord>): Pages<VocabularyWord> {
+  const list = usePages(() => new Words(ask), { reloadsOnReturn: true });
   const navigation = useContext(NavigationContext);
-  // Under another page it waits for the learner's return.
-  useEffect(
-    () => wordsChanged.listen(() => void (navigation?.isFocused() !== false && pages.reload())),
-    [navigation, pages],
-  );
-  return pages;
+  useEffect(() => {
+    // Under another page it waits for the learner's return.
+    const catchUp = () => void (navigation?.isFocused() !== false && list.catchUp());
+    const removals = [
+      wordsChanged.listen((gone) => {
+        list.follow(gone);
+        catchUp();
+      }),
+      network.onReturn(catchUp),
+    ];
+    return () => removals.forEach((remove) => remove());
+  }, [navigation, list]);
+  return list.pages;
 }

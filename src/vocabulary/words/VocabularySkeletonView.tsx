@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ShimmerPlaceholder } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+
+import { CARD, PICTURE } from './cardShape';
+
+const Line = ({ width }: { width: number }) => <ShimmerPlaceholder loading width={width} shimmerStyle={styles.line} />;
+
+const picture = <ShimmerPlaceholder loading shimmerStyle={{ width: PICTURE, height: PICTURE, margin: 0, borderRadius: 12 }} />;
+
+/** Words that are on their way. */
+export const VocabularySkeletonView = () =>
+  [0, 1, 2].map((card) => (
+    <View key={card} style={CARD}>
+      {isTablet && picture}
+      <View style={styles.texts}>
+        <View style={styles.top}>
+          {!isTablet && picture}
+          <View style={styles.word}>
+            <Line width={120} />
+            <Line width={80} />
+            <Line width={100} />
+          </View>
+        </View>
+        <Line width={220} />
+        <Line width={180} />
+        <Line width={80} />
+      </View>
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, gap: 12 },
+  top: { flexDirection: 'row', gap: 12 },
+  word: { gap: 10, paddingVertical: 4 },
+  line: { margin: 0 },
+});
