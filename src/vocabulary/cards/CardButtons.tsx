@@ -28,10 +28,10 @@ export function CardButtons({ index, count, onTurn, isTurned, isRemember, isSavi
       <RoundButton
         icon={icon}
         accessibilityLabel={name}
-        disabled={isOff}
+        // Not "disabled": in a browser the last turn would take the focus away.
         aria-disabled={isOff}
         color={isOff ? COLOR.gray[400] : undefined}
-        onPress={() => onTurn(to)}
+        onPress={() => !isOff && onTurn(to)}
         containerStyle={[styles.way, isOff && styles.off]}
       />
     );
@@ -56,7 +56,8 @@ export function CardButtons({ index, count, onTurn, isTurned, isRemember, isSavi
     </View>
   );
   return (
-    <View style={styles.row}>
+    // A group: from the button that goes with its word, keys get back to the others.
+    <View role="group" style={styles.row}>
       {isZoomed && step}
       {way('arrowBlueLeft', t('vocabulary.previous_card'), index - 1)}
       {!isZoomed && step}

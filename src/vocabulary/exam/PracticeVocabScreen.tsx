@@ -10,15 +10,15 @@ import { Header, MessageView, Screen } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
 import { useLocalSound } from '@/ui/sounds';
 
+import { PracticeProgress } from '../practice/PracticeProgress';
 import { Exam, isRight } from './Exam';
 import { ExamFoot } from './ExamFoot';
-import { ExamProgress } from './ExamProgress';
 import { ExamQuestion } from './ExamQuestion';
 import { ExamSkeleton } from './ExamSkeleton';
 import { PopupBackPractise } from './PopupBackPractise';
 
 // Without a connection the page says why there is no exam.
-fetchIcons('zerirev', 'check', 'close');
+fetchIcons('zerirev', 'check', 'close', 'qcheck', 'qwrong');
 
 /** Asks the learner about words of the word book, one after another. */
 export function PracticeVocabScreen() {
@@ -44,7 +44,7 @@ export function PracticeVocabScreen() {
       <Header title={t('common.review')} onBack={hasQuestions ? () => setLeaving(true) : close} />
       {hasQuestions ? (
         <View style={styles.exam}>
-          <ExamProgress state={state} />
+          <PracticeProgress index={state.currentIndex} count={questions.length} />
           <ExamQuestion key={state.currentIndex} state={state} onChoose={exam.fetchQuestionResult} />
           <ExamFoot state={state} onContinue={exam.onContinue} />
         </View>
