@@ -28,10 +28,10 @@ export function CardButtons({ index, count, onTurn, isTurned, isRemember, isSavi
       <RoundButton
         icon={icon}
         accessibilityLabel={name}
-        // Not "disabled": in a browser the last turn would take the focus away.
+        disabled={isOff}
         aria-disabled={isOff}
         color={isOff ? COLOR.gray[400] : undefined}
-        onPress={() => !isOff && onTurn(to)}
+        onPress={() => onTurn(to)}
         containerStyle={[styles.way, isOff && styles.off]}
       />
     );

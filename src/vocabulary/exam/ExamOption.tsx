@@ -38,9 +38,8 @@ export function ExamOption({ content, look, isChosen, isOff, onPress }: ExamOpti
     <Touch
       role="radio"
       aria-checked={isChosen}
-      // Not "disabled": in a browser the focus would be lost.
-      aria-disabled={isOff}
-      onPress={isOff ? undefined : onPress}
+      disabled={isOff}
+      onPress={onPress}
       style={[styles.option, { backgroundColor }, look === 'chosen' && styles.chosen, isZoomed && styles.narrow]}
     >
       <I18Text text={content} size="lg" align="center" color={color} style={styles.text} />

@@ -5,6 +5,7 @@ import { api } from '@/core/api';
 import { messageOf } from '@/core/http/ApiError';
 import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
+import { network } from '@/platform/network';
 import { $router, useClosePage } from '@/shell/router';
 import { Header, MessageView, Screen } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
@@ -35,6 +36,7 @@ export function PracticeVocabScreen() {
   const verdict = isRight(state);
 
   useEffect(() => void exam.begin(), [exam]);
+  useEffect(() => (error ? network.onReturn(() => void exam.begin()) : undefined), [error, exam]);
   useEffect(() => {
     if (verdict !== undefined) void play(verdict ? 'correctVocab' : 'wrongVocab');
   }, [play, verdict]);
