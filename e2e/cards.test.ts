@@ -64,7 +64,7 @@ for (const [components, build] of Object.entries(BUILDS)) {
   });
 }
 
-test('a mouse moves the cards, too, and turns only the one that it clicks', async ({ page }) => {
+test('a mouse moves the cards, too, and turns only the one that it clicks; keys find their way, too', async ({ page }) => {
   await openAs(page, MINH);
   await page.goto('/workbench/LearnNewVocab');
   await expect(card(page)).toHaveAccessibleName(/luggage/);
@@ -79,6 +79,9 @@ test('a mouse moves the cards, too, and turns only the one that it clicks', asyn
   await expect(page.getByText('Touch to flip the card')).toBeVisible();
   await card(page).press('Enter');
   await expect(button(page, /the moment when/)).toBeFocused();
+  await remember(page).press('Enter');
+  await expect(remember(page)).toBeHidden();
+  await expect(button(page, 'Previous card')).toBeFocused();
 });
 
 test('a word that could not be remembered stays, and no second press is sent', async ({ page, service }) => {

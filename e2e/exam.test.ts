@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { networkOf } from './network.ts';
 import { openAs } from './openAs.ts';
 import type { Service } from './service.ts';
 import { expect, test } from './test.ts';
@@ -46,12 +47,14 @@ test('a learner takes an exam to its end, and leaves the next one in the middle'
   await expect(page.getByText('3', { exact: true })).toBeVisible();
   await expect(page.getByText('1', { exact: true })).toBeVisible();
 
+  // It asks for the words that come next.
   await press(page, 'Keep practicing');
-  await option(page, 'where ships are safe').click();
+  await expect(question(page, 'whisper')).toBeVisible();
+  await option(page, 'to speak very quietly').click();
   await press(page, 'Go back');
   await press(page, 'Cancel');
   await press(page, 'Continue');
-  await expect(question(page, 'blanket')).toBeVisible();
+  await expect(question(page, 'orchard')).toBeVisible();
   await press(page, 'Go back');
   await press(page, 'Agree');
   await expect(page.getByText('1', { exact: true })).toBeVisible();
@@ -60,7 +63,7 @@ test('a learner takes an exam to its end, and leaves the next one in the middle'
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('who has too few words reads why there is no exam, and can try again', async ({ page, service }) => {
+test('who gets no exam reads why, and can try again or finds it once the network is back', async ({ page, service }) => {
   await openAs(page, LINH);
   await page.goto('/workbench/PracticeVocab');
   await expect(page.getByText('Save at least 4 words to practise them.')).toBeVisible();
@@ -69,6 +72,16 @@ test('who has too few words reads why there is no exam, and can try again', asyn
   await page.getByRole('button', { name: 'Retry' }).dblclick();
   await expect(question(page, 'harbour')).toBeVisible();
   expect(await service.requests('/examinations')).toHaveLength(2);
+
+  const network = await networkOf(page);
+  await press(page, 'Go back');
+  await press(page, 'Agree');
+  await expect(page.getByRole('heading', { name: 'Result' })).toBeVisible();
+  await network.cut();
+  await press(page, 'Keep practicing');
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await network.restore();
+  await expect(page.getByRole('radio')).toHaveCount(4);
 });
 
 test('no answer is lost, counted twice or passed over', async ({ page, service }) => {

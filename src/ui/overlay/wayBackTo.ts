@@ -2,7 +2,7 @@
 export function wayBackTo(control: Element | null): () => void {
   const row = control?.closest('[role="group"]');
   return () => {
-    for (const place of [control, row?.querySelector('[data-touch]')]) {
+    for (const place of [control, row?.querySelector('[data-touch]:not([aria-disabled="true"])')]) {
       if (place instanceof HTMLElement) place.focus({ preventScroll: true });
       if (document.activeElement !== document.body) return;
     }

@@ -56,7 +56,8 @@ export function CardButtons({ index, count, onTurn, isTurned, isRemember, isSavi
     </View>
   );
   return (
-    <View style={styles.row}>
+    // A group: from the button that goes with its word, keys get back to the others.
+    <View role="group" style={styles.row}>
       {isZoomed && step}
       {way('arrowBlueLeft', t('vocabulary.previous_card'), index - 1)}
       {!isZoomed && step}

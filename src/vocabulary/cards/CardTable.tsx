@@ -6,11 +6,10 @@ import type { Id } from '@/core/model/Id';
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import { changeWords } from '@/core/queries/changeWords';
 import { useStateOf } from '@/core/State';
-import { I18Text, Pager, ProgressBar } from '@/ui';
-import { paddedColumn } from '@/ui/layout/column';
+import { Pager } from '@/ui';
 import { useLocalSound } from '@/ui/sounds';
-import { COLOR } from '@/ui/theme';
 
+import { PracticeProgress } from '../practice/PracticeProgress';
 import { CardButtons } from './CardButtons';
 import { FlashCard } from './FlashCard';
 import { FlashCards } from './FlashCards';
@@ -26,13 +25,9 @@ export function CardTable({ words }: { words: readonly VocabularyWord[] }) {
   const { turned, remembered, saving, celebrated } = useStateOf(cards.state);
   const [index, setIndex] = useState(0);
   const current = words[index]?.id ?? 0;
-  const position = `${index + 1}/${words.length}`;
   return (
     <View style={styles.page}>
-      <View style={styles.progress}>
-        <I18Text text={position} weight="medium" />
-        <ProgressBar percent={((index + 1) / words.length) * 100} label={position} style={styles.bar} />
-      </View>
+      <PracticeProgress index={index} count={words.length} />
       <Pager index={index} onTurn={setIndex} isEager edges={edges}>
         {words.map((word) => (
           <View key={word.id} style={styles.place}>
@@ -64,8 +59,6 @@ export function CardTable({ words }: { words: readonly VocabularyWord[] }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: 16, paddingVertical: 16 },
-  progress: { ...paddedColumn, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  bar: { flex: 1, height: 10, borderRadius: 5, backgroundColor: COLOR.gray[200] },
+  page: { flex: 1, gap: 16, paddingBottom: 16 },
   place: { flex: 1, paddingHorizontal: GAP },
 });

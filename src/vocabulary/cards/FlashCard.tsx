@@ -17,6 +17,9 @@ interface FlashCardProps {
   onCelebrated: () => void;
 }
 
+/** Its lines can come as a list, which they are not in the middle of a card. */
+const withoutDashes = (lines: string): string => lines.replace(/^\s*-\s*/gm, '');
+
 /** A word on its front, what it means on its back. */
 export function FlashCard({
   item,
@@ -39,7 +42,7 @@ export function FlashCard({
           {isTurned ? (
             <View style={styles.back}>
               {meaning ? <I18Text text={meaning} size={19} weight="medium" align="center" /> : null}
-              {english_meaning ? <I18Text text={english_meaning} size={19} align="center" /> : null}
+              {english_meaning ? <I18Text text={withoutDashes(english_meaning)} size={19} align="center" /> : null}
             </View>
           ) : (
             <CardFront word={item} />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { I18Text, MainButton } from '@/ui';
+import { I18Text, Icon, MainButton } from '@/ui';
 import { TapShield } from '@/ui/guard';
 import { paddedColumn } from '@/ui/layout/column';
 import { COLOR, INK } from '@/ui/theme';
@@ -23,10 +23,18 @@ export function ExamFoot({ state, onContinue }: ExamFootProps) {
     <View pointerEvents="box-none" style={[styles.foot, chosen !== undefined && styles.filled]}>
       <View role="status" aria-live="polite" style={styles.verdict}>
         {isGood !== undefined && (
-          <I18Text tx={isGood ? 'quiz.correct' : 'quiz.wrong'} weight="bold" color={isGood ? INK.green : INK.red} />
+          <View style={styles.word}>
+            <Icon icon={isGood ? 'qcheck' : 'qwrong'} size={24} />
+            <I18Text
+              tx={isGood ? 'quiz.correct' : 'quiz.wrong'}
+              size="md"
+              weight="bold"
+              color={isGood ? INK.green : INK.red}
+            />
+          </View>
         )}
         {isGood === false && right && (
-          <I18Text text={`${t('quiz.correctAnswer')}: ${right.content}`} align="center" size="xs" numberOfLines={1} />
+          <I18Text text={`${t('quiz.correctAnswer')}: ${right.content}`} align="center" size="xs" numberOfLines={2} />
         )}
       </View>
       {chosen !== undefined && (
@@ -52,5 +60,6 @@ const styles = StyleSheet.create({
     paddingBottom: 16,
   },
   filled: { backgroundColor: COLOR.white },
+  word: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   verdict: { alignItems: 'center', gap: 2 },
 });

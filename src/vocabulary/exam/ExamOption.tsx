@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { I18Text, Icon, Touch } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR, paint } from '@/ui/theme';
 
 import type { OptionLook } from './Exam';
@@ -30,22 +31,20 @@ interface ExamOptionProps {
 /** One of the answers to choose from. After the verdict a sign tells what its colour does. */
 export function ExamOption({ content, look, isChosen, isOff, onPress }: ExamOptionProps) {
   const { t } = useTranslation();
+  const isZoomed = useIsZoomed();
   const { backgroundColor, color } = PAINTS[look];
   const sign = look === 'right' || look === 'wrong' ? SIGNS[look] : undefined;
   return (
     <Touch
       role="radio"
       aria-checked={isChosen}
-      // Not "disabled": in a browser the focus would be lost.
-      aria-disabled={isOff}
-      onPress={isOff ? undefined : onPress}
-      style={[styles.option, { backgroundColor }, look === 'chosen' && styles.chosen]}
+      disabled={isOff}
+      onPress={onPress}
+      style={[styles.option, { backgroundColor }, look === 'chosen' && styles.chosen, isZoomed && styles.narrow]}
     >
       <I18Text text={content} size="lg" align="center" color={color} style={styles.text} />
       {sign && (
-        <View style={styles.sign}>
-          <Icon icon={sign.icon} size={24} color={color} accessibilityLabel={t(sign.tx)} />
-        </View>
+        <Icon icon={sign.icon} size={24} color={color} accessibilityLabel={t(sign.tx)} containerStyle={styles.sign} />
       )}
     </Touch>
   );
@@ -62,6 +61,8 @@ const styles = StyleSheet.create({
     borderColor: COLOR.transparent,
     borderRadius: 30,
   },
+  /** Not in the middle, but its words stay whole. */
+  narrow: { paddingStart: 16 },
   chosen: { borderColor: COLOR.gray[900] },
   text: { alignSelf: 'center' },
   sign: { position: 'absolute', end: 16 },

@@ -5,20 +5,21 @@ import { api } from '@/core/api';
 import { messageOf } from '@/core/http/ApiError';
 import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
+import { network } from '@/platform/network';
 import { $router, useClosePage } from '@/shell/router';
 import { Header, MessageView, Screen } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
 import { useLocalSound } from '@/ui/sounds';
 
+import { PracticeProgress } from '../practice/PracticeProgress';
 import { Exam, isRight } from './Exam';
 import { ExamFoot } from './ExamFoot';
-import { ExamProgress } from './ExamProgress';
 import { ExamQuestion } from './ExamQuestion';
 import { ExamSkeleton } from './ExamSkeleton';
 import { PopupBackPractise } from './PopupBackPractise';
 
 // Without a connection the page says why there is no exam.
-fetchIcons('zerirev', 'check', 'close');
+fetchIcons('zerirev', 'check', 'close', 'qcheck', 'qwrong');
 
 /** Asks the learner about words of the word book, one after another. */
 export function PracticeVocabScreen() {
@@ -35,6 +36,7 @@ export function PracticeVocabScreen() {
   const verdict = isRight(state);
 
   useEffect(() => void exam.begin(), [exam]);
+  useEffect(() => (error ? network.onReturn(() => void exam.begin()) : undefined), [error, exam]);
   useEffect(() => {
     if (verdict !== undefined) void play(verdict ? 'correctVocab' : 'wrongVocab');
   }, [play, verdict]);
@@ -44,7 +46,7 @@ export function PracticeVocabScreen() {
       <Header title={t('common.review')} onBack={hasQuestions ? () => setLeaving(true) : close} />
       {hasQuestions ? (
         <View style={styles.exam}>
-          <ExamProgress state={state} />
+          <PracticeProgress index={state.currentIndex} count={questions.length} />
           <ExamQuestion key={state.currentIndex} state={state} onChoose={exam.fetchQuestionResult} />
           <ExamFoot state={state} onContinue={exam.onContinue} />
         </View>
