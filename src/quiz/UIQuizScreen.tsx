@@ -59,21 +59,17 @@ export function UIQuizScreen({ isLoading }: { isLoading: boolean }) {
       <View style={[styles.top, { paddingTop: top }]}>
         <QuizTopbar onBack={goBack} />
       </View>
-      {state === 'result' ? (
-        <View style={[styles.column, isTablet && styles.narrow]}>
+      <View style={[styles.column, isTablet && styles.narrow]}>
+        {state === 'result' ? (
           <QuizResultPanel />
-        </View>
-      ) : (
-        <>
-          <View style={[styles.column, isTablet && styles.narrow]}>
-            <QuizCard>
-              {isLoading ? <QuestionSkeleton /> : <QuizQuestions />}
-              {isTablet && quiz && bar}
-            </QuizCard>
-          </View>
-          {!isTablet && bar}
-        </>
-      )}
+        ) : (
+          <QuizCard>
+            {isLoading ? <QuestionSkeleton /> : <QuizQuestions />}
+            {isTablet && quiz && bar}
+          </QuizCard>
+        )}
+      </View>
+      {!isTablet && state === 'doing' && bar}
       <EndQuizView
         isShow={isLeaving}
         onNext={() => setLeaving(false)}
