@@ -80,8 +80,9 @@ test('an answer is sent once, again after a refusal, and stays as it was judged'
   await expect(check).toBeEnabled();
   expect(await sent()).toBe(1);
   await expect(verdict).toHaveCount(0);
-  await check.click();
+  await check.press('Enter');
   await expect(verdict).toHaveText('Wrong');
+  await expect(next).toBeFocused();
   await expect(page.getByText('Correct answer: luggage')).toBeVisible();
   await expect(answer('luggage, Correct')).toBeDisabled();
   await expect(answer(/, Wrong$/)).toBeChecked();
@@ -94,7 +95,10 @@ test('an answer is sent once, again after a refusal, and stays as it was judged'
   await expect(previous).toHaveCount(0);
 });
 
-test('the last three minutes can be heard, until the last verdict', async ({ page, service }) => {
+test('the last three minutes can be heard, until the last verdict or until the learner gives up', async ({
+  page,
+  service,
+}) => {
   await service.control('quizzes', { seconds: 182, questions: 1 });
   const { answer, check } = await startQuiz(page);
   await answer('luggage').click();
@@ -103,4 +107,13 @@ test('the last three minutes can be heard, until the last verdict', async ({ pag
   await expect.poll(() => heard(page, 'assets')).toContain('atmosphere');
   await check.click();
   await expect.poll(() => heard(page, 'assets')).not.toContain('atmosphere');
+  await page.goBack();
+
+  await service.fault({ path: '/quiz/*/result', status: 500 });
+  await page.getByRole('button', { name: 'Start Quiz' }).first().click();
+  await expect.poll(() => heard(page, 'assets')).toContain('atmosphere');
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await page.getByRole('button', { name: 'Give up' }).click();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  expect(await heard(page, 'assets')).not.toContain('atmosphere');
 });

@@ -4,9 +4,10 @@ import { useNewQuiz } from './useNewQuiz';
 
 /** The quiz of a lesson. Whoever opens it begins anew. */
 export default function QuizScreen() {
+  const { quiz, isLoading } = useNewQuiz();
   return (
-    <QuizProvider quizInfo={useNewQuiz()}>
-      <UIQuizScreen />
+    <QuizProvider quizInfo={quiz}>
+      <UIQuizScreen isLoading={isLoading} />
     </QuizProvider>
   );
 }

@@ -9,10 +9,13 @@ import { useLocalSound } from '@/ui/sounds';
 import { COLOR } from '@/ui/theme';
 
 import { useQuiz } from './attempt/QuizProvider';
+import { isNearEnd } from './bars/lastMinutes';
 import { QuizBottomBar } from './bars/QuizBottomBar';
 import { QuizTopbar } from './bars/QuizTopbar';
+import { useAtmosphere } from './bars/useAtmosphere';
 import { EndQuizView } from './dialogs/EndQuizView';
 import { QuizTimeoutModal } from './dialogs/QuizTimeoutModal';
+import { QuestionSkeleton } from './question/QuestionSkeleton';
 import { QuizCard } from './QuizCard';
 import { QuizQuestions } from './QuizQuestions';
 import { QuizResultPanel } from './result/QuizResultPanel';
@@ -21,14 +24,16 @@ import { useQuizNews } from './useQuizNews';
 type QuizScreenState = 'doing' | 'result';
 
 /** One question after the other, and then the score. */
-export function UIQuizScreen() {
-  const { quiz, timeCount, isCompleted, onResult } = useQuiz();
+export function UIQuizScreen({ isLoading }: { isLoading: boolean }) {
+  const attempt = useQuiz();
+  const { quiz, timeCount, isCompleted, onResult } = attempt;
   const { play } = useLocalSound();
   const { top } = useSafeAreaInsets();
   const close = useClosePage();
   const [state, setState] = useState<QuizScreenState>('doing');
   const [isLeaving, setLeaving] = useState(false);
   useQuizNews(isCompleted);
+  useAtmosphere(state === 'doing' && isNearEnd(attempt));
 
   const isOver = timeCount <= 0;
   useEffect(() => {
@@ -54,21 +59,17 @@ export function UIQuizScreen() {
       <View style={[styles.top, { paddingTop: top }]}>
         <QuizTopbar onBack={goBack} />
       </View>
-      {state === 'result' ? (
-        <View style={[styles.column, isTablet && styles.narrow]}>
+      <View style={[styles.column, isTablet && styles.narrow]}>
+        {state === 'result' ? (
           <QuizResultPanel />
-        </View>
-      ) : (
-        <>
-          <View style={[styles.column, isTablet && styles.narrow]}>
-            <QuizCard>
-              <QuizQuestions />
-              {isTablet && quiz && bar}
-            </QuizCard>
-          </View>
-          {!isTablet && bar}
-        </>
-      )}
+        ) : (
+          <QuizCard>
+            {isLoading ? <QuestionSkeleton /> : <QuizQuestions />}
+            {isTablet && quiz && bar}
+          </QuizCard>
+        )}
+      </View>
+      {!isTablet && state === 'doing' && bar}
       <EndQuizView
         isShow={isLeaving}
         onNext={() => setLeaving(false)}

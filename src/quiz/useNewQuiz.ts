@@ -10,11 +10,12 @@ import { useClosePage, useParams } from '@/shell/router';
 import { useLocalSound } from '@/ui/sounds';
 
 /** Has the service put the page's quiz together, and starts it. One without questions closes the page. */
-export function useNewQuiz(): UserQuiz | undefined {
+export function useNewQuiz(): { quiz?: UserQuiz; isLoading: boolean } {
   const { roomId, quizId } = useParams('Quiz');
   const { play } = useLocalSound();
   const close = useClosePage();
   const [quiz, setQuiz] = useState<UserQuiz>();
+  const [isLoading, setLoading] = useState(true);
 
   useEffect(() => {
     let isWanted = true;
@@ -32,6 +33,8 @@ export function useNewQuiz(): UserQuiz | undefined {
         setQuiz(data);
       } catch (error) {
         if (isWanted) $alert.show('Oops', messageOf(error));
+      } finally {
+        setLoading(false);
       }
     };
     void open();
@@ -41,5 +44,5 @@ export function useNewQuiz(): UserQuiz | undefined {
     // Each page has one quiz.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
-  return quiz;
+  return { quiz, isLoading };
 }

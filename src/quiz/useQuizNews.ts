@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { renewQueries } from '@/core/queries/renewQueries';
 import { MQTTTopic, useMQTT } from '@/realtime';
 
-/** Lists and cards that show the quiz as still to be done ask anew once it is. */
+/** What shows the quiz as still to be done asks anew once it is: the list of such topics, and the learner's course. */
 export function useQuizNews(isCompleted: boolean): void {
   const events = useMQTT();
   useEffect(() => {

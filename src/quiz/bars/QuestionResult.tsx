@@ -1,20 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { I18Text, Icon } from '@/ui';
-import { fetchIcons } from '@/ui/icons';
 
-import { VERDICT } from './verdictLooks';
-
-fetchIcons('qcheck', 'qwrong');
+import { verdictLooks } from '../verdictLooks';
 
 interface QuestionResultProps {
-  type: keyof typeof VERDICT;
+  type: keyof typeof verdictLooks;
   correctAnswer?: string;
 }
 
 /** What the service says to an answer. */
 export function QuestionResult({ type, correctAnswer }: QuestionResultProps) {
-  const { icon, tx, color } = VERDICT[type];
+  const { icon, tx, color } = verdictLooks[type];
   return (
     <View style={styles.result}>
       <View style={styles.verdict}>

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTask } from '@/core/useTask';
@@ -23,6 +24,12 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
   const { play } = useLocalSound();
   const { bottom } = useSafeAreaInsets();
   const isWide = useIsWide();
+  const next = useRef<HostInstance>(null);
+  useEffect(() => {
+    // A browser has taken the focus from the button that had the answer checked.
+    const page = globalThis.document;
+    if (isDone && page && page.activeElement === page.body) next.current?.focus();
+  }, [isDone]);
 
   const goBack = () => {
     void play('previousQuestion');
@@ -46,7 +53,7 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
           onPress={() => void run()}
           style={!isWide && styles.check}
         />
-        <StepButton to="next" isLit={isDone} onPress={goOn} />
+        <StepButton ref={next} to="next" isLit={isDone} onPress={goOn} />
       </View>
     </View>
   );

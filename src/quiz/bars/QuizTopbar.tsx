@@ -8,16 +8,12 @@ import { COLOR } from '@/ui/theme';
 
 import { useQuiz } from '../attempt/QuizProvider';
 import { clockText } from './clockText';
-import { isNearEnd } from './lastMinutes';
 import { TimerCircle } from './TimerCircle';
-import { useAtmosphere } from './useAtmosphere';
 
-/** How far the learner is, and how much time is left. The last minutes can be heard, too. */
+/** How far the learner is, and how much time is left. */
 export function QuizTopbar({ onBack }: { onBack: () => void }) {
   const { t } = useTranslation();
-  const quiz = useQuiz();
-  const { userAnswers, totalQuestion, timeCount } = quiz;
-  useAtmosphere(isNearEnd(quiz));
+  const { userAnswers, totalQuestion, timeCount } = useQuiz();
   const isWide = useIsWide();
   const back = <Icon icon="back" accessibilityLabel={t('common.back')} onPress={onBack} containerStyle={styles.back} />;
   return (

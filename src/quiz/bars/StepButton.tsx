@@ -1,21 +1,24 @@
-import { StyleSheet } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, StyleSheet } from 'react-native';
 
 import { isRTL, useTranslation } from '@/i18n';
 import { Icon } from '@/ui';
 import { COLOR, paint } from '@/ui/theme';
 
 interface StepButtonProps {
+  ref?: Ref<HostInstance>;
   to: 'previous' | 'next';
   isLit: boolean;
   onPress: () => void;
 }
 
 /** Leads to the question before or behind the one on show. */
-export function StepButton({ to, isLit, onPress }: StepButtonProps) {
+export function StepButton({ ref, to, isLit, onPress }: StepButtonProps) {
   const { t } = useTranslation();
   const { backgroundColor, color } = paint(isLit ? COLOR.yellow : COLOR.gray[300]);
   return (
     <Icon
+      ref={ref}
       icon="previous"
       color={color}
       accessibilityLabel={t(`quiz.${to}`)}

@@ -4,8 +4,8 @@ import { Collapse, Motion } from '@/ui';
 import { useLast } from '@/ui/motion';
 
 import { answerOf, isJudged, questionOf, type QuizState } from '../attempt/QuizAttempt';
+import { verdictLooks } from '../verdictLooks';
 import { QuestionResult } from './QuestionResult';
-import { VERDICT } from './verdictLooks';
 
 interface VerdictProps {
   quiz: QuizState;
@@ -18,7 +18,7 @@ export function Verdict({ quiz, isBeside }: VerdictProps) {
   const given = answerOf(quiz);
   const isShown = isJudged(given);
   const type = given?.isCorrect ? 'correct' : 'wrong';
-  const { fill } = VERDICT[useLast(isShown ? type : undefined) ?? type];
+  const { fill } = verdictLooks[useLast(isShown ? type : undefined) ?? type];
   const right = questionOf(quiz)?.answers.find(({ id }) => id === given?.answerCorrect?.[0]);
   return (
     <>

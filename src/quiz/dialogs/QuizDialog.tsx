@@ -3,7 +3,11 @@ import type { ReactNode } from 'react';
 import { DialogCard } from '@/realtime/dialogs/DialogCard';
 import { DialogPicture } from '@/realtime/dialogs/DialogPicture';
 import { AModal, I18Text, type IconName } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
 import { isTablet } from '@/ui/layout/deviceLayout';
+
+// The network may be gone by the time they are shown.
+fetchIcons('qZeriRev', 'qTimeout');
 
 interface QuizDialogProps {
   isShow: boolean;

@@ -5,19 +5,12 @@ import type { Id } from '@/core/model/Id';
 import type { QuizAnswer } from '@/core/model/quizRecords';
 import { useTranslation } from '@/i18n';
 import { Icon, Touch } from '@/ui';
-import { fetchIcons } from '@/ui/icons';
 import { COLOR } from '@/ui/theme';
 
 import { isJudged } from '../attempt/QuizAttempt';
 import { useQuiz } from '../attempt/QuizProvider';
+import { verdictLooks } from '../verdictLooks';
 import { answerMark } from './answerMark';
-
-fetchIcons('qcheck', 'qwrong');
-
-const SIGNS = {
-  correct: { icon: 'qcheck', tx: 'quiz.correct' },
-  wrong: { icon: 'qwrong', tx: 'quiz.wrong' },
-} as const;
 
 export interface AnswerProps {
   answer: QuizAnswer;
@@ -36,7 +29,7 @@ export function AnswerTouch({ answer, questionId, onPress, style, signStyle, chi
   const { t } = useTranslation();
   const given = useQuiz().userAnswers.get(questionId);
   const mark = answerMark(answer.id, given);
-  const sign = mark === 'correct' || mark === 'wrong' ? SIGNS[mark] : undefined;
+  const sign = mark === 'correct' || mark === 'wrong' ? verdictLooks[mark] : undefined;
   return (
     <Touch
       role="radio"

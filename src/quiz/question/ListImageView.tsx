@@ -13,7 +13,8 @@ export function ListImageView({ images }: { images: readonly string[] }) {
   const { height } = useScreenSize();
   if (!first) return null;
   if (others.length === 0) {
-    const low = { maxHeight: height * 0.4 };
+    // The answers stand under it.
+    const low = { maxHeight: height * 0.3 };
     return <Image source={toImageURI(first, 512)} resizeMode="contain" style={[styles.single, low]} />;
   }
   return (
