@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
+import { ApiError } from './http';
 import { sendOnce } from './sendOnce';
 
 let kept: string[];
@@ -37,4 +38,12 @@ test('it is sent when nobody can tell', async () => {
   find.mockRejectedValueOnce(new Error('offline'));
   await save('a');
   expect(kept).toEqual(['a', 'a']);
+});
+
+test('what was refused is refused again, though the same stands there already', async () => {
+  const refuse = () => Promise.reject(new ApiError('You have this word.', 2901));
+  const save = sendOnce<string, string>(refuse, find);
+  kept = ['a'];
+  await expect(save('a')).rejects.toThrow('You have');
+  await expect(save('a')).rejects.toThrow('You have');
 });

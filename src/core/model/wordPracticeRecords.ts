@@ -1,4 +1,5 @@
 import type { Filled } from './blank';
+import type { Id } from './Id';
 import { VocabularyWord } from './topicRecords';
 
 export const WordTopic = {
@@ -22,8 +23,8 @@ export type WordExam = Filled<typeof WordExam>;
 
 export const WordVerdict = {
   exam_id: 0,
-  /** The right option's id. */
-  correct_answer: 0,
+  /** The right option's id. It stays as it came, also where that is a text. */
+  correct_answer: undefined as Id | undefined,
   is_finished: false,
 };
 export type WordVerdict = Filled<typeof WordVerdict>;

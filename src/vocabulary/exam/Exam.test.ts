@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 
+import { api } from '@/core/api';
+import { FakeService } from '@/core/testing/FakeService';
 import { later } from '@/core/testing/later';
 
 import { Exam, isRight, lookOf } from './Exam';
@@ -96,6 +98,17 @@ test.each([
   judge.mockResolvedValueOnce(verdict());
   await exam.fetchQuestionResult(12);
   expect(isRight(exam.state.get())).toBe(false);
+});
+
+test.each([7, '7', '007', 'b7'])('the right option is known by its id as the service sends it: %j', async (id) => {
+  const service = new FakeService();
+  const exam = new Exam(api.vocabulary, vi.fn());
+  const options = [{ id, content: 'right' }, option(8)];
+  service.answer = () => ({ error_code: 0, data: { exam_id: 5, questions: [{ ...question(1), options }] } });
+  await exam.begin();
+  service.answer = () => ({ error_code: 0, data: { exam_id: 5, correct_answer: id, is_finished: true } });
+  await exam.fetchQuestionResult(id);
+  expect(isRight(exam.state.get())).toBe(true);
 });
 
 test.each([
