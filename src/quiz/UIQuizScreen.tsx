@@ -73,7 +73,8 @@ export function UIQuizScreen({ isLoading }: { isLoading: boolean }) {
       <EndQuizView
         isShow={isLeaving}
         onNext={() => setLeaving(false)}
-        onSkip={showResult}
+        // Without questions yet there is no score, and no clock should start.
+        onSkip={isLoading ? close : showResult}
         onDismiss={() => setLeaving(false)}
       />
       <QuizTimeoutModal isShow={isOver && state === 'doing'} onPress={showResult} />

@@ -29,21 +29,26 @@ test('two quick plays of one sound overlap, and each is released once', async ()
   const second = await sounds.play('correct');
   players[0]?.report({ didJustFinish: true });
   second?.release();
-  sounds.releaseAll();
+  sounds.enter()();
   for (const { play, remove } of players) {
     expect(play).toHaveBeenCalledTimes(1);
     expect(remove).toHaveBeenCalledTimes(1);
   }
 });
 
-test('a looping sound plays on at its end and stops when the screen goes away', async () => {
+test('a looping sound plays on at its end; when the screen goes away it stops, and no other one begins', async () => {
   const { sounds, players } = screen();
+  const leave = sounds.enter();
   await sounds.play('atmosphere', true, 0.15);
   players[0]?.report({ didJustFinish: true });
   expect(players[0]).toMatchObject({ loop: true, volume: 0.15 });
   expect(players[0]?.remove).not.toHaveBeenCalled();
-  sounds.releaseAll();
+  leave();
   expect(players[0]?.remove).toHaveBeenCalledTimes(1);
+  expect(await sounds.play('correct')).toBeUndefined();
+  expect(players).toHaveLength(1);
+  sounds.enter();
+  expect(await sounds.play('correct')).toBeDefined();
 });
 
 test('a sound that may not play is left out', async () => {

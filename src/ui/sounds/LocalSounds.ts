@@ -9,6 +9,7 @@ export type LocalSound = { release: () => void };
 export class LocalSounds<Key> {
   private readonly playing = new Set<LocalSound>();
   private readonly createPlayer: (key: Key) => Player;
+  private hasLeft = false;
 
   constructor(createPlayer: (key: Key) => Player) {
     this.createPlayer = createPlayer;
@@ -16,6 +17,8 @@ export class LocalSounds<Key> {
 
   /** Starts a sound. Nothing comes back when it could not start: a lesson goes on without its sounds. */
   play = async (key: Key, isLooping = false, volume = 1): Promise<LocalSound | undefined> => {
+    // An answer of the service can come after the screen has gone.
+    if (this.hasLeft) return undefined;
     let sound: LocalSound | undefined;
     try {
       const player = this.createPlayer(key);
@@ -40,5 +43,12 @@ export class LocalSounds<Key> {
     }
   };
 
-  releaseAll = () => this.playing.forEach((sound) => sound.release());
+  /** The screen is there. Returns its end: from then on nothing of it is heard. */
+  enter = (): (() => void) => {
+    this.hasLeft = false;
+    return () => {
+      this.hasLeft = true;
+      this.playing.forEach((sound) => sound.release());
+    };
+  };
 }

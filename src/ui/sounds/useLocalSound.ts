@@ -7,6 +7,6 @@ import { soundFiles, type LocalSoundKey } from './soundFiles';
 /** Plays the app's short sounds, and silences those of the screen when it goes away. */
 export function useLocalSound() {
   const [sounds] = useState(() => new LocalSounds<LocalSoundKey>((key) => createPlayer(soundFiles[key])));
-  useEffect(() => sounds.releaseAll, [sounds]);
+  useEffect(() => sounds.enter(), [sounds]);
   return { play: sounds.play };
 }
