@@ -69,15 +69,12 @@ export class Pages<Row extends object> {
   };
 
   /** Asks without a word for as many pages as are shown: whoever comes back stays at the same row. */
-  reload = async (): Promise<boolean> => {
-    const { isLoaded, isRefreshing } = this.state.get();
-    if (isLoaded) return this.begin(() => this.pageCount, this.failQuietly);
-    return !isRefreshing && this.refresh();
-  };
+  reload = (): Promise<boolean> =>
+    this.state.get().isLoaded ? this.begin(() => this.pageCount, this.failQuietly) : this.refresh();
 
   /** The same for a list whose news come on top: it asks only until it meets rows that are known. */
-  reloadTop = async (): Promise<boolean> => {
-    if (!this.state.get().isLoaded) return this.reload();
+  reloadTop = (): Promise<boolean> => {
+    if (!this.state.get().isLoaded) return this.refresh();
     const join = (top: readonly Row[]) => joinRows(top, this.state.get().rows, this.keyOf);
     return this.begin((top) => (join(top) ? 0 : this.pageCount), this.failQuietly, join);
   };

@@ -15,8 +15,8 @@ interface VocabItemProps {
   value: TopicVocab;
   /** It is in the learner's word book. */
   isRemembered: boolean;
-  /** Ends when the bookmark is up to date. */
-  onToggle: (id: number, isRemembered: boolean) => Promise<void>;
+  /** Ends when the word book has the change. */
+  onToggle: (id: number, isRemembered: boolean) => Promise<unknown>;
 }
 
 /** A word: how it is said, what it means, and whether the learner keeps it. */
