@@ -5,6 +5,7 @@ import type { TopicVocab } from '@/core/model/topicRecords';
 
 import { Image } from '../images';
 import { isTablet } from '../layout/deviceLayout';
+import { useIsZoomed } from '../layout/useIsZoomed';
 import { SpeakerButton } from '../sounds';
 import { I18Text } from '../text/I18Text';
 import { INK } from '../theme';
@@ -24,6 +25,7 @@ interface WordEntryProps {
 /** A word on its card: how it looks, how it is said, and what it means. */
 export function WordEntry({ word, translation, action, children, style }: WordEntryProps) {
   const { vocabulary, pronunciation, audio, image, meaning } = word;
+  const isBelow = useIsZoomed() && Boolean(image);
   const picture = image ? <Image source={image} style={styles.picture} /> : null;
   return (
     <View style={[WORD_CARD, style]}>
@@ -31,7 +33,7 @@ export function WordEntry({ word, translation, action, children, style }: WordEn
       <View style={styles.texts}>
         <View style={styles.top}>
           {!isTablet && picture}
-          <View style={styles.word}>
+          <View style={[styles.word, isBelow && styles.below]}>
             <I18Text text={vocabulary} size="md" weight="bold" />
             {(pronunciation || audio) && (
               <View style={styles.sound}>
@@ -53,10 +55,11 @@ export function WordEntry({ word, translation, action, children, style }: WordEn
 const styles = StyleSheet.create({
   picture: { width: WORD_PICTURE, height: WORD_PICTURE, borderRadius: 12 },
   texts: { flex: 1, gap: 8 },
-  /** At 200 % zoom the word comes below the picture. */
+  /** At 200 % zoom the word comes below the picture, and away from the icon. */
   top: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   /** Beside it there is room for the icon. */
   word: { flexGrow: 1, flexShrink: 1, flexBasis: 120, gap: 4, paddingEnd: 36 },
+  below: { paddingEnd: 0 },
   /** Above the texts: a finger reaches beyond the speaker. */
   sound: { flexDirection: 'row', alignItems: 'center', gap: 8, zIndex: 1 },
   action: { position: 'absolute', top: 0, end: 0 },

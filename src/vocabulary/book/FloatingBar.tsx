@@ -20,7 +20,7 @@ export const FloatingBar = ({ children }: { children: ReactNode }) => (
   </Floating>
 );
 
-/** The bar's place, for something else. */
+/** The bar's place, for something else. It stands before the list: keys and screen readers would go through all rows. */
 export const Floating = ({ children }: { children: ReactNode }) => (
   <View pointerEvents="box-none" style={styles.place}>
     {children}
@@ -48,7 +48,7 @@ const HEIGHT = 48;
 export const FLOATING_ROOM = HEIGHT + 32;
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: 16, start: 16, end: 16, alignItems: 'center' },
+  place: { position: 'absolute', bottom: 16, start: 16, end: 16, zIndex: 1, alignItems: 'center' },
   bar: {
     ...$styles.shadowAll,
     flexDirection: 'row',
