@@ -14,7 +14,10 @@ export const wordGone = new Signal<Id>();
 
 /** Changes what is kept of an answer, wherever it was asked for. */
 const edit = <T>(queryKey: readonly unknown[], change: (data: T) => T) =>
-  queryClient.setQueriesData<Envelope<T>>({ queryKey }, (reply) => reply?.data && { ...reply, data: change(reply.data) });
+  queryClient.setQueriesData<Envelope<T>>(
+    { queryKey },
+    (reply) => reply?.data && { ...reply, data: change(reply.data) },
+  );
 
 /** Counts at once: while one word after the other is pressed, the lists that tell of them may be long in coming. */
 function mark(id: Id, is_saved: boolean): void {

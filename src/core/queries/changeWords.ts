@@ -8,8 +8,8 @@ import { renewQueries } from './renewQueries';
 export const wordsChanged = new Signal();
 
 /**
- * Every change of the word book. Whoever shows its words follows, also if only the answer was lost. What is known of the
- * change without a question `show` can show at once.
+ * Every change of the word book. Whoever shows its words follows, also if only the answer was lost. `show` is for what
+ * can be shown before that.
  */
 export async function changeWords<T>(request: Promise<Envelope<T>>, show?: () => void): Promise<Envelope<T>> {
   try {

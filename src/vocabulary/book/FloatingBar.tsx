@@ -20,7 +20,7 @@ export const FloatingBar = ({ children }: { children: ReactNode }) => (
   </Floating>
 );
 
-/** The bar's place, for something else. It stands before the list: keys and screen readers would go through all rows. */
+/** The bar's place, for something else. It comes before the list, or keys and screen readers had to pass all rows. */
 export const Floating = ({ children }: { children: ReactNode }) => (
   <View pointerEvents="box-none" style={styles.place}>
     {children}
