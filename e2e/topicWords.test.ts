@@ -45,8 +45,11 @@ test('words are kept and let go among those of a topic, and the page of the topi
   await bookmark(page, 'luggage').dblclick();
   await expect(bookmark(page, 'luggage')).toBeChecked();
 
+  // What is shown until the answer comes says so, too.
+  await service.fault({ path: WORDS, delayMs: 2000 });
   await openWords(page);
-  await expect(bookmark(page, 'luggage')).toBeChecked();
+  await expect(bookmark(page, 'luggage')).toBeVisible();
+  expect(await bookmark(page, 'luggage').isChecked()).toBe(true);
 });
 
 test('no bookmark is undone by a list that was on its way', async ({ page, service }) => {

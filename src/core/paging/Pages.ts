@@ -59,27 +59,18 @@ export class Pages<Row extends object> {
   /** Page one in place of everything: at first, when the learner pulls, and when the question has become another. */
   refresh = (): Promise<boolean> => {
     this.set({ isRefreshing: true, failed: undefined });
-    return this.begin(
-      () => 1,
-      (error) => {
-        this.set({ failed: 'first' });
-        if (this.state.get().isLoaded) this.tell?.(error);
-      },
-    );
+    return this.begin(() => 1, { tell: this.tell });
   };
 
   /** Asks without a word for as many pages as are shown: whoever comes back stays at the same row. */
-  reload = async (): Promise<boolean> => {
-    const { isLoaded, isRefreshing } = this.state.get();
-    if (isLoaded) return this.begin(() => this.pageCount, this.failQuietly);
-    return !isRefreshing && this.refresh();
-  };
+  reload = (): Promise<boolean> =>
+    this.state.get().isLoaded ? this.begin(() => this.pageCount) : this.refresh();
 
   /** The same for a list whose news come on top: it asks only until it meets rows that are known. */
-  reloadTop = async (): Promise<boolean> => {
-    if (!this.state.get().isLoaded) return this.reload();
+  reloadTop = (): Promise<boolean> => {
+    if (!this.state.get().isLoaded) return this.refresh();
     const join = (top: readonly Row[]) => joinRows(top, this.state.get().rows, this.keyOf);
-    return this.begin((top) => (join(top) ? 0 : this.pageCount), this.failQuietly, join);
+    return this.begin((top) => (join(top) ? 0 : this.pageCount), { join });
   };
 
   /** When the end comes near. */
@@ -128,14 +119,10 @@ export class Pages<Row extends object> {
     this.state.set(NOTHING);
   };
 
-  /** It is made up for when the network returns. */
-  private failQuietly = (): void => this.set({ failed: 'first' });
-
   /** Tells whether there was an answer. */
   private async begin(
     count: Count<Row>,
-    fail?: (error: unknown) => void,
-    join?: (top: readonly Row[]) => Row[] | undefined,
+    { join, tell }: { join?: (top: readonly Row[]) => Row[] | undefined; tell?: (error: unknown) => void } = {},
   ): Promise<boolean> {
     const mine = ++this.asked;
     const isWanted = () => mine > this.answered;
@@ -149,7 +136,10 @@ export class Pages<Row extends object> {
       return true;
     } catch (error) {
       console.warn('[PAGES]', error);
-      if (isWanted()) fail?.(error);
+      if (isWanted()) {
+        this.set({ failed: 'first' });
+        if (this.state.get().isLoaded) tell?.(error);
+      }
       return false;
     } finally {
       if (mine === this.asked) this.set({ isRefreshing: false });

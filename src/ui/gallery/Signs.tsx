@@ -10,9 +10,18 @@ import { Chip } from '../text/Chip';
 import { I18Text } from '../text/I18Text';
 import { COLOR } from '../theme';
 import { Touch } from '../touch/Touch';
+import { WordEntry, WordIcon } from '../words';
 import { Section } from './Section';
 
 const ignore = () => undefined;
+
+const WORD = {
+  vocabulary: 'spicy',
+  pronunciation: '/ˈspaɪsi/',
+  audio: '/sounds/spicy.wav',
+  image: '/images/words/spicy.svg',
+  meaning: 'cay',
+};
 
 export const Signs = () => (
   <>
@@ -42,6 +51,15 @@ export const Signs = () => (
     <Section title="SpeakerButton">
       <SpeakerButton uri="/sounds/Good%20morning.wav" text="Good morning" size={24} />
     </Section>
+    <Section title="WordEntry, WordIcon">
+      <WordEntry
+        word={WORD}
+        action={<WordIcon icon="vocabTab" label="Saved: spicy" isSaved onPress={ignore} />}
+        style={styles.word}
+      >
+        <I18Text text="with a hot, strong taste" />
+      </WordEntry>
+    </Section>
     <Section title="MessageView and FailureView">
       <View style={styles.message}>
         <MessageView icon="tavoOk" tx="notification.empty" />
@@ -66,5 +84,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLOR.white,
   },
   bars: { width: 200, gap: 12 },
+  word: { flexBasis: 300, flexGrow: 1, flexShrink: 1, maxWidth: 400 },
   message: { flexBasis: 260, flexGrow: 1, flexShrink: 1, minHeight: 280, borderRadius: 12, backgroundColor: COLOR.white },
 });

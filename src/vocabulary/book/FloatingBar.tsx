@@ -20,7 +20,7 @@ export const FloatingBar = ({ children }: { children: ReactNode }) => (
   </Floating>
 );
 
-/** The bar's place, for something else. */
+/** The bar's place, for something else. It comes before the list, or keys and screen readers had to pass all rows. */
 export const Floating = ({ children }: { children: ReactNode }) => (
   <View pointerEvents="box-none" style={styles.place}>
     {children}
@@ -48,7 +48,7 @@ const HEIGHT = 48;
 export const FLOATING_ROOM = HEIGHT + 32;
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: 16, start: 16, end: 16, alignItems: 'center' },
+  place: { position: 'absolute', bottom: 16, start: 16, end: 16, zIndex: 1, alignItems: 'center' },
   bar: {
     ...$styles.shadowAll,
     flexDirection: 'row',

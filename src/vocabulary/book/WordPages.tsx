@@ -25,8 +25,8 @@ export function WordPages({ children, ...tabs }: WordPagesProps) {
   const practice = useRef<BottomSheetRef>(null);
   return (
     <View style={styles.page}>
-      <TabView {...tabs} tabs={TABS} />
       {children(() => practice.current?.present())}
+      <TabView {...tabs} tabs={TABS} />
       <ModalPractice ref={practice} />
     </View>
   );

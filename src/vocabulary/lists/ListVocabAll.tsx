@@ -1,6 +1,6 @@
 import { api } from '@/core/api';
 import type { VocabularyWord } from '@/core/model/topicRecords';
-import { changeWords } from '@/core/queries/changeWords';
+import { removeWord } from '@/core/queries/bookmarks';
 import { MessageView, PagedList } from '@/ui';
 
 import { ListVocabItem } from '../words/ListVocabItem';
@@ -8,7 +8,7 @@ import { useWords } from '../words/useWords';
 import { VocabularySkeletonView } from '../words/VocabularySkeletonView';
 import { ROWS } from './rows';
 
-const remove = ({ id }: VocabularyWord) => changeWords(api.vocabulary.postDeleteVocab(id), id);
+const remove = ({ id }: VocabularyWord) => removeWord(id);
 const row = ({ item }: { item: VocabularyWord }) => <ListVocabItem item={item} onPress={remove} />;
 
 /** Every word that the learner keeps. */

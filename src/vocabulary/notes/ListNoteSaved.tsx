@@ -35,16 +35,6 @@ export function ListNoteSaved() {
   const edit = useCallback((note: NoteReference) => editor.current?.open('EDIT_NOTE', note), []);
   return (
     <View style={styles.page}>
-      <PagedList
-        ref={list}
-        testID="note.listNote"
-        pages={pages}
-        renderItem={({ item }) => <ListNoteItem item={item} handleEditNote={edit} handleDeleteNote={remove} />}
-        onEndReachedThreshold={0.4}
-        skeleton={<ListNoteSkeletonView />}
-        empty={<MessageView icon="bookmark3" tx="vocabulary.listNoteEmpty" />}
-        contentContainerStyle={styles.rows}
-      />
       {isLoaded && (
         <FloatingBar>
           <FloatingButton
@@ -55,6 +45,16 @@ export function ListNoteSaved() {
           />
         </FloatingBar>
       )}
+      <PagedList
+        ref={list}
+        testID="note.listNote"
+        pages={pages}
+        renderItem={({ item }) => <ListNoteItem item={item} handleEditNote={edit} handleDeleteNote={remove} />}
+        onEndReachedThreshold={0.4}
+        skeleton={<ListNoteSkeletonView />}
+        empty={<MessageView icon="bookmark3" tx="vocabulary.listNoteEmpty" />}
+        contentContainerStyle={styles.rows}
+      />
       <ModalCreateNote ref={editor} onAdd={pages.add} />
     </View>
   );

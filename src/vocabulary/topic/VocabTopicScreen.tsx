@@ -3,13 +3,13 @@ import { useLayoutEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { VocabularyWord } from '@/core/model/topicRecords';
+import { removeWord, saveWord } from '@/core/queries/bookmarks';
 import { truncateText } from '@/core/text';
 import { useParams } from '@/shell/router';
 import { I18Text, LongList, MessageView, RefreshControl, Screen } from '@/ui';
 
 import { ListVocabItem } from '../words/ListVocabItem';
 import { VocabularySkeletonView } from '../words/VocabularySkeletonView';
-import { bookmarksOf } from './bookmarksOf';
 import { useTopicWords } from './useTopicWords';
 
 const TITLE_LENGTH = 24;
@@ -22,6 +22,7 @@ const HEADER = {
   ),
 } as const;
 
+const remove = ({ id }: VocabularyWord) => removeWord(id);
 const keyOf = ({ id }: VocabularyWord) => String(id);
 
 /** The words of a lesson's topic, each to keep in the word book or to take out of it. */
@@ -29,7 +30,7 @@ export function VocabTopicScreen() {
   const { id, topic_id } = useParams('VocabTopic');
   const { title, words, isLoading, isRefreshing, refresh } = useTopicWords(id);
   const row = useMemo(() => {
-    const { save, remove } = bookmarksOf(topic_id);
+    const save = ({ id: word }: VocabularyWord) => saveWord(word, topic_id);
     return ({ item }: { item: VocabularyWord }) => (
       <ListVocabItem item={item} type="topic" onPress={save} onUnsaved={remove} />
     );

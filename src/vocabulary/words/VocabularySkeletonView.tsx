@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { WORD_PICTURE } from '@/ui/words';
 
-import { CARD, PICTURE } from './cardShape';
+import { CARD } from './cardShape';
 
 const Line = ({ width }: { width: number }) => <ShimmerPlaceholder loading width={width} shimmerStyle={styles.line} />;
 
-const picture = <ShimmerPlaceholder loading shimmerStyle={{ width: PICTURE, height: PICTURE, margin: 0, borderRadius: 12 }} />;
+const picture = <ShimmerPlaceholder loading shimmerStyle={{ width: WORD_PICTURE, height: WORD_PICTURE, margin: 0, borderRadius: 12 }} />;
 
 /** Words that are on their way. */
 export const VocabularySkeletonView = () =>

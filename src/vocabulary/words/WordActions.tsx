@@ -1,13 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
 
 import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
-import { Icon } from '@/ui';
+import { WordIcon } from '@/ui/words';
 
 import { actionOf } from './actionOf';
 import { askToDelete } from './askToDelete';
 import type { ListVocabItemProps } from './ListVocabItem';
+
+const LOOK = {
+  save: { icon: 'bookmark2', name: 'vocabulary.bookmark_tab_remember', isSaved: false },
+  unsave: { icon: 'vocabTab', name: 'vocabulary.bookmark_tab_remember', isSaved: true },
+  take: { icon: 'vocabTab', name: 'vocabulary.delete_title', isSaved: undefined },
+  edit: { icon: 'pen', name: 'vocabulary.bookmark_edit_vocab', isSaved: undefined },
+} as const;
 
 /** The icon on a word's card: the word comes into the word book, goes, or is changed. */
 export function WordActions({ item, type, onPress, onUnsaved = onPress }: ListVocabItemProps) {
@@ -15,38 +21,24 @@ export function WordActions({ item, type, onPress, onUnsaved = onPress }: ListVo
   const navigation = useNavigation();
   const action = actionOf(item, type);
   const { isBusy, run } = useTask(action === 'unsave' ? onUnsaved : onPress);
-  const { id: vocab_id, vocabulary, meaning = '' } = item;
+  if (!action) return null;
 
+  const { id: vocab_id, vocabulary, meaning = '' } = item;
+  const { icon, name, isSaved } = LOOK[action];
+  const change = () => void run(item);
   const press = {
-    save: () => void run(item),
-    unsave: () => void run(item),
-    take: () => askToDelete(() => void run(item)),
+    save: change,
+    unsave: change,
+    take: () => askToDelete(change),
     edit: () => navigation.navigate('UpdateVocab', { vocab_id, vocabulary, meaning }),
   };
-  if (!action) return null;
-  const isBookmark = type === 'topic' && action !== 'edit';
-  const name = t(
-    isBookmark
-      ? 'vocabulary.bookmark_tab_remember'
-      : action === 'edit'
-        ? 'vocabulary.bookmark_edit_vocab'
-        : 'vocabulary.delete_title',
-  );
   return (
-    <Icon
-      icon={action === 'edit' ? 'pen' : action === 'save' ? 'bookmark2' : type === 'remembered' ? 'delete' : 'vocabTab'}
-      size={24}
-      role={isBookmark ? 'switch' : undefined}
-      aria-checked={isBookmark ? action === 'unsave' : undefined}
-      accessibilityLabel={`${name}: ${vocabulary}`}
-      aria-busy={isBusy}
+    <WordIcon
+      icon={action === 'take' && type === 'remembered' ? 'delete' : icon}
+      label={`${t(name)}: ${vocabulary}`}
+      isSaved={isSaved}
+      isBusy={isBusy}
       onPress={press[action]}
-      containerStyle={[styles.button, isBusy && styles.busy]}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  button: { position: 'absolute', top: 0, end: 0, width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
-  busy: { opacity: 0.5 },
-});

@@ -18,7 +18,7 @@ function book() {
   const words = new Words(ask);
   const ids = () => words.pages.state.get().rows.map(({ id }) => id);
   const change = () => {
-    words.follow(undefined);
+    words.expire();
     return words.catchUp();
   };
   return { ask, words, ids, change };
@@ -51,17 +51,35 @@ it('a change counts that comes while the first words do', async () => {
   expect(ids()).toEqual([2, 1]);
 });
 
-it('a word that has gone leaves without a question, also out of an older answer', async () => {
-  const { ask, words, ids } = book();
+it('a word that has gone takes along none that stands behind it', async () => {
+  const { ask, words, ids, change } = book();
+  let saved = [1, 2, 3, 4];
+  // Pages of two. Where the next one begins says the last word of the one before it: without that word it is lost.
+  ask.mockImplementation(async (next) => {
+    const start = next ? saved.indexOf(Number(next)) + 1 || saved.length : 0;
+    const found = saved.slice(start, start + 2);
+    return page(start + 2 < saved.length ? `${found.at(-1)}` : '', ...found);
+  });
+  await words.refresh();
+  saved = [1, 3, 4];
+  words.pages.remove(2);
+  await change();
+  await words.pages.loadMore();
+  expect(ids()).toEqual([1, 3, 4]);
+});
+
+it('whoever leaves and returns while a change is asked for finds it, too', async () => {
+  const { ask, words, ids, change } = book();
+  ask.mockResolvedValueOnce(page('a', 1, 2)).mockResolvedValueOnce(page('b', 3, 4));
+  await words.refresh();
+  await words.pages.loadMore();
   const late = later<Page>();
-  ask.mockReturnValueOnce(late.promise);
-  const start = words.refresh();
-  words.follow(2);
-  await words.catchUp();
-  late.give(page('', 3, 2, 1));
-  await start;
-  expect(ids()).toEqual([3, 1]);
-  expect(ask).toHaveBeenCalledTimes(1);
+  ask.mockReturnValueOnce(late.promise).mockResolvedValueOnce(page('b', 5, 4));
+  const changed = change();
+  const back = words.reload();
+  late.give(page('a', 1, 2));
+  await Promise.all([changed, back]);
+  expect(ids()).toEqual([1, 2, 5, 4]);
 });
 
 it('whoever comes back costs one page, unless there were changes that could not be asked for', async () => {

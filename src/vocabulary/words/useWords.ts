@@ -4,8 +4,8 @@ import { useContext, useEffect } from 'react';
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import type { Pages } from '@/core/paging/Pages';
 import type { Ask } from '@/core/paging/readPages';
+import { wordGone } from '@/core/queries/bookmarks';
 import { wordsChanged } from '@/core/queries/changeWords';
-import { network } from '@/platform/network';
 import { usePages } from '@/ui';
 
 import { Words } from './Words';
@@ -15,14 +15,13 @@ export function useWords(ask: Ask<VocabularyWord>): Pages<VocabularyWord> {
   const list = usePages(() => new Words(ask), { reloadsOnReturn: true });
   const navigation = useContext(NavigationContext);
   useEffect(() => {
-    // Under another page it waits for the learner's return.
-    const catchUp = () => void (navigation?.isFocused() !== false && list.catchUp());
     const removals = [
-      wordsChanged.listen((gone) => {
-        list.follow(gone);
-        catchUp();
+      wordGone.listen((id) => void list.pages.remove(id)),
+      wordsChanged.listen(() => {
+        list.expire();
+        // Under another page it waits for the learner's return.
+        if (navigation?.isFocused() !== false) void list.catchUp();
       }),
-      network.onReturn(catchUp),
     ];
     return () => removals.forEach((remove) => remove());
   }, [navigation, list]);

@@ -1,6 +1,5 @@
-import { api } from '@/core/api';
 import type { TopicDetail } from '@/core/model/topicRecords';
-import { changeWords } from '@/core/queries/changeWords';
+import { removeWord, saveWord } from '@/core/queries/bookmarks';
 import { useFetchRememberedVocabByTopic } from '@/core/queries/detailQueries';
 
 import { DetailSection } from '../sections/DetailSection';
@@ -8,13 +7,9 @@ import { VocabItem } from './VocabItem';
 
 /** The words of a topic. Bookmarks show what the service knows of the learner's word book. */
 export function VocabView({ topic: { id: topicID, vocabs } }: { topic: Pick<TopicDetail, 'id' | 'vocabs'> }) {
-  const { data, refetch } = useFetchRememberedVocabByTopic(topicID);
+  const { data } = useFetchRememberedVocabByTopic(topicID);
   const saved = data?.data ?? [];
-  const toggle = async (id: number, isSaved: boolean) => {
-    const { postDeleteVocab, postVocabSaved } = api.vocabulary;
-    await changeWords(isSaved ? postDeleteVocab(id) : postVocabSaved(id, topicID));
-    await refetch({ cancelRefetch: false });
-  };
+  const toggle = (id: number, isSaved: boolean) => (isSaved ? removeWord(id) : saveWord(id, topicID));
   if (vocabs.length === 0) return null;
   return (
     <DetailSection title="Vocabulary">

@@ -1,0 +1,3 @@
+export { WORD_CARD, WORD_PICTURE } from './shape';
+export { WordEntry } from './WordEntry';
+export { WordIcon } from './WordIcon';
