@@ -61,7 +61,8 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
 
 const styles = StyleSheet.create({
   bar: { padding: 16, overflow: 'hidden' },
-  wide: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 32 },
+  /** As high as with a verdict of two lines. */
+  wide: { minHeight: 88, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 32 },
   /** On tablets it ends the card. */
   apart: { borderTopStartRadius: 24, borderTopEndRadius: 24 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
 
 import { QUESTION_PADDING } from './ListImageView';
@@ -26,7 +27,7 @@ export function QuestionSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  question: { padding: QUESTION_PADDING, gap: 24 },
+  question: { flex: 1, justifyContent: isTablet ? 'center' : 'flex-start', padding: QUESTION_PADDING, gap: 24 },
   title: { gap: 8 },
   line: { height: 24, margin: 0 },
   answers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   card: {
     flex: 1,
     borderWidth: 2,
-    borderColor: COLOR.gray[300],
+    borderColor: COLOR.gray[200],
     borderRadius: 24,
     backgroundColor: COLOR.white,
     overflow: 'hidden',
