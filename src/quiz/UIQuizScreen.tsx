@@ -18,7 +18,7 @@ import { QuestionSkeleton } from './question/QuestionSkeleton';
 import { QuizCard } from './QuizCard';
 import { QuizQuestions } from './QuizQuestions';
 import { QuizResultPanel } from './result/QuizResultPanel';
-import { QUIZ_WIDTH } from './quizWidth';
+import { QUIZ_WIDTH } from './quizLayout';
 import { useQuizNews } from './useQuizNews';
 
 type QuizScreenState = 'doing' | 'result';

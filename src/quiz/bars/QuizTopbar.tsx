@@ -8,7 +8,7 @@ import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
 import { useQuiz } from '../attempt/QuizProvider';
-import { QUIZ_WIDTH } from '../quizWidth';
+import { QUIZ_WIDTH } from '../quizLayout';
 import { clockText } from './clockText';
 import { TimerCircle } from './TimerCircle';
 
