@@ -148,7 +148,7 @@ test('an address that is a script opens nothing', async ({ page }) => {
 });
 
 test('every control has a name, and 44 points for a finger', async ({ page }) => {
-  await page.setViewportSize({ width: 390, height: 9000 });
+  await page.setViewportSize({ width: 390, height: 12000 });
   const { count, faults } = await page.evaluate(() => {
     const answers = (control: Element, right = 0, down = 0) => {
       const { x, y, width, height } = control.getBoundingClientRect();

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Motion } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { outOfReach } from '@/ui/motion/outOfReach';
 
 import { useQuiz } from './attempt/QuizProvider';
@@ -20,7 +21,7 @@ export function QuizQuestions() {
             from="below"
             delay={200}
             duration={isShown ? 300 : 150}
-            style={StyleSheet.absoluteFill}
+            style={styles.question}
             {...outOfReach(!isShown)}
           >
             <QuizQuestionView question={question} />
@@ -33,4 +34,6 @@ export function QuizQuestions() {
 
 const styles = StyleSheet.create({
   stage: { flex: 1 },
+  /** A tablet has more room than a short one needs. */
+  question: { ...StyleSheet.absoluteFill, justifyContent: isTablet ? 'center' : 'flex-start' },
 });

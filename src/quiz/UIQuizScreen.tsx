@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useClosePage } from '@/shell/router';
 import { Screen } from '@/ui';
@@ -19,6 +18,7 @@ import { QuestionSkeleton } from './question/QuestionSkeleton';
 import { QuizCard } from './QuizCard';
 import { QuizQuestions } from './QuizQuestions';
 import { QuizResultPanel } from './result/QuizResultPanel';
+import { QUIZ_WIDTH } from './quizLayout';
 import { useQuizNews } from './useQuizNews';
 
 type QuizScreenState = 'doing' | 'result';
@@ -28,7 +28,6 @@ export function UIQuizScreen({ isLoading }: { isLoading: boolean }) {
   const attempt = useQuiz();
   const { quiz, timeCount, isCompleted, onResult } = attempt;
   const { play } = useLocalSound();
-  const { top } = useSafeAreaInsets();
   const close = useClosePage();
   const [state, setState] = useState<QuizScreenState>('doing');
   const [isLeaving, setLeaving] = useState(false);
@@ -56,10 +55,8 @@ export function UIQuizScreen({ isLoading }: { isLoading: boolean }) {
   const bar = <QuizBottomBar onPressDone={showResult} />;
   return (
     <Screen backgroundColor={COLOR.background[50]}>
-      <View style={[styles.top, { paddingTop: top }]}>
-        <QuizTopbar onBack={goBack} />
-      </View>
-      <View style={[styles.column, isTablet && styles.narrow]}>
+      <QuizTopbar onBack={goBack} />
+      <View style={styles.column}>
         {state === 'result' ? (
           <QuizResultPanel />
         ) : (
@@ -83,7 +80,5 @@ export function UIQuizScreen({ isLoading }: { isLoading: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  top: { backgroundColor: COLOR.white },
-  column: { flex: 1, padding: 16 },
-  narrow: { alignSelf: 'center', width: '60%', paddingHorizontal: 0 },
+  column: { flex: 1, alignSelf: 'center', width: QUIZ_WIDTH, padding: 16, ...(isTablet && { paddingHorizontal: 0 }) },
 });

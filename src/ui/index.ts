@@ -58,6 +58,7 @@ export { Dots, Pager, TabView, type TabPage, useReadInFront } from './pager';
 export { DatePicker, type Option, Picker, PickerSheet } from './picker';
 export { Popover, usePopover } from './popover';
 export { ProgressBar } from './progress/ProgressBar';
+export { ProgressRow } from './progress/ProgressRow';
 export { AvoidKeyboardView } from './screen/AvoidKeyboardView';
 export { FailureView } from './screen/FailureView';
 export { Header } from './screen/Header';

@@ -10,6 +10,7 @@ import { useLocalSound } from '@/ui/sounds';
 
 import { answerOf, isJudged } from '../attempt/QuizAttempt';
 import { useQuiz } from '../attempt/QuizProvider';
+import { BAR_HEIGHT } from '../quizLayout';
 import { STEP_WIDTH, StepButton } from './StepButton';
 import { Verdict } from './Verdict';
 
@@ -61,7 +62,7 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
 
 const styles = StyleSheet.create({
   bar: { padding: 16, overflow: 'hidden' },
-  wide: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 32 },
+  wide: { minHeight: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 32 },
   /** On tablets it ends the card. */
   apart: { borderTopStartRadius: 24, borderTopEndRadius: 24 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },

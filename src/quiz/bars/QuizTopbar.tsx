@@ -1,64 +1,59 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n';
-import { Divider, I18Text, Icon, ProgressBar } from '@/ui';
-import { column } from '@/ui/layout/column';
+import { Header, I18Text, Icon, ProgressRow } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
 import { useQuiz } from '../attempt/QuizProvider';
+import { QUIZ_WIDTH } from '../quizLayout';
 import { clockText } from './clockText';
 import { TimerCircle } from './TimerCircle';
 
 /** How far the learner is, and how much time is left. */
 export function QuizTopbar({ onBack }: { onBack: () => void }) {
   const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
   const { userAnswers, totalQuestion, timeCount } = useQuiz();
-  const isWide = useIsWide();
-  const back = <Icon icon="back" accessibilityLabel={t('common.back')} onPress={onBack} containerStyle={styles.back} />;
-  return (
-    <>
-      {!isWide && (
-        <>
-          <View style={styles.head}>
-            {back}
-            <I18Text text="Quiz" role="heading" size="md" weight="medium" align="center" style={styles.title} />
-            <View style={styles.back} />
-          </View>
-          <Divider />
-        </>
-      )}
-      <View style={styles.row}>
-        {isWide && back}
-        <View style={styles.middle}>
-          <View style={[column, styles.numbers]}>
-            <I18Text text={`${userAnswers.size} / ${totalQuestion}`} weight="medium" />
-            <View style={styles.progress}>
-              <ProgressBar
-                label={t('common.learning_progress')}
-                percent={totalQuestion && (userAnswers.size / totalQuestion) * 100}
-                style={styles.track}
-              />
-            </View>
-            <I18Text text={clockText(timeCount)} role="timer" weight="medium" align="right" style={styles.clock} />
-            <TimerCircle />
-          </View>
-        </View>
-        {isWide && <View style={styles.back} />}
+  const progress = (
+    <ProgressRow
+      text={`${userAnswers.size} / ${totalQuestion}`}
+      percent={totalQuestion && (userAnswers.size / totalQuestion) * 100}
+      style={styles.progress}
+    >
+      <I18Text text={clockText(timeCount)} role="timer" weight="medium" align="right" style={styles.clock} />
+      <TimerCircle />
+    </ProgressRow>
+  );
+  if (!useIsWide()) {
+    return (
+      <View style={styles.bar}>
+        <Header hasLine title="Quiz" onBack={onBack} />
+        <View style={styles.below}>{progress}</View>
       </View>
-    </>
+    );
+  }
+  return (
+    <View style={[styles.bar, styles.row, { paddingTop: top }]}>
+      <View style={styles.side}>
+        <Icon icon="back" accessibilityLabel={t('common.back')} onPress={onBack} />
+      </View>
+      {progress}
+      <View style={styles.side} />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 14 },
-  back: { width: 24 },
-  title: { flex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 14, gap: 14 },
-  middle: { flex: 1 },
-  numbers: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  progress: { flex: 1 },
-  track: { height: 8, backgroundColor: COLOR.gray[200] },
+  bar: { backgroundColor: COLOR.white },
+  below: { paddingHorizontal: 16 },
+  /** On tablets as high as other pages' bars. */
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: isTablet ? 64 : 52 },
+  /** Above the card, from edge to edge. */
+  progress: { width: QUIZ_WIDTH, flexShrink: 1 },
+  side: { flex: 1, minWidth: 52, alignItems: 'flex-start', paddingHorizontal: 14 },
   /** As wide as the widest: a "1" must not move what stands before it. */
   clock: { minWidth: 46 },
 });

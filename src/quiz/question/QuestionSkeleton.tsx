@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
 
+import { ANSWER_HEIGHT, BAR_HEIGHT } from '../quizLayout';
 import { QUESTION_PADDING } from './ListImageView';
 
 const ANSWERS = [0, 1, 2];
@@ -11,7 +13,7 @@ const ANSWERS = [0, 1, 2];
 export function QuestionSkeleton() {
   const width = useIsWide() ? '48%' : '100%';
   return (
-    <View style={styles.question}>
+    <View style={[styles.question, isTablet && styles.middle]}>
       <View style={styles.title}>
         <ShimmerPlaceholder loading width="90%" shimmerStyle={styles.line} />
         <ShimmerPlaceholder loading width="60%" shimmerStyle={styles.line} />
@@ -27,8 +29,10 @@ export function QuestionSkeleton() {
 
 const styles = StyleSheet.create({
   question: { padding: QUESTION_PADDING, gap: 24 },
+  /** As the question will, above the bar that comes with it. */
+  middle: { flex: 1, justifyContent: 'center', marginBottom: BAR_HEIGHT },
   title: { gap: 8 },
   line: { height: 24, margin: 0 },
   answers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
-  answer: { height: 52, margin: 0, borderRadius: 16 },
+  answer: { height: ANSWER_HEIGHT, margin: 0, borderRadius: 16 },
 });

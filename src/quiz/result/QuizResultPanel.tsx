@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useClosePage } from '@/shell/router';
 import { FailureView, I18Text, MainButton } from '@/ui';
@@ -18,6 +19,7 @@ export function QuizResultPanel() {
   const { result, totalQuestion, hasResultFailed, onResult } = useQuiz();
   const { play } = useLocalSound();
   const { height } = useScreenSize();
+  const { bottom } = useSafeAreaInsets();
   const close = useClosePage();
   useEffect(() => void play('done'), [play]);
 
@@ -35,7 +37,7 @@ export function QuizResultPanel() {
   );
   return (
     <>
-      <QuizCard style={!isHomeInside && styles.phoneCard}>
+      <QuizCard>
         <ScrollView contentContainerStyle={styles.scrolled}>
           <View style={[styles.content, isLow && styles.lying]}>
             {hasResultFailed ? (
@@ -54,13 +56,12 @@ export function QuizResultPanel() {
           </View>
         </ScrollView>
       </QuizCard>
-      {!isHomeInside && home}
+      {!isHomeInside && <View style={{ paddingTop: 16, paddingBottom: bottom }}>{home}</View>}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  phoneCard: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', minHeight: '70%' },
   scrolled: { flexGrow: 1 },
   /** What shines beyond it is nothing to scroll to. */
   content: {
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
   },
   lying: { flexDirection: 'row' },
   words: { width: '100%', maxWidth: 400, flexShrink: 1, alignItems: 'center', gap: 24 },
-  home: { alignSelf: 'center', width: '100%', maxWidth: 400, marginTop: 24 },
+  home: { alignSelf: 'center', width: '100%', maxWidth: 400 },
 });

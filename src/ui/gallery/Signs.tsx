@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../icons';
 import { ChasingDots } from '../icons/ChasingDots';
 import { ProgressBar } from '../progress/ProgressBar';
+import { ProgressRow } from '../progress/ProgressRow';
 import { FailureView } from '../screen/FailureView';
 import { MessageView } from '../screen/MessageView';
 import { SpeakerButton } from '../sounds';
@@ -35,12 +36,13 @@ export const Signs = () => (
         <I18Text text="A row of its own making" />
       </Touch>
     </Section>
-    <Section title="ChasingDots, ProgressBar">
+    <Section title="ChasingDots, ProgressBar, ProgressRow">
       <ChasingDots />
       <ChasingDots size={28} color={COLOR.primary[500]} />
       <View style={styles.bars}>
         <ProgressBar label="Half way" percent={50} />
         <ProgressBar label="Under way" />
+        <ProgressRow text="3/10" percent={30} />
       </View>
     </Section>
     <Section title="Chip">

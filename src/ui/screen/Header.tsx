@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n';
 
 import { Icon } from '../icons';
 import { I18Text } from '../text/I18Text';
+import { COLOR } from '../theme';
 
 export interface HeaderProps {
   title?: string;
@@ -16,16 +17,18 @@ export interface HeaderProps {
   /** For a page that asks first. Without it the page closes. */
   onBack?: () => void;
   renderRight?: () => ReactNode;
+  /** Parts it from what lies below, as other pages' bars are. */
+  hasLine?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A bar with a way back, a title and room for one more control. */
-export function Header({ title, children, showBack = true, onBack, renderRight, style }: HeaderProps) {
+export function Header({ title, children, showBack = true, onBack, renderRight, hasLine, style }: HeaderProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const navigation = useContext(NavigationContext);
   return (
-    <View style={[styles.bar, { paddingTop: top }, style]}>
+    <View style={[styles.bar, { paddingTop: top }, hasLine && styles.lined, style]}>
       <View style={styles.side}>
         {showBack && (
           <Icon icon="back" accessibilityLabel={t('common.back')} onPress={onBack ?? (() => navigation?.goBack())} />
@@ -57,6 +60,7 @@ const styles = StyleSheet.create({
     minHeight: 64,
     paddingHorizontal: 14,
   },
+  lined: { borderBottomWidth: 1, borderBottomColor: COLOR.gray[300] },
   title: { flex: 1 },
   /** Above the title: a finger reaches beyond the arrow. */
   side: { minWidth: 30, zIndex: 1 },

@@ -13,7 +13,7 @@ interface MessageViewProps {
   tx?: TranslationKey;
   /** In place of `tx`. */
   text?: string;
-  /** Says more, in smaller letters. */
+  /** Says more, in smaller letters; or all, where it is long. */
   hint?: TranslationKey;
   /** The way on; one that only leads back is quiet. */
   action?: Pick<MainButtonProps, 'tx' | 'look' | 'onPress'>;
@@ -30,7 +30,9 @@ export const MessageView = ({ icon, tx, text, hint, action }: MessageViewProps) 
     ) : (
       <Icon icon={icon} size={120} />
     )}
-    <I18Text tx={tx} text={text} role="heading" size="md" weight="medium" align="center" style={styles.text} />
+    {(tx ?? text) && (
+      <I18Text tx={tx} text={text} role="heading" size="md" weight="medium" align="center" style={styles.text} />
+    )}
     {hint && <I18Text tx={hint} align="center" color={COLOR.gray[700]} style={styles.text} />}
     {action && <MainButton {...action} style={styles.button} />}
   </View>

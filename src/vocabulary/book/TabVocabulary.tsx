@@ -20,4 +20,4 @@ export function TabVocabulary() {
 }
 
 /** In line with the cards. */
-const styles = StyleSheet.create({ tabs: { padding: 16, paddingBottom: 8 } });
+const styles = StyleSheet.create({ tabs: { padding: 16, paddingBottom: 4 } });

@@ -44,6 +44,7 @@ export function CardButtons({ index, count, onTurn, isTurned, isRemember, isSavi
           size={isWide ? 21 : 'md'}
           weight="medium"
           color={INK.orange}
+          backgroundColor={COLOR.white}
           disabled={isSaving}
           isLoading={isSaving}
           onPress={onRemember}
@@ -51,7 +52,7 @@ export function CardButtons({ index, count, onTurn, isTurned, isRemember, isSavi
           style={styles.remember}
         />
       ) : (
-        <I18Text tx="vocabulary.bookmark_touch_to_flip" weight="bold" align="center" color={INK.gray} />
+        <I18Text tx="vocabulary.bookmark_touch_to_flip" weight="bold" align="center" color={COLOR.gray[700]} />
       )}
     </View>
   );
@@ -77,7 +78,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 60,
   },
-  way: { borderWidth: 1.5, borderColor: COLOR.blue },
+  way: { borderWidth: 1.5, borderColor: COLOR.blue, backgroundColor: COLOR.white },
   off: { borderColor: COLOR.gray[400] },
   step: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   /** Above the ways. */

@@ -5,6 +5,7 @@ import { Flip, I18Text, LottieAnimationView, Touch } from '@/ui';
 import { SpeakerButton } from '@/ui/sounds';
 import { COLOR } from '@/ui/theme';
 
+import { CARD_FRAME } from './cardFrame';
 import { CardFront, hasPicture } from './CardFront';
 
 interface FlashCardProps {
@@ -67,14 +68,7 @@ export function FlashCard({
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flex: 1,
-    borderWidth: 2,
-    borderColor: COLOR.gray[300],
-    borderRadius: 24,
-    backgroundColor: COLOR.white,
-    overflow: 'hidden',
-  },
+  card: CARD_FRAME,
   remembered: { borderColor: COLOR.green[700] },
   side: { flex: 1 },
   whole: { height: '100%' },

@@ -5,11 +5,11 @@ import type { VocabularyWord } from '@/core/model/topicRecords';
 import { Pages } from '@/core/paging/Pages';
 import { useStateOf } from '@/core/State';
 import { network } from '@/platform/network';
-import { FailureView, Screen, usePages } from '@/ui';
+import { FailureView, MessageView, Screen, usePages } from '@/ui';
 
+import { GROUND } from '../book/ground';
 import { CardTable } from './CardTable';
 import { LoadingCard } from './LoadingCard';
-import { NoCards } from './NoCards';
 
 /** The newest words of the word book as cards. They stay as they came: none leaves while it is being learnt. */
 export function LearnNewVocabScreen() {
@@ -17,11 +17,11 @@ export function LearnNewVocabScreen() {
   const { rows, isLoaded, failed } = useStateOf(pages.state);
   useEffect(() => (failed ? network.onReturn(pages.reload) : undefined), [failed, pages]);
   return (
-    <Screen safeAreaEdges={['bottom']}>
+    <Screen safeAreaEdges={['bottom']} backgroundColor={GROUND}>
       {rows.length > 0 ? (
         <CardTable words={rows} />
       ) : isLoaded ? (
-        <NoCards />
+        <MessageView icon="bookmark1" tx="vocabulary.bookmark_empty_1" hint="vocabulary.bookmark_empty_2" />
       ) : failed ? (
         <FailureView onRetry={() => void pages.refresh()} />
       ) : (

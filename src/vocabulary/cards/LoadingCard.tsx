@@ -2,27 +2,36 @@ import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
+import { COLOR } from '@/ui/theme';
 
+import { CARD_FRAME } from './cardFrame';
 import { GAP, useCardLayout } from './useCardLayout';
 
-/** The shape of the first card. */
+/** The shape of the first card, and of the progress above it. */
 export function LoadingCard() {
   const { edges } = useCardLayout();
   return (
     <View style={styles.page}>
-      <ShimmerPlaceholder loading style={paddedColumn} shimmerStyle={styles.progress} />
-      <ShimmerPlaceholder
-        loading
-        style={[styles.place, { paddingHorizontal: edges + GAP }]}
-        shimmerStyle={styles.card}
-      />
+      <View style={styles.band}>
+        <ShimmerPlaceholder loading style={styles.progress} shimmerStyle={styles.bar} />
+      </View>
+      <View style={[styles.place, { paddingHorizontal: edges + GAP }]}>
+        <View style={styles.card}>
+          <ShimmerPlaceholder loading width={160} shimmerStyle={styles.word} />
+          <ShimmerPlaceholder loading width={90} />
+        </View>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: 16, paddingVertical: 16 },
-  progress: { height: 10, marginHorizontal: 0, marginVertical: 5 },
-  place: { flex: 1, paddingBottom: 76 },
-  card: { flex: 1, margin: 0, borderRadius: 24 },
+  page: { flex: 1, gap: 16 },
+  band: { height: 52, justifyContent: 'center', backgroundColor: COLOR.white },
+  progress: paddedColumn,
+  bar: { height: 10, marginHorizontal: 0 },
+  /** Below it the buttons will stand. */
+  place: { flex: 1, paddingBottom: 92 },
+  card: { ...CARD_FRAME, alignItems: 'center', justifyContent: 'center' },
+  word: { height: 32 },
 });

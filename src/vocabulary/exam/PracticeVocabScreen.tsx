@@ -43,7 +43,7 @@ export function PracticeVocabScreen() {
 
   return (
     <Screen safeAreaEdges={['bottom']}>
-      <Header title={t('common.review')} onBack={hasQuestions ? () => setLeaving(true) : close} />
+      <Header hasLine title={t('common.review')} onBack={hasQuestions ? () => setLeaving(true) : close} />
       {hasQuestions ? (
         <View style={styles.exam}>
           <PracticeProgress index={state.currentIndex} count={questions.length} />

@@ -1,13 +1,12 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { SaveMessageType } from '@/core/model/enums';
 import type { SavedNote } from '@/core/model/socialRecords';
 import { Divider } from '@/ui';
-import { column } from '@/ui/layout/column';
-import { COLOR } from '@/ui/theme';
 
 import { LessonOfNote } from './LessonOfNote';
+import { NOTE_CARD } from './noteCard';
 import { NoteEntry, type NoteEntryProps } from './NoteEntry';
 
 interface ListNoteItemProps extends Pick<NoteEntryProps, 'handleEditNote' | 'handleDeleteNote'> {
@@ -18,7 +17,7 @@ interface ListNoteItemProps extends Pick<NoteEntryProps, 'handleEditNote' | 'han
 export const ListNoteItem = memo(({ item, ...handlers }: ListNoteItemProps) => {
   const isOfLesson = item.type === SaveMessageType.ROOM;
   return (
-    <View style={styles.card}>
+    <View style={NOTE_CARD}>
       {isOfLesson && <LessonOfNote note={item} />}
       {item.contents.map(({ message_id, content }, place) => (
         <View key={message_id}>
@@ -28,17 +27,4 @@ export const ListNoteItem = memo(({ item, ...handlers }: ListNoteItemProps) => {
       ))}
     </View>
   );
-});
-
-const styles = StyleSheet.create({
-  card: {
-    ...column,
-    // Above, so that whoever is led to a card sees its edge.
-    marginTop: 12,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: COLOR.gray[200],
-    borderRadius: 16,
-    backgroundColor: COLOR.white,
-  },
 });

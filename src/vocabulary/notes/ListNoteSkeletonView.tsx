@@ -1,8 +1,19 @@
-import { ShimmerPlaceholder } from '@/ui';
-import { column } from '@/ui/layout/column';
+import { StyleSheet, View } from 'react-native';
 
-const CARD = { height: 100, margin: 0, marginTop: 12, borderRadius: 16 };
+import { ShimmerPlaceholder } from '@/ui';
+
+import { NOTE_CARD } from './noteCard';
 
 /** Stands for the first notes until they come. */
 export const ListNoteSkeletonView = () =>
-  [0, 1, 2, 3].map((card) => <ShimmerPlaceholder key={card} loading style={column} shimmerStyle={CARD} />);
+  [0, 1, 2, 3].map((card) => (
+    <View key={card} style={styles.card}>
+      <ShimmerPlaceholder loading width="90%" shimmerStyle={styles.line} />
+      <ShimmerPlaceholder loading width="60%" shimmerStyle={styles.line} />
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  card: { ...NOTE_CARD, height: 100, gap: 12, paddingTop: 16 },
+  line: { margin: 0 },
+});

@@ -39,7 +39,7 @@ export function NoteForm({ note, onAdd, onDone }: NoteFormProps) {
   return (
     <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
       <NoteField value={text} onChangeText={setText} isLocked={save.isBusy} />
-      <MainButton tx="vocabulary.action_complete" isLoading={save.isBusy} onPress={() => void complete()} />
+      <MainButton tx="vocabulary.action_complete" look="blue" isLoading={save.isBusy} onPress={() => void complete()} />
     </KeyboardScrollView>
   );
 }

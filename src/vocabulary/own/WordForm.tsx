@@ -9,8 +9,8 @@ import { useTask } from '@/core/useTask';
 import { useClosePage } from '@/shell/router';
 import { MainButton, Screen } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
-import { COLOR } from '@/ui/theme';
 
+import { GROUND } from '../book/ground';
 import { askToDelete } from '../words/askToDelete';
 import { WordCard } from './WordCard';
 
@@ -42,7 +42,7 @@ export function WordForm({ word: known = { vocabulary: '', meaning: '' }, hint, 
     <Screen
       preset="scroll"
       safeAreaEdges={['bottom']}
-      backgroundColor={COLOR.background[500]}
+      backgroundColor={GROUND}
       contentContainerStyle={styles.page}
     >
       <WordCard

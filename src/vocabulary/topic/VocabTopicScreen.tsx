@@ -52,7 +52,7 @@ export function VocabTopicScreen() {
             {isLoading ? (
               <VocabularySkeletonView />
             ) : (
-              <MessageView icon="bookmark1" tx="vocabulary.bookmark_empty_2" />
+              <MessageView icon="bookmark1" hint="vocabulary.bookmark_empty_2" />
             )}
           </View>
         }
