@@ -100,11 +100,13 @@ export class QuizAttempt {
     this.set({ hasResultFailed: false });
     try {
       const { data } = expectSuccess(await this.requests.result(quiz.id));
+      if (!data) throw new Error('There is no score');
       this.stop();
-      this.set({ result: data });
+      this.set({ result: data, hasResultFailed: false });
     } catch (error) {
       console.warn('[QUIZ]', error);
-      this.set({ hasResultFailed: true });
+      // It can have been asked for twice, and the other answer be there.
+      this.set({ hasResultFailed: !this.state.get().result });
     }
   };
 
