@@ -96,6 +96,29 @@ test('a score without content is none, and one that is there stays when another 
   expect(attempt.state.get()).toMatchObject({ hasResultFailed: false, result: { correct_count: 1 } });
 });
 
+test('the score waits for an answer on its way, but not for ever', async () => {
+  const { attempt, requests } = begin();
+  attempt.setAnswer(1, 11);
+  const verdict = later<object>();
+  requests.submit.mockReturnValueOnce(verdict.promise);
+  requests.result.mockResolvedValue({ error_code: 0, data: { correct_count: 1 } });
+  void attempt.onSubmitAnswer();
+  const first = attempt.onResult();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(requests.result).not.toHaveBeenCalled();
+  verdict.give({ error_code: 0, data: { is_correct: true } });
+  await first;
+  expect(requests.result).toHaveBeenCalledTimes(1);
+
+  attempt.onNext();
+  attempt.setAnswer(2, 11);
+  requests.submit.mockReturnValueOnce(later().promise);
+  void attempt.onSubmitAnswer();
+  void attempt.onResult();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(requests.result).toHaveBeenCalledTimes(2);
+});
+
 test('time runs on while nobody looks, and ends at nothing', () => {
   const { attempt } = begin();
   vi.advanceTimersByTime(10_000);
