@@ -1,6 +1,5 @@
 import { api } from '@/core/api';
-import { expectGone } from '@/core/http';
-import { ERROR_CODE } from '@/core/model/errorCodes';
+import { deleteWord } from '@/core/queries/deleteWord';
 import { useParams } from '@/shell/router';
 
 import { WordForm } from './WordForm';
@@ -13,7 +12,7 @@ export function EditVocabularyScreen() {
       word={{ vocabulary, meaning }}
       hint="Please enter full infomation"
       save={(word) => api.vocabulary.postUpdateVocab({ vocab_id, ...word })}
-      remove={() => expectGone(api.vocabulary.postDeleteVocab(vocab_id), ERROR_CODE.VOCABULARY_NOT_FOUND)}
+      remove={() => deleteWord(vocab_id)}
     />
   );
 }

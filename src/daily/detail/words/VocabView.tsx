@@ -1,6 +1,7 @@
 import { api } from '@/core/api';
 import type { TopicDetail } from '@/core/model/topicRecords';
 import { changeWords } from '@/core/queries/changeWords';
+import { deleteWord } from '@/core/queries/deleteWord';
 import { useFetchRememberedVocabByTopic } from '@/core/queries/detailQueries';
 
 import { DetailSection } from '../sections/DetailSection';
@@ -11,8 +12,7 @@ export function VocabView({ topic: { id: topicID, vocabs } }: { topic: Pick<Topi
   const { data, refetch } = useFetchRememberedVocabByTopic(topicID);
   const saved = data?.data ?? [];
   const toggle = async (id: number, isSaved: boolean) => {
-    const { postDeleteVocab, postVocabSaved } = api.vocabulary;
-    await changeWords(isSaved ? postDeleteVocab(id) : postVocabSaved(id, topicID));
+    await changeWords(isSaved ? deleteWord(id) : api.vocabulary.postVocabSaved(id, topicID));
     await refetch({ cancelRefetch: false });
   };
   if (vocabs.length === 0) return null;
