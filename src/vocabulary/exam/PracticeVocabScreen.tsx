@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
 import { messageOf } from '@/core/http/ApiError';
+import type { Id } from '@/core/model/Id';
+import { renewQueries } from '@/core/queries/renewQueries';
 import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
 import { $router, useClosePage } from '@/shell/router';
@@ -33,6 +35,8 @@ export function PracticeVocabScreen() {
   const [isLeaving, setLeaving] = useState(false);
   const hasQuestions = questions.length > 0;
   const verdict = isRight(state);
+  // Whoever has left meanwhile sees the result already, and there the answer counts, too.
+  const answer = (option: Id) => exam.fetchQuestionResult(option).finally(() => void renewQueries(['Practice_Result']));
 
   useEffect(() => void exam.begin(), [exam]);
   useEffect(() => {
@@ -45,7 +49,7 @@ export function PracticeVocabScreen() {
       {hasQuestions ? (
         <View style={styles.exam}>
           <ExamProgress state={state} />
-          <ExamQuestion key={state.currentIndex} state={state} onChoose={exam.fetchQuestionResult} />
+          <ExamQuestion key={state.currentIndex} state={state} onChoose={answer} />
           <ExamFoot state={state} onContinue={exam.onContinue} />
         </View>
       ) : isLoading ? (
