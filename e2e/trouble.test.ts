@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+
+import { elsewhere } from './elsewhere.ts';
+import { openAs } from './openAs.ts';
+import { expect, test } from './test.ts';
+
+const MINH = '0900000004';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('a quiz that comes without its content says so, and one of a session that is over says nothing', async ({
+  page,
+  service,
+}) => {
+  await openAs(page, MINH);
+  await service.fault({ path: '/quiz', body: { error_code: 0 } });
+  await button(page, 'Start Quiz').first().click();
+  await expect(page.getByRole('dialog', { name: 'Oops' })).toContainText('Connection is unstable');
+  await button(page, 'OK').click();
+  await page.goBack();
+
+  await service.control('session', { learner: MINH, do: 'revoke' });
+  await button(page, 'Start Quiz').first().click();
+  await expect(page.getByText('Already a member?')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('an answer counts that arrives after its exam was left', async ({ page, service }) => {
+  await openAs(page, MINH);
+  await page.goto('/workbench/PracticeVocab');
+  await service.fault({ path: '/vocabularies/examinations/answer', delayMs: 4000 });
+  await page.getByRole('radio').first().click();
+  await button(page, 'Go back').click();
+  await button(page, 'Agree').click();
+  const result = page.getByRole('main', { name: 'Result' });
+  await expect(result.getByText('0', { exact: true })).toHaveCount(2);
+  await expect(result.getByText('1', { exact: true })).toBeVisible();
+});
+
+test('a word that has gone in another window goes here without a failure', async ({ page }) => {
+  await openAs(page, MINH);
+  await page.goto('/workbench/VocabScreen');
+  const bin = button(page, 'Delete word: departure');
+  await bin.click();
+  const { data } = await elsewhere<{ data: { id: number; vocabulary: string }[] }>(
+    page,
+    MINH,
+    'GET',
+    '/vocabularies/current',
+  );
+  const id = data.find(({ vocabulary }) => vocabulary === 'departure')?.id;
+  await elsewhere(page, MINH, 'POST', '/vocabularies/current/delete', { vocab_id: id });
+  await button(page, 'OK').click();
+  await expect(bin).toHaveCount(0);
+  await expect(page.getByText('This word is not in your word book.')).toHaveCount(0);
+});
