@@ -54,3 +54,19 @@ test('a word that has gone in another window goes here without a failure', async
   await expect(bin).toHaveCount(0);
   await expect(page.getByText('This word is not in your word book.')).toHaveCount(0);
 });
+
+test('a second tap on the last "Continue" leaves the result open', async ({ page, service }) => {
+  await service.control('learner', { learner: MINH, words: 4 });
+  await openAs(page, MINH);
+  await page.goto('/workbench/PracticeVocab');
+  for (let count = 1; count <= 4; count++) {
+    await expect(page.getByText(`${count}/4`)).toBeVisible();
+    await page.getByRole('radio').first().click();
+    const goOn = button(page, 'Continue');
+    await expect(goOn).toBeEnabled();
+    await (count === 4 ? goOn.dblclick() : goOn.click());
+  }
+  await expect(button(page, 'Keep practicing')).toBeVisible();
+  await button(page, 'Another time').click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
