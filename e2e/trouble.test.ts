@@ -25,16 +25,41 @@ test('a quiz that comes without its content says so, and one of a session that i
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('an answer counts that arrives after its exam was left', async ({ page, service }) => {
+test('an answer counts that arrives after its exam was left, and a refusal is told no more', async ({
+  page,
+  service,
+}) => {
+  const path = '/vocabularies/examinations/answer';
+  const result = page.getByRole('main', { name: 'Result' });
+  const leave = async () => {
+    await page.getByRole('radio').first().click();
+    await button(page, 'Go back').click();
+    await button(page, 'Agree').click();
+    await expect(result.getByText('0', { exact: true })).toHaveCount(2);
+  };
   await openAs(page, MINH);
   await page.goto('/workbench/PracticeVocab');
-  await service.fault({ path: '/vocabularies/examinations/answer', delayMs: 4000 });
-  await page.getByRole('radio').first().click();
-  await button(page, 'Go back').click();
-  await button(page, 'Agree').click();
-  const result = page.getByRole('main', { name: 'Result' });
-  await expect(result.getByText('0', { exact: true })).toHaveCount(2);
+  await service.fault({ path, delayMs: 4000 });
+  await leave();
   await expect(result.getByText('1', { exact: true })).toBeVisible();
+
+  await button(page, 'Keep practicing').click();
+  await service.fault({ path, delayMs: 4000, body: { error_code: 1, message: 'Not now.' } });
+  const refused = page.waitForResponse(`**${path}`);
+  await leave();
+  await refused;
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Not now.')).toHaveCount(0);
+});
+
+test('a word that is being saved can’t be deleted meanwhile', async ({ page, service }) => {
+  await openAs(page, MINH);
+  await page.goto('/workbench/VocabScreen');
+  await button(page, 'Vocabulary editing: touch base').click();
+  await service.fault({ path: '/vocabularies/current/update', delayMs: 2000 });
+  await button(page, 'Complete').click();
+  await expect(button(page, 'Delete word')).toBeDisabled();
+  await expect(button(page, 'Vocabulary editing: touch base')).toBeVisible();
 });
 
 test('a word that has gone in another window goes here without a failure', async ({ page }) => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/core/model/Id';
@@ -18,8 +19,11 @@ interface ExamQuestionProps {
 /** The question on show, and its options. */
 export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
   const heading = useReadInFront(true);
+  const navigation = useNavigation();
   const question = questionOf(state);
   if (!question) return null;
+  // Whoever has left the exam meanwhile can't answer again.
+  const tell = (error: unknown) => navigation.isFocused() && $notifier.errorMessage(error);
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
       <View ref={heading} accessible role="heading" style={styles.question}>
@@ -33,7 +37,7 @@ export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
             look={lookOf(id, state)}
             isChosen={id === state.chosen}
             isOff={state.chosen !== undefined}
-            onPress={() => void onChoose(id).catch((error: unknown) => $notifier.errorMessage(error))}
+            onPress={() => void onChoose(id).catch(tell)}
           />
         ))}
       </View>
