@@ -95,3 +95,16 @@ test('a second tap on the last "Continue" leaves the result open', async ({ page
   await button(page, 'Another time').click();
   await expect(page.getByRole('tablist')).toBeVisible();
 });
+
+test('notes that could not be had are there when the learner comes back', async ({ page, service }) => {
+  await openAs(page, MINH);
+  await page.goto('/workbench/VocabScreen');
+  await service.fault({ method: 'GET', path: '/users/save-messages', status: 500 });
+  await page.getByRole('tab', { name: 'Save from chat' }).click();
+  await expect(page.getByText("You haven't saved any chats yet")).toBeVisible();
+  await page.getByRole('tab', { name: 'Saved', exact: true }).first().click();
+  await button(page, 'Add vocabulary').click();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Save from chat' }).click();
+  await expect(page.getByText(/^Ask for more time to answer/)).toBeVisible();
+});
