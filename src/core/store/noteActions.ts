@@ -56,9 +56,9 @@ export const deleteUserSaveMessagesAction = asyncAction(
 
 const hasSaved = isFulfilled(postUserSaveMessagesAction, putEditSaveMessagesAction);
 
-// The reply can come without the note: then the list has it.
+// The reply can come without the note: then the list has it. In a lesson's chat nobody sees that list.
 effects.startListening({
-  predicate: (action: UnknownAction) => hasSaved(action) && !action.payload,
+  predicate: (action: UnknownAction) => hasSaved(action) && !action.payload && !('room_id' in action.meta.arg),
   effect: (_, { dispatch }) => void dispatch(fetchUserSaveMessagesAction({ limit: 10 })),
 });
 
