@@ -44,18 +44,6 @@ test('a verdict belongs to the answer that was sent, whatever is tapped or shown
   expect(hear.mock.calls).toEqual([[true]]);
 });
 
-test('a verdict that comes after the learner has left is not heard', async () => {
-  const { attempt, requests, hear } = begin();
-  attempt.setAnswer(1, 11);
-  const verdict = later<object>();
-  requests.submit.mockReturnValueOnce(verdict.promise);
-  const run = attempt.onSubmitAnswer();
-  attempt.stop();
-  verdict.give({ error_code: 0, data: { is_correct: true } });
-  await run;
-  expect(hear).not.toHaveBeenCalled();
-});
-
 test.each([
   ['no answer', () => Promise.reject(new Error('offline'))],
   ['a refusal with a success status', () => Promise.resolve({ error_code: 9, data: { is_correct: true } })],

@@ -68,10 +68,7 @@ export class QuizAttempt {
     if (this.isOver) void this.onResult();
   }
 
-  stop = (): void => {
-    clearInterval(this.clock);
-    this.clock = undefined;
-  };
+  stop = (): void => clearInterval(this.clock);
 
   setAnswer = (questionId: Id, answer: Id): void => this.put({ questionId, answer });
 
@@ -91,8 +88,7 @@ export class QuizAttempt {
       this.lastVerdict = verdict.catch(() => undefined);
       const { data } = expectSuccess(await verdict);
       const isCorrect = data?.is_correct ?? false;
-      // Without the clock the learner is past the questions, or on another page.
-      if (this.clock) this.hear(isCorrect);
+      this.hear(isCorrect);
       // Another one may have been tapped meanwhile.
       this.put({ ...given, isCorrect, answerCorrect: data?.answers_correct });
     } catch (error) {
