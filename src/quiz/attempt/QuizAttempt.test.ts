@@ -119,16 +119,6 @@ test('the score waits for an answer on its way, but not for ever', async () => {
   expect(requests.result).toHaveBeenCalledTimes(2);
 });
 
-test('whoever gives up before the questions come has the score once they are there', async () => {
-  const result = vi.fn().mockResolvedValue({ error_code: 0, data: { correct_count: 0 } });
-  const attempt = new QuizAttempt({ submit: vi.fn(), result }, () => undefined);
-  await attempt.onResult();
-  expect(result).not.toHaveBeenCalled();
-  attempt.begin(quiz);
-  await vi.advanceTimersByTimeAsync(2000);
-  expect(attempt.state.get()).toMatchObject({ timeCount: 190, result: { correct_count: 0 } });
-});
-
 test('time runs on while nobody looks, and ends at nothing', () => {
   const { attempt } = begin();
   vi.advanceTimersByTime(10_000);

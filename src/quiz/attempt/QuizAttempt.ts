@@ -45,8 +45,6 @@ export class QuizAttempt {
   private readonly judging = new Set<Id>();
   private lastVerdict: Promise<unknown> = Promise.resolve();
   private clock?: ReturnType<typeof setInterval>;
-  /** The learner has given up before the questions came. */
-  private isOver = false;
 
   /** `hear` is told each verdict as it comes. */
   constructor(requests: Requests, hear: (isCorrect: boolean) => void) {
@@ -65,7 +63,6 @@ export class QuizAttempt {
       this.set({ timeCount });
       if (timeCount === 0) this.stop();
     }, 1000);
-    if (this.isOver) void this.onResult();
   }
 
   stop = (): void => clearInterval(this.clock);
@@ -104,7 +101,6 @@ export class QuizAttempt {
   /** Fetches the score, which ends the countdown. */
   onResult = async (): Promise<void> => {
     const { quiz } = this.state.get();
-    this.isOver = true;
     if (!quiz) return;
     this.set({ hasResultFailed: false });
     // Once the score has been asked for, the service takes no answer any more.
