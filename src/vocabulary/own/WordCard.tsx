@@ -18,7 +18,7 @@ export function WordCard({ word, isLocked, onChange, onDelete }: WordCardProps) 
   const meaning = useRef<TextInputInstance>(null);
   return (
     <WritingCard
-      bin={onDelete && { accessibilityLabel: t('vocabulary.delete_title'), disabled: isLocked, onPress: onDelete }}
+      bin={onDelete && { accessibilityLabel: t('vocabulary.delete_title'), onPress: onDelete }}
       style={styles.card}
     >
       <Input
