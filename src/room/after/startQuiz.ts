@@ -1,6 +1,5 @@
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
-import { messageOf, SessionOver } from '@/core/http/ApiError';
 import type { Id } from '@/core/model/Id';
 import { $alert, $loading } from '@/core/notices';
 import { session } from '@/core/session/session';
@@ -18,7 +17,7 @@ export async function startQuiz(quizId: Id, roomId: string): Promise<void> {
     const { data } = expectSuccess(await api.quiz.create({ room_id: roomId, quiz_id: quizId }));
     if (data && isWanted()) return $router.push('Quiz', { quizId, roomId });
   } catch (error) {
-    if (isWanted() && !(error instanceof SessionOver)) $alert.show('Oops', messageOf(error));
+    if (isWanted()) $alert.show('Oops', (error as Error).message);
   } finally {
     $loading.hide();
   }
