@@ -1,4 +1,4 @@
-import type { Locator, Page, Route } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
@@ -84,9 +84,7 @@ test('what was lost on the way comes right with the network, and translations ca
   context,
 }) => {
   await openWords(page);
-  // A browser would send it again by itself if the service broke the connection.
-  const lose = (route: Route) => route.fetch().then(() => route.abort('connectionreset'));
-  await page.route('**/current/delete', lose, { times: 1 });
+  await service.fault({ path: `${LISTS}/current/delete`, lost: true });
   await service.fault({ method: 'GET', path: `${LISTS}/current`, status: 500 });
   await take(page, 'luggage');
   await expect.poll(async () => (await service.requests(`${LISTS}/current`)).length).toBe(2);
