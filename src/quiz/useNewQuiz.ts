@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
-import { messageOf, SessionOver } from '@/core/http/ApiError';
+import { messageOf } from '@/core/http/ApiError';
 import type { UserQuiz } from '@/core/model/quizRecords';
 import { $alert, $notifier } from '@/core/notices';
 import { $t } from '@/i18n';
@@ -21,8 +21,7 @@ export function useNewQuiz(): UserQuiz | undefined {
     const open = async () => {
       try {
         const { data } = expectSuccess(await api.quiz.create({ room_id: roomId, quiz_id: quizId }));
-        if (!isWanted) return;
-        if (!data) throw new Error();
+        if (!isWanted || !data) return;
         if (data.questions.length === 0) {
           close();
           return $notifier.alert($t('quiz.quiznotfound'));
@@ -32,7 +31,7 @@ export function useNewQuiz(): UserQuiz | undefined {
         void play('start');
         setQuiz(data);
       } catch (error) {
-        if (isWanted && !(error instanceof SessionOver)) $alert.show('Oops', messageOf(error));
+        if (isWanted) $alert.show('Oops', messageOf(error));
       }
     };
     void open();

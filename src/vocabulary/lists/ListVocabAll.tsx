@@ -1,7 +1,6 @@
 import { api } from '@/core/api';
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import { changeWords } from '@/core/queries/changeWords';
-import { deleteWord } from '@/core/queries/deleteWord';
 import { MessageView, PagedList } from '@/ui';
 
 import { ListVocabItem } from '../words/ListVocabItem';
@@ -9,7 +8,7 @@ import { useWords } from '../words/useWords';
 import { VocabularySkeletonView } from '../words/VocabularySkeletonView';
 import { ROWS } from './rows';
 
-const remove = ({ id }: VocabularyWord) => changeWords(deleteWord(id), id);
+const remove = ({ id }: VocabularyWord) => changeWords(api.vocabulary.postDeleteVocab(id), id);
 const row = ({ item }: { item: VocabularyWord }) => <ListVocabItem item={item} onPress={remove} />;
 
 /** Every word that the learner keeps. */

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 
 import { api } from '@/core/api';
-import { expectGone } from '@/core/http';
-import { ERROR_CODE } from '@/core/model/errorCodes';
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import type { Pages } from '@/core/paging/Pages';
 import { changeWords } from '@/core/queries/changeWords';
@@ -16,7 +14,7 @@ import { ROWS } from './rows';
 /** The rows know their list: a word that isn't remembered any more leaves only this one. */
 function rowsOf(pages: Pages<VocabularyWord>) {
   const forget = async ({ id }: VocabularyWord) => {
-    await changeWords(expectGone(api.vocabulary.postVocabUnSaved(id), ERROR_CODE.VOCABULARY_NOT_FOUND));
+    await changeWords(api.vocabulary.postVocabUnSaved(id));
     pages.remove(id);
   };
   return ({ item }: { item: VocabularyWord }) => <ListVocabItem item={item} type="remembered" onPress={forget} />;

@@ -1,5 +1,6 @@
 import { api } from '@/core/api';
-import { deleteWord } from '@/core/queries/deleteWord';
+import { expectGone } from '@/core/http';
+import { ERROR_CODE } from '@/core/model/errorCodes';
 import { useParams } from '@/shell/router';
 
 import { WordForm } from './WordForm';
@@ -12,7 +13,7 @@ export function EditVocabularyScreen() {
       word={{ vocabulary, meaning }}
       hint="Please enter full infomation"
       save={(word) => api.vocabulary.postUpdateVocab({ vocab_id, ...word })}
-      remove={() => deleteWord(vocab_id)}
+      remove={() => expectGone(api.vocabulary.postDeleteVocab(vocab_id), ERROR_CODE.VOCABULARY_NOT_FOUND)}
     />
   );
 }

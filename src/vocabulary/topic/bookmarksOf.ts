@@ -4,7 +4,6 @@ import type { Id } from '@/core/model/Id';
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import type { WordsOfTopic } from '@/core/model/wordPracticeRecords';
 import { changeWords } from '@/core/queries/changeWords';
-import { deleteWord } from '@/core/queries/deleteWord';
 import { WORDS_OF_TOPIC } from '@/core/queries/detailQueries';
 import { queryClient } from '@/core/queries/queryClient';
 
@@ -24,7 +23,7 @@ export const bookmarksOf = (topicId: Id) => ({
     mark(word, true);
   },
   async remove(word: VocabularyWord) {
-    await changeWords(deleteWord(word.id));
+    await changeWords(api.vocabulary.postDeleteVocab(word.id));
     mark(word, false);
   },
 });

@@ -1,7 +1,6 @@
 import { api } from '@/core/api';
 import type { TopicDetail } from '@/core/model/topicRecords';
 import { changeWords } from '@/core/queries/changeWords';
-import { deleteWord } from '@/core/queries/deleteWord';
 import { useFetchRememberedVocabByTopic } from '@/core/queries/detailQueries';
 
 import { DetailSection } from '../sections/DetailSection';
@@ -12,7 +11,8 @@ export function VocabView({ topic: { id: topicID, vocabs } }: { topic: Pick<Topi
   const { data, refetch } = useFetchRememberedVocabByTopic(topicID);
   const saved = data?.data ?? [];
   const toggle = async (id: number, isSaved: boolean) => {
-    await changeWords(isSaved ? deleteWord(id) : api.vocabulary.postVocabSaved(id, topicID));
+    const { postDeleteVocab, postVocabSaved } = api.vocabulary;
+    await changeWords(isSaved ? postDeleteVocab(id) : postVocabSaved(id, topicID));
     await refetch({ cancelRefetch: false });
   };
   if (vocabs.length === 0) return null;
