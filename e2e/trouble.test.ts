@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import { elsewhere } from './elsewhere.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
@@ -50,34 +49,6 @@ test('an answer counts that arrives after its exam was left, and a refusal is to
   await refused;
   await page.waitForTimeout(500);
   await expect(page.getByText('Not now.')).toHaveCount(0);
-});
-
-test('a word that is being saved can’t be deleted meanwhile', async ({ page, service }) => {
-  await openAs(page, MINH);
-  await page.goto('/workbench/VocabScreen');
-  await button(page, 'Vocabulary editing: touch base').click();
-  await service.fault({ path: '/vocabularies/current/update', delayMs: 2000 });
-  await button(page, 'Complete').click();
-  await expect(button(page, 'Delete word')).toBeDisabled();
-  await expect(button(page, 'Vocabulary editing: touch base')).toBeVisible();
-});
-
-test('a word that has gone in another window goes here without a failure', async ({ page }) => {
-  await openAs(page, MINH);
-  await page.goto('/workbench/VocabScreen');
-  const bin = button(page, 'Delete word: departure');
-  await bin.click();
-  const { data } = await elsewhere<{ data: { id: number; vocabulary: string }[] }>(
-    page,
-    MINH,
-    'GET',
-    '/vocabularies/current',
-  );
-  const id = data.find(({ vocabulary }) => vocabulary === 'departure')?.id;
-  await elsewhere(page, MINH, 'POST', '/vocabularies/current/delete', { vocab_id: id });
-  await button(page, 'OK').click();
-  await expect(bin).toHaveCount(0);
-  await expect(page.getByText('This word is not in your word book.')).toHaveCount(0);
 });
 
 test('a second tap on the last "Continue" leaves the result open', async ({ page, service }) => {

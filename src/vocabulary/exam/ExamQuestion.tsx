@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/core/model/Id';
 import { $notifier } from '@/core/notices';
+import { renewQueries } from '@/core/queries/renewQueries';
 import { I18Text, KeyboardScrollView, useReadInFront } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 
@@ -22,8 +23,16 @@ export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
   const navigation = useNavigation();
   const question = questionOf(state);
   if (!question) return null;
-  // Whoever has left the exam meanwhile can't answer again.
-  const tell = (error: unknown) => navigation.isFocused() && $notifier.errorMessage(error);
+  const choose = async (option: Id) => {
+    try {
+      await onChoose(option);
+    } catch (error) {
+      // Whoever has left the exam meanwhile can't answer again.
+      if (navigation.isFocused()) $notifier.errorMessage(error);
+    }
+    // They see the result already, and there the answer counts, too.
+    void renewQueries(['Practice_Result']);
+  };
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
       <View ref={heading} accessible role="heading" style={styles.question}>
@@ -37,7 +46,7 @@ export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
             look={lookOf(id, state)}
             isChosen={id === state.chosen}
             isOff={state.chosen !== undefined}
-            onPress={() => void onChoose(id).catch(tell)}
+            onPress={() => void choose(id)}
           />
         ))}
       </View>

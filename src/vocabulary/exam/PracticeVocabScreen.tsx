@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
 import { messageOf } from '@/core/http/ApiError';
-import type { Id } from '@/core/model/Id';
-import { renewQueries } from '@/core/queries/renewQueries';
 import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
 import { $router, useClosePage } from '@/shell/router';
@@ -35,8 +33,6 @@ export function PracticeVocabScreen() {
   const [isLeaving, setLeaving] = useState(false);
   const hasQuestions = questions.length > 0;
   const verdict = isRight(state);
-  // Whoever has left meanwhile sees the result already, and there the answer counts, too.
-  const answer = (option: Id) => exam.fetchQuestionResult(option).finally(() => void renewQueries(['Practice_Result']));
 
   useEffect(() => void exam.begin(), [exam]);
   useEffect(() => {
@@ -49,7 +45,7 @@ export function PracticeVocabScreen() {
       {hasQuestions ? (
         <View style={styles.exam}>
           <ExamProgress state={state} />
-          <ExamQuestion key={state.currentIndex} state={state} onChoose={answer} />
+          <ExamQuestion key={state.currentIndex} state={state} onChoose={exam.fetchQuestionResult} />
           <ExamFoot state={state} onContinue={exam.onContinue} />
         </View>
       ) : isLoading ? (
