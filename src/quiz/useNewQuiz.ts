@@ -22,7 +22,8 @@ export function useNewQuiz(): { quiz?: UserQuiz; isLoading: boolean } {
     const open = async () => {
       try {
         const { data } = expectSuccess(await api.quiz.create({ room_id: roomId, quiz_id: quizId }));
-        if (!isWanted || !data) return;
+        if (!isWanted) return;
+        if (!data) throw new Error();
         if (data.questions.length === 0) {
           close();
           return $notifier.alert($t('quiz.quiznotfound'));

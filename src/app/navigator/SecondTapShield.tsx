@@ -8,19 +8,20 @@ import { openModals } from '@/ui/overlay/openModals';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** How many pages lie over another one, in all stacks. Tabs lie beside each other, and may be pressed twice. */
-function coveringPages(navigator?: State): number {
-  if (!navigator) return 0;
+/** The pages that lie over another one, in all stacks. Tabs lie beside each other, and may be pressed twice. */
+function coveringPages(navigator?: State): unknown[] {
+  if (!navigator) return [];
   const { type, routes } = navigator;
-  return routes.reduce((count, { state }) => count + coveringPages(state), type === 'stack' ? routes.length - 1 : 0);
+  const covering = type === 'stack' ? routes.slice(1).map(({ key }) => key) : [];
+  return [...covering, ...routes.flatMap(({ state }) => coveringPages(state))];
 }
 
 const onPageChange = (listener: () => void) => navigationRef.addListener('state', listener);
-const countPages = () => coveringPages(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+const pagesNow = () => coveringPages(navigationRef.isReady() ? navigationRef.getRootState() : undefined).join(' ');
 
 /** A close button often lies over that of the page below: a double tap closes one page, one sheet or one dialog. */
 export function SecondTapShield() {
-  const pages = useSyncExternalStore(onPageChange, countPages, countPages);
+  const pages = useSyncExternalStore(onPageChange, pagesNow, pagesNow);
   const modals = useStateOf(openModals).length;
   return <TapShield of={`${pages} ${modals}`} isUnderFinger />;
 }

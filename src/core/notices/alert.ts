@@ -1,3 +1,4 @@
+import { session } from '../session/session';
 import { State } from '../State';
 
 export interface AlertButton {
@@ -22,3 +23,6 @@ export const $alert = {
   },
   close: (): void => alerts.set(alerts.get().slice(1)),
 };
+
+// Nobody else is to answer them.
+session.onEnd(() => alerts.set([]));

@@ -21,8 +21,8 @@ export const asyncAction = <Result, Argument = void>(
 type Failed = UnknownAction & { error: FailureRecord };
 type AsyncAction = { rejected: { match: (action: UnknownAction) => boolean } };
 
-/** Matches the failure of any of these actions. */
+/** Matches what the learner is to read: the failure of any of these actions, unless only the session was over. */
 export const hasFailed =
   (...actions: AsyncAction[]) =>
   (action: UnknownAction): action is Failed =>
-    actions.some(({ rejected }) => rejected.match(action));
+    actions.some(({ rejected }) => rejected.match(action)) && (action as Failed).error.name !== 'SessionOver';

@@ -81,6 +81,44 @@ test('it is complete with the last verdict, and the score stops the clock', asyn
   expect(attempt.state.get()).toMatchObject({ hasResultFailed: false, timeCount: 187, result: { correct_count: 0 } });
 });
 
+test('a score without content is none, and one that is there stays when another question for it fails', async () => {
+  const { attempt, requests } = begin();
+  requests.result.mockResolvedValueOnce({ error_code: 0 });
+  await attempt.onResult();
+  expect(attempt.state.get()).toMatchObject({ hasResultFailed: true });
+
+  const late = later<object>();
+  requests.result.mockReturnValueOnce(late.promise).mockResolvedValueOnce({ error_code: 0, data: { correct_count: 1 } });
+  const runs = [attempt.onResult(), attempt.onResult()];
+  await runs[1];
+  late.give({ error_code: 1 });
+  await Promise.all(runs);
+  expect(attempt.state.get()).toMatchObject({ hasResultFailed: false, result: { correct_count: 1 } });
+});
+
+test('the score waits for an answer on its way, but not for ever', async () => {
+  const { attempt, requests } = begin();
+  attempt.setAnswer(1, 11);
+  const verdict = later<object>();
+  requests.submit.mockReturnValueOnce(verdict.promise);
+  requests.result.mockResolvedValue({ error_code: 0, data: { correct_count: 1 } });
+  void attempt.onSubmitAnswer();
+  const first = attempt.onResult();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(requests.result).not.toHaveBeenCalled();
+  verdict.give({ error_code: 0, data: { is_correct: true } });
+  await first;
+  expect(requests.result).toHaveBeenCalledTimes(1);
+
+  attempt.onNext();
+  attempt.setAnswer(2, 11);
+  requests.submit.mockReturnValueOnce(later().promise);
+  void attempt.onSubmitAnswer();
+  void attempt.onResult();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(requests.result).toHaveBeenCalledTimes(2);
+});
+
 test('time runs on while nobody looks, and ends at nothing', () => {
   const { attempt } = begin();
   vi.advanceTimersByTime(10_000);

@@ -3,6 +3,7 @@ import { expectSuccess } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import type { QuizQuestion, UserQuiz, UserQuizResult } from '@/core/model/quizRecords';
 import { State } from '@/core/State';
+import { wait } from '@/core/wait';
 
 /** What the learner has chosen, and what the service says to it. */
 export interface UserAnswer {
@@ -28,6 +29,9 @@ export interface QuizState {
 
 type Requests = Pick<typeof api.quiz, 'submit' | 'result'>;
 
+/** So long the score waits for an answer that is on its way. */
+const PATIENCE = 5000;
+
 /** One try at a quiz, from the first question to the score. The service judges each answer. */
 export class QuizAttempt {
   readonly state = new State<QuizState>({
@@ -39,6 +43,7 @@ export class QuizAttempt {
   private readonly requests: Requests;
   private readonly hear: (isCorrect: boolean) => void;
   private readonly judging = new Set<Id>();
+  private lastVerdict: Promise<unknown> = Promise.resolve();
   private clock?: ReturnType<typeof setInterval>;
 
   /** `hear` is told each verdict as it comes. */
@@ -72,13 +77,13 @@ export class QuizAttempt {
     if (!quiz || !given || given.isCorrect !== undefined || this.judging.has(given.questionId)) return;
     this.judging.add(given.questionId);
     try {
-      const { data } = expectSuccess(
-        await this.requests.submit({
-          question_id: given.questionId,
-          user_quiz_id: quiz.id,
-          user_answers: [given.answer],
-        }),
-      );
+      const verdict = this.requests.submit({
+        question_id: given.questionId,
+        user_quiz_id: quiz.id,
+        user_answers: [given.answer],
+      });
+      this.lastVerdict = verdict.catch(() => undefined);
+      const { data } = expectSuccess(await verdict);
       const isCorrect = data?.is_correct ?? false;
       this.hear(isCorrect);
       // Another one may have been tapped meanwhile.
@@ -98,13 +103,17 @@ export class QuizAttempt {
     const { quiz } = this.state.get();
     if (!quiz) return;
     this.set({ hasResultFailed: false });
+    // Once the score has been asked for, the service takes no answer any more.
+    await Promise.race([this.lastVerdict, wait(PATIENCE)]);
     try {
       const { data } = expectSuccess(await this.requests.result(quiz.id));
+      if (!data) throw new Error('There is no score');
       this.stop();
-      this.set({ result: data });
+      this.set({ result: data, hasResultFailed: false });
     } catch (error) {
       console.warn('[QUIZ]', error);
-      this.set({ hasResultFailed: true });
+      // It can have been asked for twice, and the other answer be there.
+      this.set({ hasResultFailed: !this.state.get().result });
     }
   };
 

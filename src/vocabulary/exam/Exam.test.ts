@@ -88,6 +88,7 @@ test('only the service ends an exam, wherever it stands', async () => {
 test.each([
   ['no answer', () => Promise.reject(new Error('offline'))],
   ['a refusal with a success status', () => Promise.resolve({ ...verdict(true), error_code: 9 })],
+  ['a reply without a verdict', () => Promise.resolve({ error_code: 0 })],
 ])('after %s the question can be answered again', async (_case, answer) => {
   const { exam, judge, finish } = await begin();
   judge.mockImplementationOnce(answer);

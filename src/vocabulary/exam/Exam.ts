@@ -55,7 +55,9 @@ export class Exam {
     this.set({ chosen });
     try {
       const { data } = expectSuccess(await this.requests.postAnswerForQuestion(id, question.id, chosen));
-      this.set({ id: data?.exam_id || id, verdict: data ?? { exam_id: 0, correct_answer: 0, is_finished: false } });
+      // Without a verdict the last question would never end.
+      if (!data) throw new Error();
+      this.set({ id: data.exam_id || id, verdict: data });
     } catch (error) {
       this.set({ chosen: undefined });
       throw error;

@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/core/model/Id';
 import { $notifier } from '@/core/notices';
+import { renewQueries } from '@/core/queries/renewQueries';
 import { I18Text, KeyboardScrollView, useReadInFront } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 
@@ -18,8 +20,19 @@ interface ExamQuestionProps {
 /** The question on show, and its options. */
 export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
   const heading = useReadInFront(true);
+  const navigation = useNavigation();
   const question = questionOf(state);
   if (!question) return null;
+  const choose = async (option: Id) => {
+    try {
+      await onChoose(option);
+    } catch (error) {
+      // Whoever has left the exam meanwhile can't answer again.
+      if (navigation.isFocused()) $notifier.errorMessage(error);
+    }
+    // They see the result already, and there the answer counts, too.
+    void renewQueries(['Practice_Result']);
+  };
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
       <View ref={heading} accessible role="heading" style={styles.question}>
@@ -33,7 +46,7 @@ export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
             look={lookOf(id, state)}
             isChosen={id === state.chosen}
             isOff={state.chosen !== undefined}
-            onPress={() => void onChoose(id).catch((error: unknown) => $notifier.errorMessage(error))}
+            onPress={() => void choose(id)}
           />
         ))}
       </View>

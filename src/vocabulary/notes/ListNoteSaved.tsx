@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -20,6 +21,12 @@ const remove = ({ id, message_id }: NoteReference) => store.dispatch(deleteUserS
 export function ListNoteSaved() {
   const [pages] = useState(() => new NotePages());
   useEffect(() => pages.open(), [pages]);
+  const navigation = useNavigation();
+  // As a tab the page stays: without this, notes that could not be had once would be missing for good.
+  useEffect(
+    () => navigation.addListener('focus', () => void (pages.state.get().failed === 'first' && pages.reload())),
+    [navigation, pages],
+  );
   const { rows, isLoaded } = useStateOf(pages.state);
 
   const list = useRef<LongListRef>(null);
