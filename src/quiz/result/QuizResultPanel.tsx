@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useClosePage } from '@/shell/router';
 import { FailureView, I18Text, MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { useLocalSound } from '@/ui/sounds';
 
@@ -21,8 +22,9 @@ export function QuizResultPanel() {
   const close = useClosePage();
   useEffect(() => void play('done'), [play]);
 
-  // A phone held sideways: the words stand beside the badge.
   const isLow = height < 500;
+  // A phone held sideways: the words stand beside the badge.
+  const isLying = useIsWide() && isLow;
   const isHomeInside = isTablet || isLow;
   const lesser = isHomeInside ? 'quiet' : 'white';
   const home = (
@@ -37,7 +39,7 @@ export function QuizResultPanel() {
     <>
       <QuizCard style={!isHomeInside && styles.phoneCard}>
         <ScrollView contentContainerStyle={styles.scrolled}>
-          <View style={[styles.content, isLow && styles.lying]}>
+          <View style={[styles.content, isLying && styles.lying]}>
             {hasResultFailed ? (
               <FailureView onRetry={() => void onResult()} />
             ) : (

@@ -42,5 +42,6 @@ const styles = StyleSheet.create({
   /** Reaches beyond any card. */
   shine: { position: 'absolute', width: 1400, height: 1400 },
   mascot: { position: 'absolute', bottom: '78%' },
-  score: { flexDirection: 'row', alignItems: 'baseline', borderRadius: 16 },
+  /** Also for readers from right to left: the score stands before the total. */
+  score: { direction: 'ltr', flexDirection: 'row', alignItems: 'baseline', borderRadius: 16 },
 });
