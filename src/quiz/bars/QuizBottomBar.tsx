@@ -10,7 +10,7 @@ import { useLocalSound } from '@/ui/sounds';
 
 import { answerOf, isJudged } from '../attempt/QuizAttempt';
 import { useQuiz } from '../attempt/QuizProvider';
-import { STEP, StepButton } from './StepButton';
+import { STEP_WIDTH, StepButton } from './StepButton';
 import { Verdict } from './Verdict';
 
 /** The verdict, and the way from question to question. `onPressDone` leads to the score. */
@@ -40,7 +40,7 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
     <View style={[styles.bar, isWide && styles.wide, !isTablet && [styles.apart, { paddingBottom: 16 + bottom }]]}>
       <Verdict quiz={quiz} isBeside={isWide} />
       <View style={[styles.buttons, { gap }]}>
-        {currentIndex > 0 ? <StepButton to="previous" isLit onPress={goBack} /> : <View style={STEP} />}
+        {currentIndex > 0 ? <StepButton to="previous" isLit onPress={goBack} /> : <View style={STEP_WIDTH} />}
         {/* A group: after the verdict, keys go on from the button that asked for it to the next one. */}
         <View role="group" style={[styles.buttons, styles.onwards, { gap }]}>
           <MainButton

@@ -21,13 +21,13 @@ export function StepButton({ to, isLit, onPress }: StepButtonProps) {
       accessibilityLabel={t(`quiz.${to}`)}
       onPress={onPress}
       style={to === 'next' && styles.mirrored}
-      containerStyle={[STEP, styles.pill, { backgroundColor }]}
+      containerStyle={[STEP_WIDTH, styles.pill, { backgroundColor }]}
     />
   );
 }
 
 /** Its place, also while there is none. It gives way before words do. */
-export const STEP: ViewStyle = { width: 64, minWidth: 36, flexShrink: 100 };
+export const STEP_WIDTH: ViewStyle = { width: 64, minWidth: 36, flexShrink: 100 };
 
 const styles = StyleSheet.create({
   pill: { height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },

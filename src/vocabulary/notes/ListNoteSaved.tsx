@@ -7,7 +7,7 @@ import { store } from '@/core/store/store';
 import { MessageView, PagedList } from '@/ui';
 import type { LongListRef } from '@/ui/list';
 
-import { ABOVE_BAR, FLOATING_ROOM, FloatingBar, FloatingButton } from '../book/FloatingBar';
+import { FLOATING_ROOM, FloatingBar, FloatingButton } from '../book/FloatingBar';
 import { ListNoteItem } from './ListNoteItem';
 import { ListNoteSkeletonView } from './ListNoteSkeletonView';
 import { ModalCreateNote, type ModalCreateNoteRef } from './ModalCreateNote';
@@ -43,7 +43,6 @@ export function ListNoteSaved() {
         onEndReachedThreshold={0.4}
         skeleton={<ListNoteSkeletonView />}
         empty={<MessageView icon="bookmark3" tx="vocabulary.listNoteEmpty" />}
-        style={ABOVE_BAR}
         contentContainerStyle={styles.rows}
       />
       {isLoaded && (

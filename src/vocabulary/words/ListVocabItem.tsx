@@ -36,7 +36,7 @@ export const ListVocabItem = memo(function ListVocabItem({ item, ...actions }: L
         <View style={styles.top}>
           {!isTablet && picture}
           <View style={styles.word}>
-            <I18Text text={vocabulary} role="heading" size="md" weight="bold" />
+            <I18Text text={vocabulary} size="md" weight="bold" />
             {(pronunciation || audio) && (
               <View style={styles.sound}>
                 {pronunciation ? <I18Text text={pronunciation} size="xs" color={INK.gray} /> : null}
