@@ -68,6 +68,7 @@ test('a mouse moves the cards, too, and turns only the one that it clicks; keys 
   await openAs(page, MINH);
   await page.goto('/workbench/LearnNewVocab');
   await expect(card(page)).toHaveAccessibleName(/luggage/);
+  await expect(card(page)).toBeFocused();
   await page.mouse.move(300, 400);
   await page.mouse.down();
   await page.mouse.move(80, 400, { steps: 10 });
@@ -82,6 +83,9 @@ test('a mouse moves the cards, too, and turns only the one that it clicks; keys 
   await remember(page).press('Enter');
   await expect(remember(page)).toBeHidden();
   await expect(button(page, 'Previous card')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(card(page)).toHaveAccessibleName(/luggage/);
+  await expect(card(page)).toBeFocused();
 });
 
 test('a word that could not be remembered stays, and no second press is sent', async ({ page, service }) => {

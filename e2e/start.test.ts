@@ -1,10 +1,10 @@
 import { Phone } from './phone/Phone.ts';
 import { expect, test } from './test.ts';
 
-async function signIn({ screen }: Phone): Promise<void> {
+async function signIn({ screen }: Phone, learner = '0900000001'): Promise<void> {
   await expect.poll(() => screen.press('Already a member? Log in')).toBe(true);
   await expect.poll(screen.texts).toContain('Forgot password?');
-  screen.type('0900000001', 'tavo-practice');
+  screen.type(learner, 'tavo-practice');
   await expect.poll(() => screen.press('Login')).toBe(true);
 }
 
@@ -34,3 +34,26 @@ test('the Android app leads from the courses to what can be done with a lesson',
   await expect.poll(screen.texts).toContain('Learning objectives');
   expect(phone.errors).toEqual([]);
 });
+
+/** A card can be pressed by its word only while it shows its front. */
+const CARD = 'luggage/ˈlʌɡɪdʒ/';
+
+const WAYS = {
+  'through the word book to its cards': [
+    ['See more', 'Saved', 'Practice', 'Learn vocabulary', CARD, 'Remembered this word', CARD],
+    '1/20',
+  ],
+  'through the word book to a question': [['See more', 'Saved', 'Practice', 'Review'], '1/10'],
+  'from a topic to the first verdict of its quiz': [['Start Quiz', 'luggage', 'Kiểm tra'], 'Correct'],
+} as const;
+
+for (const [way, [buttons, end]] of Object.entries(WAYS)) {
+  test(`the Android app leads ${way}`, async ({ service }) => {
+    const phone = new Phone(service.url, true);
+    phone.start();
+    await signIn(phone, '0900000004');
+    for (const button of buttons) await expect.poll(() => phone.screen.press(button)).toBe(true);
+    await expect.poll(phone.screen.texts).toContain(end);
+    expect(phone.errors).toEqual([]);
+  });
+}

@@ -103,6 +103,22 @@ test('what was lost on the way comes right with the network, and translations ca
   await expect(page.getByText('Translated by')).toHaveCount(1);
 });
 
+test('keys go on from where a word or a button has gone', async ({ page }) => {
+  await openWords(page);
+  const listen = (text: string) => page.getByRole('button', { name: `Listen: ${text}` });
+  await bin(page, 'luggage').press('Enter');
+  await page.getByRole('button', { name: 'OK', exact: true }).press('Enter');
+  await expect(bin(page, 'luggage')).toBeHidden();
+  await expect(page.locator(':focus')).toContainText('departure');
+  await page.keyboard.press('Tab');
+  await expect(listen('departure')).toBeFocused();
+
+  await page.getByRole('button', { name: 'Translate' }).first().press('Enter');
+  await expect(page.locator(':focus')).toHaveText('Translated by');
+  await page.keyboard.press('Tab');
+  await expect(listen('crowded')).toBeFocused();
+});
+
 test('the older word book stands in the profile, and its pages lead back to it', async ({ page }) => {
   await openAs(page, MINH);
   await page.goto('/workbench');

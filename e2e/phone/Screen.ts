@@ -24,6 +24,8 @@ const copy = (drawn: Drawn, children: Drawn[], props: Fields = {}): Drawn => ({
   props: { ...drawn.props, ...props },
 });
 
+const PRESSED = new Set<unknown>(['button', 'radio', 'tab', 'link']);
+
 /** Every view is as large: lists draw the rows that have room. */
 const SIZE = [0, 0, 390, 300];
 
@@ -59,10 +61,10 @@ export class Screen {
 
   texts = (): string => textOf(this.drawn, ' ');
 
-  /** False as long as there is no such button, or it is disabled. */
+  /** A button, a link or a choice. False as long as there is none, or it is disabled. */
   press(name: string): boolean {
     const button = all(this.drawn).find(
-      (drawn) => drawn.props.role === 'button' && !isDisabled(drawn) && textOf([drawn]) === name,
+      (drawn) => PRESSED.has(drawn.props.role) && !isDisabled(drawn) && textOf([drawn]) === name,
     );
     if (button) this.tellApp(button.handle, 'topClick', {});
     return button !== undefined;

@@ -80,8 +80,16 @@ export const MODULES: Record<string, Fields> = {
   RNCSafeAreaContext: constants({ initialWindowMetrics }),
 };
 
+/** Nothing is heard of it, and nothing ends. */
+class Player extends Emitter {
+  play = nothing;
+  pause = nothing;
+  remove = nothing;
+}
+
 export const EXPO_MODULES: Record<string, Fields> = {
   ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
+  ExpoAudio: { AudioPlayer: Player },
   ExpoCamera: {
     requestMicrophonePermissionsAsync: granted,
     getMicrophonePermissionsAsync: granted,

@@ -544,7 +544,7 @@ export const th: Record<keyof typeof en, string> = {
   'quiz.leave_title': 'อย่าเพิ่งยอมแพ้นะ คนเก่ง!',
   'quiz.leave_message': 'ใกล้เสร็จแล้ว สู้ต่อไปนะ!',
   'quiz.give_up': 'ยอมแพ้',
-  'quiz.is_correctAnswer': 'คำตอบที่ถูก: {{answer}}',
+  'quiz.is_correctAnswer': 'คำตอบที่ถูก:{{answer}}',
   'quiz.homeworkResult': 'การบ้าน: {{correctCount}}/{{questionCount}}',
   'quiz.view': 'ดู',
   'quiz.homeworkTitle': 'การบ้าน',

@@ -544,7 +544,7 @@ export const vi: Record<keyof typeof en, string> = {
   'quiz.leave_title': 'Đừng bỏ cuộc, bạn giỏi lắm!',
   'quiz.leave_message': 'Sắp xong rồi, cố lên bạn nhé!',
   'quiz.give_up': 'Bỏ cuộc',
-  'quiz.is_correctAnswer': 'Đáp án đúng: {{answer}}',
+  'quiz.is_correctAnswer': 'Đáp án đúng:{{answer}}',
   'quiz.homeworkResult': 'Bài tập: {{correctCount}}/{{questionCount}}',
   'quiz.view': 'Xem',
   'quiz.homeworkTitle': 'Bài tập',

@@ -1,11 +1,11 @@
-import { useEffect, useRef } from 'react';
-import { type HostInstance, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTask } from '@/core/useTask';
 import { MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { useLocalSound } from '@/ui/sounds';
 
 import { answerOf, isJudged } from '../attempt/QuizAttempt';
@@ -25,12 +25,7 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
   const { play } = useLocalSound();
   const { bottom } = useSafeAreaInsets();
   const isWide = useIsWide();
-  const next = useRef<HostInstance>(null);
-  useEffect(() => {
-    // A browser has taken the focus from the button that had the answer checked.
-    const page = globalThis.document;
-    if (isDone && page && page.activeElement === page.body) next.current?.focus();
-  }, [isDone]);
+  const gap = useIsZoomed() ? 4 : 12;
 
   const goBack = () => {
     void play('previousQuestion');
@@ -45,16 +40,19 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
   return (
     <View style={[styles.bar, isWide && styles.wide, !isTablet && [styles.apart, { paddingBottom: 16 + bottom }]]}>
       <Verdict quiz={quiz} isBeside={isWide} />
-      <View style={styles.buttons}>
-        {currentIndex > 0 ? <StepButton to="previous" isLit onPress={goBack} /> : <View style={styles.place} />}
-        <MainButton
-          label="Kiểm tra"
-          disabled={!canCheck}
-          isLoading={isBusy && canCheck}
-          onPress={() => void run()}
-          style={!isWide && styles.check}
-        />
-        <StepButton ref={next} to="next" isLit={isDone} onPress={goOn} />
+      <View style={[styles.buttons, { gap }]}>
+        {currentIndex > 0 ? <StepButton to="previous" isLit onPress={goBack} /> : <View style={STEP_WIDTH} />}
+        {/* A group: after the verdict, keys go on from the button that asked for it to the next one. */}
+        <View role="group" style={[styles.buttons, styles.onwards, { gap }]}>
+          <MainButton
+            label="Kiểm tra"
+            disabled={!canCheck}
+            isLoading={isBusy && canCheck}
+            onPress={() => void run()}
+            style={!isWide && styles.check}
+          />
+          <StepButton to="next" isLit={isDone} onPress={goOn} />
+        </View>
       </View>
     </View>
   );
@@ -65,7 +63,8 @@ const styles = StyleSheet.create({
   wide: { minHeight: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 32 },
   /** On tablets it ends the card. */
   apart: { borderTopStartRadius: 24, borderTopEndRadius: 24 },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  place: { width: STEP_WIDTH },
-  check: { flex: 1 },
+  buttons: { flexDirection: 'row', alignItems: 'center' },
+  onwards: { flexGrow: 1, flexShrink: 1 },
+  /** At 200 % zoom it takes two lines: those beside it must stay in reach. */
+  check: { flexGrow: 1, flexShrink: 1, minWidth: 0, paddingHorizontal: 0 },
 });

@@ -1,38 +1,36 @@
-import type { Ref } from 'react';
-import { type HostInstance, StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { isRTL, useTranslation } from '@/i18n';
 import { Icon } from '@/ui';
 import { COLOR, paint } from '@/ui/theme';
 
 interface StepButtonProps {
-  ref?: Ref<HostInstance>;
   to: 'previous' | 'next';
   isLit: boolean;
   onPress: () => void;
 }
 
 /** Leads to the question before or behind the one on show. */
-export function StepButton({ ref, to, isLit, onPress }: StepButtonProps) {
+export function StepButton({ to, isLit, onPress }: StepButtonProps) {
   const { t } = useTranslation();
   const { backgroundColor, color } = paint(isLit ? COLOR.yellow : COLOR.gray[300]);
   return (
     <Icon
-      ref={ref}
       icon="previous"
       color={color}
       accessibilityLabel={t(`quiz.${to}`)}
       onPress={onPress}
       style={to === 'next' && styles.mirrored}
-      containerStyle={[styles.pill, { backgroundColor }]}
+      containerStyle={[STEP_WIDTH, styles.pill, { backgroundColor }]}
     />
   );
 }
 
-export const STEP_WIDTH = 64;
+/** Its place, also while there is none. It gives way before words do. */
+export const STEP_WIDTH: ViewStyle = { width: 64, minWidth: 36, flexShrink: 100 };
 
 const styles = StyleSheet.create({
-  pill: { width: STEP_WIDTH, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
+  pill: { height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
   /** Where lines run from right to left, the picture itself is the one that points on. */
   mirrored: { transform: [{ scaleX: isRTL ? 1 : -1 }] },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { QuizQuestion } from '@/core/model/quizRecords';
 import { I18Text, useReadInFront } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 
 import { QuizSoundButton } from './QuizSoundButton';
 import { useQuestionSound } from './useQuestionSound';
@@ -10,6 +11,7 @@ import { useQuestionSound } from './useQuestionSound';
 export function QuizQuestionHeader({ q: { title, sound } }: { q: QuizQuestion }) {
   const { showSound, onPlay, isPlaying } = useQuestionSound(sound);
   const heading = useReadInFront(true);
+  const isZoomed = useIsZoomed();
   return (
     <View style={styles.header}>
       {showSound && (
@@ -18,7 +20,7 @@ export function QuizQuestionHeader({ q: { title, sound } }: { q: QuizQuestion })
         </View>
       )}
       <View ref={heading} accessible role="heading" aria-level={2} style={styles.title}>
-        <I18Text text={title} size="xl" weight="medium" />
+        <I18Text text={title} size={isZoomed ? 'md' : 'xl'} weight="medium" />
       </View>
     </View>
   );

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useClosePage } from '@/shell/router';
 import { FailureView, I18Text, MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { useLocalSound } from '@/ui/sounds';
 
@@ -23,8 +24,9 @@ export function QuizResultPanel() {
   const close = useClosePage();
   useEffect(() => void play('done'), [play]);
 
-  // A phone held sideways: the words stand beside the badge.
   const isLow = height < 500;
+  // A phone held sideways: the words stand beside the badge.
+  const isLying = useIsWide() && isLow;
   const isHomeInside = isTablet || isLow;
   const lesser = isHomeInside ? 'quiet' : 'white';
   const home = (
@@ -39,7 +41,7 @@ export function QuizResultPanel() {
     <>
       <QuizCard>
         <ScrollView contentContainerStyle={styles.scrolled}>
-          <View style={[styles.content, isLow && styles.lying]}>
+          <View style={[styles.content, isLying && styles.lying]}>
             {hasResultFailed ? (
               <FailureView onRetry={() => void onResult()} />
             ) : (

@@ -27,8 +27,15 @@ export function ScoreBadge({ count, total, size }: ScoreBadgeProps) {
       <LottieAnimationView type="tavo2" autoPlay={autoPlay} style={[styles.mascot, box(0.7)]} />
       <Icon icon="emap" size={size} containerStyle={styles.behind} />
       <View ref={heading} accessible role="heading" aria-label={score + rest} style={styles.score}>
-        <GradientText text={score} weight="bold" style={{ fontSize: size * large }} />
-        <I18Text text={rest} weight="medium" color={COLOR.primary[500]} style={{ fontSize: size * small }} />
+        {/* They fill the badge: a phone's larger letters would leave it. */}
+        <GradientText text={score} allowFontScaling={false} weight="bold" style={{ fontSize: size * large }} />
+        <I18Text
+          text={rest}
+          allowFontScaling={false}
+          weight="medium"
+          color={COLOR.primary[500]}
+          style={{ fontSize: size * small }}
+        />
       </View>
     </View>
   );
@@ -42,5 +49,6 @@ const styles = StyleSheet.create({
   /** Reaches beyond any card. */
   shine: { position: 'absolute', width: 1400, height: 1400 },
   mascot: { position: 'absolute', bottom: '78%' },
-  score: { flexDirection: 'row', alignItems: 'baseline', borderRadius: 16 },
+  /** Also for readers from right to left: the score stands before the total. */
+  score: { direction: 'ltr', flexDirection: 'row', alignItems: 'baseline', borderRadius: 16 },
 });

@@ -61,7 +61,7 @@ export function ActivityButton({
   const look = paint(backgroundColor, color);
   return (
     <Touch
-      id={useKeptFocus(disabled)}
+      id={useKeptFocus(disabled, isLoading)}
       role="button"
       testID={testID}
       onPress={onPress}

@@ -1,9 +1,10 @@
-import { memo, type ReactNode, useImperativeHandle, useRef } from 'react';
+import { memo, type ReactNode, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Guard } from '../guard';
 import { useMouseDrag } from '../scroll/useMouseDrag';
 import { ListEnd } from './ListEnd';
+import { passFocusOn } from './passFocusOn';
 import './rowsWhileBusy';
 import type { LongListProps, LongListRef } from './types';
 
@@ -58,6 +59,9 @@ export function LongList<Row>({
     flat.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
     setTimeout(go, SOON);
   };
+
+  const passOn = passFocusOn(flat.current?.getScrollableNode() as HTMLElement | undefined);
+  useLayoutEffect(() => passOn());
 
   /** A page that opens while the list still moves has it believe that it stands at its start. */
   const lookAgain = () => {

@@ -1,10 +1,18 @@
-/** Returns the way back to a control or, once another one has taken its place, to the row that it stood in. */
+import { focusOn } from './focusOn';
+
+/**
+ * Returns the way back to a control or, once another one has taken its place or it is out of use, to the row that it
+ * stands in: to its first button, else to the row itself.
+ */
 export function wayBackTo(control: Element | null): () => void {
-  const row = control?.closest('[role="group"]');
+  const row = control?.closest<HTMLElement>('[role="group"]');
   return () => {
-    for (const place of [control, row?.querySelector('[data-touch]:not([aria-disabled="true"])')]) {
-      if (place instanceof HTMLElement) place.focus({ preventScroll: true });
-      if (document.activeElement !== document.body) return;
+    const button = row?.querySelector('[data-touch]:not([aria-disabled="true"])');
+    for (const place of [control, button]) {
+      if (!(place instanceof HTMLElement) || place.matches(':disabled')) continue;
+      place.focus({ preventScroll: true });
+      if (document.activeElement === place) return;
     }
+    if (row) focusOn(row);
   };
 }

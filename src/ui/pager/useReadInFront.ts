@@ -6,7 +6,8 @@ import { openModals } from '../overlay/openModals';
 function read(heading: HostInstance): void {
   if (Platform.OS !== 'web') return AccessibilityInfo.sendAccessibilityEvent(heading, 'focus');
   const element = heading as unknown as HTMLElement;
-  element.tabIndex = -1;
+  // A button among them stays one for the tab key.
+  if (element.tabIndex < 0) element.tabIndex = -1;
   element.focus({ preventScroll: true });
 }
 

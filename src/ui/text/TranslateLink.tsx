@@ -13,24 +13,28 @@ interface TranslateLinkProps extends Pick<ActivityButtonProps, 'icon' | 'color' 
 }
 
 /** Below a text that can be translated: the way to it, and then whose work it is. */
-export const TranslateLink = ({ translation, credit, ...look }: TranslateLinkProps) =>
-  translation.translations ? (
-    <View style={styles.credit}>
-      <I18Text text={credit} size="xs" color={INK.gray} />
-      <Icon icon="googleText" accessibilityLabel="Google" />
-    </View>
-  ) : (
-    <ActivityButton
-      {...look}
-      label="Translate"
-      autoSizing
-      disabled={translation.isBusy}
-      isLoading={translation.isBusy}
-      onPress={translation.translate}
-      style={styles.link}
-      contentStyle={styles.content}
-    />
-  );
+export const TranslateLink = ({ translation, credit, ...look }: TranslateLinkProps) => (
+  // A group: it keeps the focus when the button gives way to the credit.
+  <View role="group">
+    {translation.translations ? (
+      <View style={styles.credit}>
+        <I18Text text={credit} size="xs" color={INK.gray} />
+        <Icon icon="googleText" accessibilityLabel="Google" />
+      </View>
+    ) : (
+      <ActivityButton
+        {...look}
+        label="Translate"
+        autoSizing
+        disabled={translation.isBusy}
+        isLoading={translation.isBusy}
+        onPress={translation.translate}
+        style={styles.link}
+        contentStyle={styles.content}
+      />
+    )}
+  </View>
+);
 
 const styles = StyleSheet.create({
   credit: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 32 },

@@ -1,5 +1,5 @@
 import { Children, Fragment, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, type IconName, Touch } from '@/ui';
@@ -46,6 +46,9 @@ export function FloatingButton({ tx, icon, ...button }: FloatingButtonProps) {
 
 const HEIGHT = 48;
 export const FLOATING_ROOM = HEIGHT + 32;
+
+/** For the list below it: what keys lead to comes to stand above the bar. */
+export const ABOVE_BAR = { scrollPaddingBottom: FLOATING_ROOM } as ViewStyle;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: 16, start: 16, end: 16, zIndex: 1, alignItems: 'center' },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import { I18Text, Icon, Image } from '@/ui';
@@ -18,6 +18,7 @@ export function CardFront({ word }: { word: VocabularyWord }) {
   const { vocabulary, pronunciation, image = '' } = word;
   const isWide = useIsWide();
   const { cardWidth } = useCardLayout();
+  const { fontScale } = useWindowDimensions();
   const room = (hasPicture && isWide ? cardWidth / 2 : cardWidth) - 2 * PADDING;
   return (
     <View style={[styles.front, isWide && styles.wide]}>
@@ -35,7 +36,7 @@ export function CardFront({ word }: { word: VocabularyWord }) {
         />
       )}
       <View style={[styles.word, isWide ? styles.beside : styles.below]}>
-        <I18Text text={vocabulary} size={wordSize(vocabulary, room)} weight="medium" align="center" />
+        <I18Text text={vocabulary} size={wordSize(vocabulary, room / fontScale)} weight="medium" align="center" />
         {pronunciation ? <I18Text text={pronunciation} size={19} align="center" color={INK.gray} /> : null}
       </View>
     </View>

@@ -29,10 +29,11 @@ export function CardTable({ words }: { words: readonly VocabularyWord[] }) {
     <View style={styles.page}>
       <PracticeProgress index={index} count={words.length} />
       <Pager index={index} onTurn={setIndex} isEager edges={edges}>
-        {words.map((word) => (
+        {words.map((word, place) => (
           <View key={word.id} style={styles.place}>
             <FlashCard
               item={word}
+              isInFront={place === index}
               isTurned={turned.has(word.id)}
               isRemember={remembered.has(word.id)}
               isCelebrated={celebrated === word.id}

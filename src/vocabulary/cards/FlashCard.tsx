@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { VocabularyWord } from '@/core/model/topicRecords';
-import { Flip, I18Text, LottieAnimationView, Touch } from '@/ui';
+import { Flip, I18Text, LottieAnimationView, Touch, useReadInFront } from '@/ui';
 import { SpeakerButton } from '@/ui/sounds';
 import { COLOR } from '@/ui/theme';
 
@@ -10,6 +10,8 @@ import { CardFront, hasPicture } from './CardFront';
 
 interface FlashCardProps {
   item: VocabularyWord;
+  /** In the middle: it is read as soon as it comes, and a key turns it. */
+  isInFront: boolean;
   isTurned: boolean;
   isRemember: boolean;
   /** Confetti falls over it, once. */
@@ -24,6 +26,7 @@ const withoutDashes = (lines: string): string => lines.replace(/^\s*-\s*/gm, '')
 /** A word on its front, what it means on its back. */
 export function FlashCard({
   item,
+  isInFront,
   isTurned,
   isRemember,
   isCelebrated,
@@ -31,6 +34,7 @@ export function FlashCard({
   onCelebrated,
 }: FlashCardProps) {
   const { vocabulary, audio, meaning, english_meaning } = item;
+  const card = useReadInFront(isInFront);
   return (
     <Flip isTurned={isTurned} style={[styles.card, isRemember && styles.remembered]}>
       <ScrollView
@@ -39,7 +43,7 @@ export function FlashCard({
         showsVerticalScrollIndicator={false}
         style={styles.side}
       >
-        <Touch role="button" onPress={onFlipCard} style={styles.area}>
+        <Touch ref={card} role="button" onPress={onFlipCard} style={styles.area}>
           {isTurned ? (
             <View style={styles.back}>
               {meaning ? <I18Text text={meaning} size={19} weight="medium" align="center" /> : null}

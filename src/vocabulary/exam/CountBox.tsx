@@ -25,8 +25,9 @@ export const CountBox = ({ icon, count, tx, color }: CountBoxProps) => (
 const LINE = 64;
 
 const styles = StyleSheet.create({
-  box: { flex: 1, alignItems: 'center', gap: 4, padding: 16, borderRadius: 24 },
+  /** At 200 % zoom one stands below the other. */
+  box: { flexGrow: 1, flexShrink: 1, flexBasis: 120, alignItems: 'center', gap: 4, padding: 16, borderRadius: 24 },
   count: { lineHeight: LINE },
-  waiting: { height: LINE, justifyContent: 'center' },
+  waiting: { minHeight: LINE, justifyContent: 'center' },
   shimmer: { height: 40, borderRadius: 8 },
 });

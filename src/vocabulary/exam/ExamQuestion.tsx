@@ -35,7 +35,7 @@ export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
   };
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
-      <View ref={heading} accessible role="heading" style={styles.question}>
+      <View ref={heading} accessible role="heading" aria-level={2} style={styles.question}>
         <I18Text text={question.content} size={32} weight="medium" align="center" />
       </View>
       <View role="radiogroup" aria-label={question.content} style={styles.options}>

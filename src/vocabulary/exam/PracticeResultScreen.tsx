@@ -6,7 +6,7 @@ import { expectSuccess } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import { useCached } from '@/core/queries/useCached';
 import { $router, useParams } from '@/shell/router';
-import { FailureView, I18Text, LottieAnimationView, MainButton, Screen, Touch } from '@/ui';
+import { FailureView, I18Text, LottieAnimationView, MainButton, Screen, Touch, useReadInFront } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
 import { paddedColumn } from '@/ui/layout/column';
 import { useLocalSound } from '@/ui/sounds';
@@ -32,6 +32,7 @@ export function PracticeResultScreen() {
     gcTime: 0,
   });
   useEffect(() => void play('result'), [play]);
+  const counts = useReadInFront(data !== undefined);
   return (
     <Screen safeAreaEdges={['top', 'bottom']} preset="auto" contentContainerStyle={styles.page}>
       <I18Text tx="vocabulary.result" role="heading" size={32} weight="medium" align="center" />
@@ -39,7 +40,7 @@ export function PracticeResultScreen() {
         <FailureView isQuiet onRetry={() => void refetch()} />
       ) : (
         <>
-          <View style={styles.counts}>
+          <View ref={counts} accessible role="heading" aria-level={2} style={styles.counts}>
             <CountBox
               icon="happyFace"
               count={data?.correct_count}
@@ -65,7 +66,7 @@ export function PracticeResultScreen() {
 
 const styles = StyleSheet.create({
   page: { ...paddedColumn, flexGrow: 1, gap: 24, paddingTop: 48, paddingBottom: 16 },
-  counts: { flexDirection: 'row', gap: 16 },
+  counts: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, outlineStyle: 'none' } as object,
   animation: { flex: 1, minHeight: 160 },
   buttons: { gap: 8 },
   leave: { alignItems: 'center', alignSelf: 'center', padding: 12, borderRadius: 24 },

@@ -3,6 +3,7 @@ import type { VocabularyWord } from '@/core/model/topicRecords';
 import { removeWord } from '@/core/queries/bookmarks';
 import { MessageView, PagedList } from '@/ui';
 
+import { ABOVE_BAR } from '../book/FloatingBar';
 import { ListVocabItem } from '../words/ListVocabItem';
 import { useWords } from '../words/useWords';
 import { VocabularySkeletonView } from '../words/VocabularySkeletonView';
@@ -18,6 +19,7 @@ export const ListVocabAll = () => (
     renderItem={row}
     skeleton={<VocabularySkeletonView />}
     empty={<MessageView icon="bookmark3" tx="vocabulary.bookmark_empty_1" hint="vocabulary.bookmark_empty_2" />}
+    style={ABOVE_BAR}
     contentContainerStyle={ROWS}
     testID="allWords"
   />

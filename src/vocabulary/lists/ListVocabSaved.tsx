@@ -8,6 +8,7 @@ import type { Pages } from '@/core/paging/Pages';
 import { changeWords } from '@/core/queries/changeWords';
 import { MessageView, PagedList } from '@/ui';
 
+import { ABOVE_BAR } from '../book/FloatingBar';
 import { ListVocabItem } from '../words/ListVocabItem';
 import { useWords } from '../words/useWords';
 import { VocabularySkeletonView } from '../words/VocabularySkeletonView';
@@ -38,6 +39,7 @@ export function ListVocabSaved() {
           hint="vocabulary.bookmark_empty_remember_2"
         />
       }
+      style={ABOVE_BAR}
       contentContainerStyle={ROWS}
     />
   );

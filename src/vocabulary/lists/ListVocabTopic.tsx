@@ -3,6 +3,7 @@ import type { WordTopic } from '@/core/model/wordPracticeRecords';
 import { Pages } from '@/core/paging/Pages';
 import { MessageView, PagedList, usePages } from '@/ui';
 
+import { ABOVE_BAR } from '../book/FloatingBar';
 import { ListTopicItem } from './ListTopicItem';
 import { ROWS } from './rows';
 import { VocabTopicSkeletonView } from './VocabTopicSkeletonView';
@@ -16,6 +17,7 @@ export const ListVocabTopic = () => (
     renderItem={row}
     skeleton={<VocabTopicSkeletonView />}
     empty={<MessageView icon="bookmark3" tx="vocabulary.bookmark_empty_topic" hint="vocabulary.bookmark_empty_2" />}
+    style={ABOVE_BAR}
     contentContainerStyle={ROWS}
   />
 );

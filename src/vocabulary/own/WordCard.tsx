@@ -4,6 +4,7 @@ import { StyleSheet, type TextInputInstance } from 'react-native';
 import type { OwnWord } from '@/core/api/vocabulary';
 import { useTranslation } from '@/i18n';
 import { Divider, Input, WritingCard } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 
 interface WordCardProps {
   word: OwnWord;
@@ -15,6 +16,7 @@ interface WordCardProps {
 /** The word in large letters, and below it what it means. */
 export function WordCard({ word, isLocked, onChange, onDelete }: WordCardProps) {
   const { t } = useTranslation();
+  const isZoomed = useIsZoomed();
   const meaning = useRef<TextInputInstance>(null);
   return (
     <WritingCard
@@ -33,7 +35,7 @@ export function WordCard({ word, isLocked, onChange, onDelete }: WordCardProps) 
         onSubmitEditing={() => meaning.current?.focus()}
         onChangeText={(vocabulary) => onChange({ ...word, vocabulary })}
         weight="medium"
-        style={styles.word}
+        style={[styles.word, isZoomed && styles.narrow]}
       />
       <Divider />
       <Input
@@ -51,6 +53,7 @@ export function WordCard({ word, isLocked, onChange, onDelete }: WordCardProps) 
 
 const styles = StyleSheet.create({
   card: { minHeight: 240 },
-  word: { height: 64, paddingHorizontal: 16, fontSize: 24 },
+  word: { minHeight: 64, paddingHorizontal: 16, fontSize: 24 },
+  narrow: { fontSize: 18 },
   meaning: { flexGrow: 1, padding: 16, lineHeight: 24 },
 });

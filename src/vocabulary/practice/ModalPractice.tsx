@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { BottomSheet, type BottomSheetRef, I18Text, Icon, Touch, useSheet } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 
 const CHOICES = [
   { route: 'LearnNewVocab', icon: 'learnNew', tx: 'vocabulary.learnNewWord' },
@@ -14,6 +15,7 @@ const CHOICES = [
 export function ModalPractice({ ref }: { ref: Ref<BottomSheetRef> }) {
   const { t } = useTranslation();
   const sheet = useSheet(ref);
+  const isZoomed = useIsZoomed();
   return (
     <BottomSheet ref={sheet} label={t('vocabulary.practice')}>
       <View style={styles.choices}>
@@ -28,7 +30,7 @@ export function ModalPractice({ ref }: { ref: Ref<BottomSheetRef> }) {
             style={styles.choice}
           >
             <Icon icon={icon} size={64} />
-            <I18Text tx={tx} weight="medium" align="center" />
+            <I18Text tx={tx} size={isZoomed ? 'xs' : 'sm'} weight="medium" align="center" />
           </Touch>
         ))}
       </View>
