@@ -58,7 +58,8 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: COLOR.white,
   },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 12 },
-  button: { flex: 1, minWidth: 0 },
+  /** One above the other where their words wouldn't fit. */
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 12 },
+  button: { flexGrow: 1, flexBasis: 110, minWidth: 0 },
   outlined: { borderWidth: 1, borderColor: COLOR.gray[300] },
 });
