@@ -6,12 +6,13 @@ import { useTask } from '@/core/useTask';
 import { MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { useLocalSound } from '@/ui/sounds';
 
 import { answerOf, isJudged } from '../attempt/QuizAttempt';
 import { useQuiz } from '../attempt/QuizProvider';
 import { BAR_HEIGHT } from '../quizLayout';
-import { STEP_WIDTH, StepButton } from './StepButton';
+import { StepButton, useStepWidth } from './StepButton';
 import { Verdict } from './Verdict';
 
 /** The verdict, and the way from question to question. `onPressDone` leads to the score. */
@@ -25,6 +26,8 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
   const { play } = useLocalSound();
   const { bottom } = useSafeAreaInsets();
   const isWide = useIsWide();
+  const isZoomed = useIsZoomed();
+  const stepWidth = useStepWidth();
   const next = useRef<HostInstance>(null);
   useEffect(() => {
     // A browser has taken the focus from the button that had the answer checked.
@@ -45,8 +48,8 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
   return (
     <View style={[styles.bar, isWide && styles.wide, !isTablet && [styles.apart, { paddingBottom: 16 + bottom }]]}>
       <Verdict quiz={quiz} isBeside={isWide} />
-      <View style={styles.buttons}>
-        {currentIndex > 0 ? <StepButton to="previous" isLit onPress={goBack} /> : <View style={styles.place} />}
+      <View style={[styles.buttons, isZoomed && styles.narrow]}>
+        {currentIndex > 0 ? <StepButton to="previous" isLit onPress={goBack} /> : <View style={{ width: stepWidth }} />}
         <MainButton
           label="Kiểm tra"
           disabled={!canCheck}
@@ -66,6 +69,7 @@ const styles = StyleSheet.create({
   /** On tablets it ends the card. */
   apart: { borderTopStartRadius: 24, borderTopEndRadius: 24 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  place: { width: STEP_WIDTH },
-  check: { flex: 1 },
+  narrow: { gap: 4, marginHorizontal: -8 },
+  /** As wide as the two others let it be, also on the narrowest phones. */
+  check: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
 });

@@ -3,6 +3,7 @@ import { type HostInstance, StyleSheet } from 'react-native';
 
 import { isRTL, useTranslation } from '@/i18n';
 import { Icon } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR, paint } from '@/ui/theme';
 
 interface StepButtonProps {
@@ -24,15 +25,16 @@ export function StepButton({ ref, to, isLit, onPress }: StepButtonProps) {
       accessibilityLabel={t(`quiz.${to}`)}
       onPress={onPress}
       style={to === 'next' && styles.mirrored}
-      containerStyle={[styles.pill, { backgroundColor }]}
+      containerStyle={[styles.pill, { width: useStepWidth(), backgroundColor }]}
     />
   );
 }
 
-export const STEP_WIDTH = 64;
+/** At 200 % zoom the word between two of them has to fit. */
+export const useStepWidth = (): number => (useIsZoomed() ? 40 : 64);
 
 const styles = StyleSheet.create({
-  pill: { width: STEP_WIDTH, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
+  pill: { height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
   /** Where lines run from right to left, the picture itself is the one that points on. */
   mirrored: { transform: [{ scaleX: isRTL ? 1 : -1 }] },
 });

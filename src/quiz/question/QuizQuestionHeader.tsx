@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { QuizQuestion } from '@/core/model/quizRecords';
 import { I18Text, useReadInFront } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 
 import { QuizSoundButton } from './QuizSoundButton';
 import { useQuestionSound } from './useQuestionSound';
@@ -10,15 +11,16 @@ import { useQuestionSound } from './useQuestionSound';
 export function QuizQuestionHeader({ q: { title, sound } }: { q: QuizQuestion }) {
   const { showSound, onPlay, isPlaying } = useQuestionSound(sound);
   const heading = useReadInFront(true);
+  const isZoomed = useIsZoomed();
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, isZoomed && styles.column]}>
       {showSound && (
         <View style={styles.sound}>
           <QuizSoundButton text={title} isPlaying={isPlaying} onPress={() => void onPlay()} />
         </View>
       )}
       <View ref={heading} accessible role="heading" aria-level={2} style={styles.title}>
-        <I18Text text={title} size="xl" weight="medium" />
+        <I18Text text={title} size={isZoomed ? 'md' : 'xl'} weight="medium" />
       </View>
     </View>
   );
@@ -26,8 +28,9 @@ export function QuizQuestionHeader({ q: { title, sound } }: { q: QuizQuestion })
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', gap: 12 },
+  column: { flexDirection: 'column', gap: 0 },
   /** As high as the first line of the title. */
   sound: { height: 32, justifyContent: 'center' },
   /** It takes the focus to be read, not to be pressed. */
-  title: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  title: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -18,14 +18,14 @@ const BADGE = 280;
 export function QuizResultPanel() {
   const { result, totalQuestion, hasResultFailed, onResult } = useQuiz();
   const { play } = useLocalSound();
-  const { height } = useScreenSize();
+  const { width, height } = useScreenSize();
   const { bottom } = useSafeAreaInsets();
   const close = useClosePage();
   useEffect(() => void play('done'), [play]);
 
-  // A phone held sideways: the words stand beside the badge.
-  const isLow = height < 500;
-  const isHomeInside = isTablet || isLow;
+  // A phone held sideways: the words stand beside the badge. One at 200 % zoom is as low, but has no room there.
+  const isLying = height < 500 && width > height;
+  const isHomeInside = isTablet || isLying;
   const lesser = isHomeInside ? 'quiet' : 'white';
   const home = (
     <MainButton
@@ -39,7 +39,7 @@ export function QuizResultPanel() {
     <>
       <QuizCard>
         <ScrollView contentContainerStyle={styles.scrolled}>
-          <View style={[styles.content, isLow && styles.lying]}>
+          <View style={[styles.content, isLying && styles.lying]}>
             {hasResultFailed ? (
               <FailureView onRetry={() => void onResult()} />
             ) : (
