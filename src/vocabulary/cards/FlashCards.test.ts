@@ -25,19 +25,6 @@ test('cards turn one by one, and only the way to the back is heard', () => {
   expect(sounds()).toEqual(['flipCard', 'flipCard']);
 });
 
-test('a double press turns a card once', () => {
-  vi.useFakeTimers();
-  const { cards, turned } = table();
-  cards.flip(STRAW);
-  vi.advanceTimersByTime(250);
-  cards.flip(STRAW);
-  expect(turned()).toEqual([STRAW]);
-  vi.advanceTimersByTime(500);
-  cards.flip(STRAW);
-  expect(turned()).toEqual([]);
-  vi.useRealTimers();
-});
-
 test('a word is saved once, and its card turns back though another one is in front by then', async () => {
   const { cards, save, sounds, turned } = table();
   const answer = later<void>();

@@ -11,9 +11,6 @@ export interface CardsState {
   celebrated?: Id;
 }
 
-/** For so long a second press of the same card is the other half of a double one. */
-const DOUBLE_PRESS = 500;
-
 type Sound = 'flipCard' | 'remembered';
 
 const withId = (ids: ReadonlySet<Id>, id: Id, isIn: boolean): ReadonlySet<Id> =>
@@ -24,7 +21,6 @@ export class FlashCards {
   readonly state = new State<CardsState>({ turned: new Set(), remembered: new Set(), saving: new Set() });
   private readonly save: (id: Id) => Promise<unknown>;
   private readonly play: (sound: Sound) => unknown;
-  private lastFlip?: { id: Id; at: number };
 
   /** `save` fails where the service refuses. */
   constructor(save: (id: Id) => Promise<unknown>, play: (sound: Sound) => unknown) {
@@ -33,10 +29,6 @@ export class FlashCards {
   }
 
   flip = (id: Id): void => {
-    const at = Date.now();
-    // It would turn back before anything could be read.
-    if (this.lastFlip?.id === id && at - this.lastFlip.at < DOUBLE_PRESS) return;
-    this.lastFlip = { id, at };
     const { turned, celebrated } = this.state.get();
     const isFront = !turned.has(id);
     if (isFront) this.play('flipCard');
