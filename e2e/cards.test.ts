@@ -43,7 +43,8 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await flick(page, [300, 400], [100, 400]);
       await expect(position(page, '2/20')).toBeVisible();
       await expect(card(page)).toHaveAccessibleName(/departure/);
-      await card(page).tap();
+      // A double press turns it once.
+      await card(page).dblclick();
       await expect(button(page, /the moment when a journey starts/)).toBeVisible();
       await button(page, 'Next card').tap();
       await expect(page.getByText('Touch to flip the card')).toBeVisible();

@@ -122,3 +122,12 @@ test('the last three minutes can be heard, until the last verdict or until the l
   await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   expect(await heard(page, 'assets')).not.toContain('atmosphere');
 });
+
+test('at 200 % zoom a quiz can still be gone through', async ({ page }) => {
+  await page.setViewportSize({ width: 195, height: 422 });
+  const { answer, check, next, previous } = await startQuiz(page);
+  await answer('luggage').click();
+  await check.click();
+  await next.click();
+  for (const button of [previous, check, next]) await expect(button).toBeInViewport({ ratio: 1 });
+});

@@ -62,7 +62,8 @@ test('after a lesson its quiz is done question by question, and the next popup w
     const verdict = page.getByText(/^(Correct|Wrong)$/);
     await expect(verdict).toBeVisible();
     if ((await verdict.textContent()) === 'Correct') right++;
-    await button(page, 'Next question').click();
+    // The second half of a double press must not skip the score.
+    await button(page, 'Next question')[count === 5 ? 'dblclick' : 'click']();
   }
   await expect(page.getByRole('heading', { name: `${right}/5 câu` })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);

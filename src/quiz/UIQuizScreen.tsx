@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useClosePage } from '@/shell/router';
 import { Screen } from '@/ui';
+import { TapShield } from '@/ui/guard';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useLocalSound } from '@/ui/sounds';
 import { COLOR } from '@/ui/theme';
@@ -75,6 +76,8 @@ export function UIQuizScreen({ isLoading }: { isLoading: boolean }) {
         onDismiss={() => setLeaving(false)}
       />
       <QuizTimeoutModal isShow={isOver && state === 'doing'} onPress={showResult} />
+      {/* Where the last question's way on was, the score has its way home. */}
+      <TapShield of={state} isUnderFinger />
     </Screen>
   );
 }

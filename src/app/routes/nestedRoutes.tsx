@@ -5,6 +5,7 @@ import { Platform, StyleSheet } from 'react-native';
 import type { TranslationKey } from '@/i18n';
 import type { DailyRoutes, ProfileRoutes, RoadmapRoutes } from '@/shell/router';
 import { HeaderRight, TopRightView } from '@/shell/header';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { I18Text } from '@/ui/text/I18Text';
 import { COLOR } from '@/ui/theme';
 
@@ -16,11 +17,23 @@ import * as screens from './screens';
 const hidden: NativeStackNavigationOptions = { headerShown: false };
 const centred: NativeStackNavigationOptions = { headerTitleAlign: 'center' };
 
+/** At 200 % zoom it has two lines beside the buttons. */
+const TabTitle = ({ tx }: { tx: TranslationKey }) => (
+  <I18Text
+    tx={tx}
+    role="heading"
+    size={useIsZoomed() ? 'xs' : 'lg'}
+    weight="bold"
+    numberOfLines={2}
+    style={styles.tabTitle}
+  />
+);
+
 /** Above a tab's first page: its name, and what helps anywhere. */
 const tabHeader = (tx: TranslationKey, buttons: ReactNode): NativeStackNavigationOptions => ({
   headerTitle: () => null,
   headerShadowVisible: false,
-  headerLeft: () => <I18Text tx={tx} role="heading" size="lg" weight="bold" style={styles.tabTitle} />,
+  headerLeft: () => <TabTitle tx={tx} />,
   headerRight: () => <HeaderRight>{buttons}</HeaderRight>,
 });
 

@@ -36,7 +36,7 @@ export function QuizTopbar({ onBack }: { onBack: () => void }) {
     );
   }
   return (
-    <View style={[styles.bar, styles.row, { paddingTop: top }]}>
+    <View style={[styles.bar, styles.row, { paddingTop: top, minHeight: HEIGHT + top }]}>
       <View style={styles.side}>
         <Icon icon="back" accessibilityLabel={t('common.back')} onPress={onBack} />
       </View>
@@ -46,11 +46,13 @@ export function QuizTopbar({ onBack }: { onBack: () => void }) {
   );
 }
 
+/** On tablets that of other pages' bars. */
+const HEIGHT = isTablet ? 64 : 52;
+
 const styles = StyleSheet.create({
   bar: { backgroundColor: COLOR.white },
   below: { paddingHorizontal: 16 },
-  /** On tablets as high as other pages' bars. */
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: isTablet ? 64 : 52 },
+  row: { flexDirection: 'row', alignItems: 'center' },
   /** Above the card, from edge to edge. */
   progress: { width: QUIZ_WIDTH, flexShrink: 1 },
   side: { flex: 1, minWidth: 52, alignItems: 'flex-start', paddingHorizontal: 14 },

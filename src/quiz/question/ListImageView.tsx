@@ -5,12 +5,13 @@ import { Image } from '@/ui';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
-export const QUESTION_PADDING = 32;
+import { useQuestionPadding } from '../quizLayout';
 
 /** The pictures of a question: one large, or several in a row. */
 export function ListImageView({ images }: { images: readonly string[] }) {
   const [first, ...others] = images;
   const { height } = useScreenSize();
+  const padding = useQuestionPadding();
   if (!first) return null;
   if (others.length === 0) {
     // The answers stand under it.
@@ -21,8 +22,8 @@ export function ListImageView({ images }: { images: readonly string[] }) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.strip}
+      style={[styles.row, { marginHorizontal: -padding }]}
+      contentContainerStyle={[styles.strip, { paddingHorizontal: padding }]}
     >
       {images.map((address, place) => (
         <Image key={place} source={address} resizeMode="contain" style={styles.picture} />
@@ -34,7 +35,7 @@ export function ListImageView({ images }: { images: readonly string[] }) {
 const styles = StyleSheet.create({
   single: { width: '100%', height: 300 },
   /** Up to the edges of the card, so that one sees where more of them are. */
-  row: { flexGrow: 0, marginHorizontal: -QUESTION_PADDING },
-  strip: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: QUESTION_PADDING },
+  row: { flexGrow: 0 },
+  strip: { flexGrow: 1, justifyContent: 'center', gap: 12 },
   picture: { width: 172, height: 115, borderRadius: 8, backgroundColor: COLOR.gray[100] },
 });

@@ -4,8 +4,7 @@ import { ShimmerPlaceholder } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
 
-import { ANSWER_HEIGHT, BAR_HEIGHT } from '../quizLayout';
-import { QUESTION_PADDING } from './ListImageView';
+import { ANSWER_HEIGHT, BAR_HEIGHT, useQuestionPadding } from '../quizLayout';
 
 const ANSWERS = [0, 1, 2];
 
@@ -13,7 +12,7 @@ const ANSWERS = [0, 1, 2];
 export function QuestionSkeleton() {
   const width = useIsWide() ? '48%' : '100%';
   return (
-    <View style={[styles.question, isTablet && styles.middle]}>
+    <View style={[styles.question, { padding: useQuestionPadding() }, isTablet && styles.middle]}>
       <View style={styles.title}>
         <ShimmerPlaceholder loading width="90%" shimmerStyle={styles.line} />
         <ShimmerPlaceholder loading width="60%" shimmerStyle={styles.line} />
@@ -28,7 +27,7 @@ export function QuestionSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  question: { padding: QUESTION_PADDING, gap: 24 },
+  question: { gap: 24 },
   /** As the question will, above the bar that comes with it. */
   middle: { flex: 1, justifyContent: 'center', marginBottom: BAR_HEIGHT },
   title: { gap: 8 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { inRows } from '@/core/inRows';
 import type { QuizAnswer, QuizQuestion } from '@/core/model/quizRecords';
 import { useIsWide } from '@/ui/layout/useIsWide';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { useLocalSound } from '@/ui/sounds';
 
 import { useQuiz } from '../attempt/QuizProvider';
@@ -16,8 +17,9 @@ const PICTURES = 2;
 export function QuizAnswers({ question: { question_id, title, layout, answers } }: { question: QuizQuestion }) {
   const { setAnswer } = useQuiz();
   const { play } = useLocalSound();
+  const isZoomed = useIsZoomed();
   const hasPictures = layout === PICTURES;
-  const columns = (hasPictures ? 2 : 1) * (useIsWide() ? 2 : 1);
+  const columns = (hasPictures && !isZoomed ? 2 : 1) * (useIsWide() ? 2 : 1);
   const choose = (answer: QuizAnswer) => {
     void play('selectItem');
     setAnswer(question_id, answer.id);

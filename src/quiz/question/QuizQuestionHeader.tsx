@@ -13,7 +13,7 @@ export function QuizQuestionHeader({ q: { title, sound } }: { q: QuizQuestion })
   const heading = useReadInFront(true);
   const isZoomed = useIsZoomed();
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, isZoomed && styles.column]}>
       {showSound && (
         <View style={styles.sound}>
           <QuizSoundButton text={title} isPlaying={isPlaying} onPress={() => void onPlay()} />
@@ -28,8 +28,9 @@ export function QuizQuestionHeader({ q: { title, sound } }: { q: QuizQuestion })
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', gap: 12 },
+  column: { flexDirection: 'column', gap: 0 },
   /** As high as the first line of the title. */
   sound: { height: 32, justifyContent: 'center' },
   /** It takes the focus to be read, not to be pressed. */
-  title: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  title: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -2,10 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { QuizQuestion } from '@/core/model/quizRecords';
 import { useIsWide } from '@/ui/layout/useIsWide';
-import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 
-import { ListImageView, QUESTION_PADDING } from './ListImageView';
+import { useQuestionPadding } from '../quizLayout';
+import { ListImageView } from './ListImageView';
 import { QuizAnswers } from './QuizAnswers';
 import { QuizQuestionHeader } from './QuizQuestionHeader';
 import { questionPictures } from './questionPictures';
@@ -14,7 +14,6 @@ import { questionPictures } from './questionPictures';
 export function QuizQuestionView({ question }: { question: QuizQuestion }) {
   const pictures = questionPictures(question);
   const isWide = useIsWide();
-  const isZoomed = useIsZoomed();
   const { height } = useScreenSize();
   // A phone held sideways: below a picture, no answer would be in view.
   const isBeside = isWide && height < 500 && pictures.length === 1;
@@ -23,7 +22,7 @@ export function QuizQuestionView({ question }: { question: QuizQuestion }) {
       key={question.question_id}
       bounces={false}
       style={styles.scroller}
-      contentContainerStyle={[styles.content, isZoomed && styles.narrow]}
+      contentContainerStyle={[styles.content, { padding: useQuestionPadding() }]}
     >
       <QuizQuestionHeader q={question} />
       <View style={[styles.parts, isBeside && styles.beside]}>
@@ -43,8 +42,7 @@ export function QuizQuestionView({ question }: { question: QuizQuestion }) {
 const styles = StyleSheet.create({
   /** As high as the question, or as the room that there is. */
   scroller: { flexGrow: 0, flexShrink: 1 },
-  content: { padding: QUESTION_PADDING, gap: 24 },
-  narrow: { padding: 12 },
+  content: { gap: 24 },
   parts: { gap: 24 },
   beside: { flexDirection: 'row', alignItems: 'center' },
   picture: { flex: 1 },

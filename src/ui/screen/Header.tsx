@@ -28,7 +28,7 @@ export function Header({ title, children, showBack = true, onBack, renderRight, 
   const { top } = useSafeAreaInsets();
   const navigation = useContext(NavigationContext);
   return (
-    <View style={[styles.bar, { paddingTop: top }, hasLine && styles.lined, style]}>
+    <View style={[styles.bar, { paddingTop: top, minHeight: HEIGHT + top }, hasLine && styles.lined, style]}>
       <View style={styles.side}>
         {showBack && (
           <Icon icon="back" accessibilityLabel={t('common.back')} onPress={onBack ?? (() => navigation?.goBack())} />
@@ -51,13 +51,14 @@ export function Header({ title, children, showBack = true, onBack, renderRight, 
   );
 }
 
+const HEIGHT = 64;
+
 const styles = StyleSheet.create({
   /** Its arrow stands where those of other pages do. */
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: 64,
     paddingHorizontal: 14,
   },
   lined: { borderBottomWidth: 1, borderBottomColor: COLOR.gray[300] },

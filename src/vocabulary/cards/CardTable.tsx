@@ -7,6 +7,7 @@ import type { VocabularyWord } from '@/core/model/topicRecords';
 import { changeWords } from '@/core/queries/changeWords';
 import { useStateOf } from '@/core/State';
 import { Pager } from '@/ui';
+import { TapShield } from '@/ui/guard';
 import { useLocalSound } from '@/ui/sounds';
 
 import { PracticeProgress } from '../practice/PracticeProgress';
@@ -55,6 +56,8 @@ export function CardTable({ words }: { words: readonly VocabularyWord[] }) {
         isSaving={saving.has(current)}
         onRemember={() => void cards.remember(current)}
       />
+      {/* The second half of a double tap would turn a card back before anything could be read. */}
+      <TapShield of={turned} isUnderFinger />
     </View>
   );
 }

@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: COLOR.white,
   },
+  /** One above the other where their words wouldn't fit. */
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 12 },
   button: { flexGrow: 1, flexShrink: 1, flexBasis: 100, minWidth: 0 },
   outlined: { borderWidth: 1, borderColor: COLOR.gray[300] },
