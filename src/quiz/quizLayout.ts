@@ -5,7 +5,7 @@ import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 export const QUIZ_WIDTH = isTablet ? '60%' : '100%';
 
 /** Between the card's edge and the question. At 200 % zoom words need the room, or they would break. */
-export const useQuestionPadding = (): number => (useIsZoomed() ? 16 : 32);
+export const useQuestionPadding = (): number => (useIsZoomed() ? 12 : 32);
 
 /** Of an answer in words. */
 export const ANSWER_HEIGHT = isTablet ? 64 : 52;
