@@ -24,11 +24,15 @@ test('after a lesson come its goals and its quiz; where that fails, the teacherâ
   await expect(popup.getByRole('listitem')).not.toHaveCount(0);
   await press(page, 'Ok');
   await service.fault({ path: '/quiz', method: 'POST', status: 500, body: { message: 'No quiz today' } });
+  await expect(page.getByRole('button', { name: 'Review now' })).toBeVisible();
+  await service.control('teacher', { do: 'review', learner: MINH });
   await press(page, 'Review now');
   await expect(page.getByRole('dialog', { name: 'Oops' })).toContainText('No quiz today');
+  // The next popup comes half a second after the last one, but not over a message that must be answered.
+  await page.waitForTimeout(1000);
+  await expect(popup).toHaveCount(1);
   await press(page, 'OK');
 
-  await service.control('teacher', { do: 'review', learner: MINH });
   await service.control('teacher', { do: 'level', learner: MINH });
   await press(page, 'See details');
   await expect(page.frameLocator('iframe').getByText('gave you 4 out of 5')).toBeVisible();

@@ -1,5 +1,5 @@
 import { api } from '@/core/api';
-import { $notifier } from '@/core/notices';
+import { $notifier, alerts } from '@/core/notices';
 import { session } from '@/core/session/session';
 import { State } from '@/core/State';
 import { selectAppConfiguration, selectIsAuthorized } from '@/core/store/accessors';
@@ -108,7 +108,8 @@ const isTaken = (): boolean => front.get() === 'call' || front.get() === 'questi
 function followFront(): void {
   const wasTaken = isTaken();
   const hasCall = callManager.current.get() !== undefined || room.snapshot.get().currentState !== 'idle';
-  front.set(hasCall ? 'call' : isAsking.get() ? 'question' : popups.isBusy.get() ? 'popup' : 'banner');
+  const hasQuestion = isAsking.get() || alerts.get().length > 0;
+  front.set(hasCall ? 'call' : hasQuestion ? 'question' : popups.isBusy.get() ? 'popup' : 'banner');
   if (wasTaken && !isTaken()) popups.startIfNeed();
 }
 
@@ -144,7 +145,8 @@ export function startRealtime(): void {
     if (isActive) channel.onReconnect();
   });
   globalThis.addEventListener?.('online', channel.renew);
-  for (const state of [callManager.current, room.snapshot, isAsking, popups.isBusy]) state.subscribe(followFront);
+  const inFront = [callManager.current, room.snapshot, isAsking, alerts, popups.isBusy];
+  for (const state of inFront) state.subscribe(followFront);
   callManager.start();
   room.start();
   store.subscribe(followStore);
