@@ -7,11 +7,14 @@ import type { Id } from '@/core/model/Id';
 import { useCached } from '@/core/queries/useCached';
 import { $router, useParams } from '@/shell/router';
 import { FailureView, I18Text, LottieAnimationView, MainButton, Screen, Touch } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
 import { paddedColumn } from '@/ui/layout/column';
 import { useLocalSound } from '@/ui/sounds';
 import { COLOR, INK } from '@/ui/theme';
 
 import { CountBox } from './CountBox';
+
+fetchIcons('tavoSorry');
 
 async function fetchResult(examID: Id) {
   const { data } = expectSuccess(await api.vocabulary.getExamResult(examID));
