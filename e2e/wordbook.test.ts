@@ -72,7 +72,8 @@ test('whoever comes back stands at the same word, and finds new ones above', asy
   await page.request.post('/sandbox/as', { data });
   const before = (await service.requests(`${LISTS}/current`)).length;
   await page.goBack();
-  await expect.poll(async () => (await service.requests(`${LISTS}/current`)).length).toBe(before + 1);
+  // As many pages as before.
+  await expect.poll(async () => (await service.requests(`${LISTS}/current`)).length).toBe(2 * before);
   await expect.poll(placeOf).toBe(place);
   await page.mouse.wheel(0, -20_000);
   await expect(word(page, 'serendipity')).toBeVisible();

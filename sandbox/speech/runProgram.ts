@@ -6,7 +6,7 @@ const [ROOT, OUTPUT] = [3, 4];
 
 /**
  * Runs a command-line program in WebAssembly and gives what it writes to the file that it opens. It sees nothing of this
- * machine: there is only that one file, and it is in memory.
+ * machine: there is only that one file, and it is in memory. (`node:wasi` warns in the terminal, and needs a real file.)
  */
 export async function runProgram(program: WebAssembly.Module, words: string[]): Promise<Buffer> {
   const written: Buffer[] = [];

@@ -11,15 +11,13 @@ export function sendOnce<Content, Kept>(
   let isInDoubt = false;
   return async (content) => {
     const known = isInDoubt ? await find(content).catch(() => undefined) : undefined;
-    const wasInDoubt = isInDoubt;
-    isInDoubt = true;
     try {
       const kept = known ?? (await send(content));
       isInDoubt = false;
       return kept;
     } catch (error) {
-      // That is an answer, too: an older one of the same kind is not what was refused.
-      if (isRefusal(error)) isInDoubt = wasInDoubt;
+      // What was refused has not arrived.
+      if (!isRefusal(error)) isInDoubt = true;
       throw error;
     }
   };

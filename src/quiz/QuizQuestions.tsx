@@ -34,6 +34,6 @@ export function QuizQuestions() {
 
 const styles = StyleSheet.create({
   stage: { flex: 1 },
-  /** A tablet has more room than a short one needs. */
+  /** On a tablet a short one stands in the middle. */
   question: { ...StyleSheet.absoluteFill, justifyContent: isTablet ? 'center' : 'flex-start' },
 });

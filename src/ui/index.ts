@@ -51,7 +51,8 @@ export {
   WholeList,
 } from './list';
 export { AModal } from './modal';
-export { Collapse, Flip, Motion } from './motion';
+export { Collapse, Motion } from './motion';
+export { Flip } from './motion/Flip';
 export { showNotification } from './notices/showNotification';
 export { Overlay } from './overlay';
 export { Dots, Pager, TabView, type TabPage, useReadInFront } from './pager';

@@ -22,6 +22,7 @@ const profile = () => import('@/profile/screens');
 const eventPages = () => import('@/profile/pages/screens');
 const friends = () => import('@/chat/screens');
 const words = () => import('@/vocabulary/screens');
+const topicLists = () => import('@/daily/screens');
 
 export const LoginScreen = oneOf(guests, 'LoginScreen');
 export const SignUpScreen = oneOf(guests, 'SignUpScreen');
@@ -83,10 +84,10 @@ export const NotificationScreen = screen(() => import('@/realtime/inbox/Notifica
 export const SelectModeratorScreen = screen(() => import('@/booking/select-teacher/SelectModeratorScreen'));
 export const TopicRegisteredScreen = screen(() => import('@/booking/booked/TopicRegisteredScreen'));
 export const DailyMain = screen(() => import('@/daily/tab/DailyMain'));
-export const DailyAllDiffLevelTopic = screen(() => import('@/daily/tab/DailyAllDiffLevelTopic'));
+export const DailyAllDiffLevelTopic = oneOf(topicLists, 'DailyAllDiffLevelTopic');
 export const TopicDetailScreen = screen(() => import('@/daily/detail/TopicDetailScreen'));
-export const ListHashtagScreen = screen(() => import('@/daily/hashtag/ListHashtagScreen'));
-export const SearchScreen = screen(() => import('@/daily/search/SearchScreen'));
+export const ListHashtagScreen = oneOf(topicLists, 'ListHashtagScreen');
+export const SearchScreen = oneOf(topicLists, 'SearchScreen');
 export const TeachersScreen = screen(() => import('@/booking/teachers/TeachersScreen'));
 export const BrowserScreen = screen(() =>
   import('@/ui/browser/BrowserScreen').then((module) => ({ default: module.BrowserScreen })),

@@ -16,7 +16,7 @@ export async function keepMessage({ _id, id = _id, text }: ChatViewMessage, room
     const entry = note?.contents.find(({ message_id }) => message_id === id || message_id === _id);
     if (note && entry) await dispatch(deleteUserSaveMessagesAction({ id: note.id, message_id: entry.message_id }));
   } catch (error) {
-    // It may have arrived, and only its answer been lost: the bookmark shows what is so.
+    // The change may have arrived, and only its answer been lost: the service's list tells.
     void dispatch(fetchUserSaveMessagesInRoomAction({ room_id }));
     throw error;
   }

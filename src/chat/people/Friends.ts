@@ -38,7 +38,7 @@ export class Friends {
     this.relation = relation;
   }
 
-  refresh = (): Promise<boolean> => this.everybody.refresh();
+  refresh = (): Promise<void> => this.everybody.refresh();
 
   /** Keeps the place, in the results of a search too. */
   reload = async (): Promise<void> => {

@@ -24,5 +24,5 @@ export const $alert = {
   close: (): void => alerts.set(alerts.get().slice(1)),
 };
 
-// Nobody else is to answer them.
+// The next learner is not asked.
 session.onEnd(() => alerts.set([]));

@@ -139,20 +139,6 @@ it('whoever comes back finds as many pages as before, all new or all old', async
   expect(tell).not.toHaveBeenCalled();
 });
 
-it('looks for news on top only until it meets rows that are known, and goes on where it was', async () => {
-  const { ask, pages, ids, load } = list();
-  await load(page('a', 1, 2), page('b', 3, 4), page('c', 5, 6));
-  ask.mockResolvedValueOnce(page('x', 9, 8)).mockResolvedValueOnce(page('y', 4, 1));
-  await pages.reloadTop();
-  expect(ids()).toEqual([9, 8, 4, 1, 2, 3, 5, 6]);
-  ask.mockResolvedValueOnce(page('', 7));
-  await pages.loadMore();
-  expect(ask.mock.calls.map(([next]) => next)).toEqual([undefined, 'x', 'c']);
-  ask.mockResolvedValueOnce(page('', 1));
-  await pages.reloadTop();
-  expect(ids()).toEqual([1]);
-});
-
 it('changes show at once, outlive an answer that did not know of them, and can be taken back', async () => {
   const { ask, pages, ids, load } = list();
   await load(page('a', 1, 2, 3));

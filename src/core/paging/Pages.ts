@@ -1,6 +1,5 @@
 import { State } from '../State';
-import { joinRows } from './joinRows';
-import { type Ask, type Count, type Key, readPages } from './readPages';
+import { type Ask, type Key, readPages } from './readPages';
 
 export interface PagesState<Row> {
   rows: readonly Row[];
@@ -57,21 +56,13 @@ export class Pages<Row extends object> {
   }
 
   /** Page one in place of everything: at first, when the learner pulls, and when the question has become another. */
-  refresh = (): Promise<boolean> => {
+  refresh = (): Promise<void> => {
     this.set({ isRefreshing: true, failed: undefined });
-    return this.begin(() => 1, { tell: this.tell });
+    return this.begin(() => 1, this.tell);
   };
 
   /** Asks without a word for as many pages as are shown: whoever comes back stays at the same row. */
-  reload = (): Promise<boolean> =>
-    this.state.get().isLoaded ? this.begin(() => this.pageCount) : this.refresh();
-
-  /** The same for a list whose news come on top: it asks only until it meets rows that are known. */
-  reloadTop = (): Promise<boolean> => {
-    if (!this.state.get().isLoaded) return this.refresh();
-    const join = (top: readonly Row[]) => joinRows(top, this.state.get().rows, this.keyOf);
-    return this.begin((top) => (join(top) ? 0 : this.pageCount), { join });
-  };
+  reload = (): Promise<void> => (this.state.get().isLoaded ? this.begin(() => this.pageCount) : this.refresh());
 
   /** When the end comes near. */
   loadMore = async (): Promise<void> => {
@@ -119,34 +110,26 @@ export class Pages<Row extends object> {
     this.state.set(NOTHING);
   };
 
-  /** Tells whether there was an answer. */
-  private async begin(
-    count: Count<Row>,
-    { join, tell }: { join?: (top: readonly Row[]) => Row[] | undefined; tell?: (error: unknown) => void } = {},
-  ): Promise<boolean> {
+  private async begin(count: () => number, tell?: (error: unknown) => void): Promise<void> {
     const mine = ++this.asked;
     const isWanted = () => mine > this.answered;
     try {
       const found = await this.read(isWanted, count);
       if (found) {
         this.answered = mine;
-        const rows = found.next ? join?.(found.rows) : undefined;
-        this.show(rows ? { rows, next: this.next, pages: this.pageCount } : found);
+        this.show(found);
       }
-      return true;
     } catch (error) {
       console.warn('[PAGES]', error);
       if (isWanted()) {
         this.set({ failed: 'first' });
         if (this.state.get().isLoaded) tell?.(error);
       }
-      return false;
-    } finally {
-      if (mine === this.asked) this.set({ isRefreshing: false });
     }
+    if (mine === this.asked) this.set({ isRefreshing: false });
   }
 
-  private async read(isWanted: () => boolean, count: Count<Row>, from?: string, known: readonly Row[] = []) {
+  private async read(isWanted: () => boolean, count: () => number, from?: string, known: readonly Row[] = []) {
     const since: Change<Row>[] = [];
     this.sinceAsked.add(since);
     try {

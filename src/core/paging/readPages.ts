@@ -5,16 +5,13 @@ export type Key = string | number;
 /** Asks for a page: the first, or the one that follows what the page before it gave as `next`. */
 export type Ask<Row> = (next?: string) => Promise<Envelope<Row[]>>;
 
-/** So many pages are wanted, now that these rows have come. */
-export type Count<Row> = (rows: readonly Row[]) => number;
-
 interface Reading<Row> {
   ask: Ask<Row>;
   keyOf: (row: Row) => Key;
   from?: string;
   /** The rows before the first of these pages. */
   known: readonly Row[];
-  count: Count<Row>;
+  count: () => number;
   /** Nobody waits any more for what is no longer wanted. */
   isWanted: () => boolean;
 }
@@ -37,6 +34,6 @@ export async function readPages<Row>({ ask, keyOf, from, known, count, isWanted 
     if (hasNews) pages++;
     idle = hasNews ? 0 : idle + 1;
     next = idle < PATIENCE ? meta?.next : undefined;
-  } while (next && pages < count([...rows.values()]));
+  } while (next && pages < count());
   return { rows: [...rows.values()], next, pages };
 }

@@ -5,7 +5,7 @@ import { useCached } from './useCached';
 
 const STALE_TIME = 300_000;
 
-/** Queries that tell which words the learner has saved: `changeWords` has them asked anew. */
+/** Queries that tell which words the learner has saved: every change of the word book has them asked anew. */
 export const SAVED_OF_TOPIC = 'Course_Remembered_Vocab_By_Topic';
 export const WORDS_OF_TOPIC = 'Words_Of_Topic';
 

@@ -1,5 +1,3 @@
-import { isFulfilled, type UnknownAction } from '@reduxjs/toolkit';
-
 import { $t } from '@/i18n';
 
 import { api } from '../api';
@@ -53,14 +51,6 @@ export const deleteUserSaveMessagesAction = asyncAction(
   async (entry: Parameters<typeof api.user.deleteUserSaveMessages>[0]) =>
     expectGone(api.user.deleteUserSaveMessages(entry), ERROR_CODE.SAVE_MESSAGE_NOT_FOUND),
 );
-
-const hasSaved = isFulfilled(postUserSaveMessagesAction, putEditSaveMessagesAction);
-
-// The reply can come without the note: then the list has it. In a lesson's chat nobody sees that list.
-effects.startListening({
-  predicate: (action: UnknownAction) => hasSaved(action) && !action.payload && !('room_id' in action.meta.arg),
-  effect: (_, { dispatch }) => void dispatch(fetchUserSaveMessagesAction({ limit: 10 })),
-});
 
 const TOLD = [
   { action: postUserSaveMessagesAction, text: 'vocabulary.noteError' },

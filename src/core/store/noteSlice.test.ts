@@ -94,10 +94,3 @@ test('a refused deletion keeps the note and says so', async () => {
   expect(notes()).toEqual([[1, 'a', 'b'], [2, 'a']]);
   expect(shownNotice.get()?.title).toBe('Failed to delete note');
 });
-
-test('a note that was kept, but not sent back, is found in the list', async () => {
-  const kept = page([note(5, 50, 'new'), note(1, 30, 'a', 'b')]);
-  service.answer = ({ line }) => (line.startsWith('POST') ? { error_code: 0, data: null } : kept);
-  await dispatch(postUserSaveMessagesAction({ content: 'new' }));
-  await expect.poll(notes).toEqual([[5, 'new'], [1, 'a', 'b']]);
-});

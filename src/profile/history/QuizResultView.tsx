@@ -12,7 +12,7 @@ import { COLOR } from '@/ui/theme';
 import { QuizResultQuestionView } from './QuizResultQuestionView';
 
 // Without a connection the sheet says so, and closes.
-fetchIcons('close', 'tavoSorry');
+fetchIcons('close');
 
 async function fetchResult({ user_quiz_id, quiz_id }: QuizInfo) {
   const { data } = expectSuccess(await api.quiz.detail(user_quiz_id || quiz_id));

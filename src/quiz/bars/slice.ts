@@ -3,7 +3,7 @@ const RADIUS = 5;
 const ROUND = 2 * Math.PI * RADIUS;
 
 export interface PieProps {
-  /** From 0 to 1. What is missing is missing behind the hand of a clock that began at the top. */
+  /** From 0 to 1. It shrinks clockwise, from the top. */
   share: number;
   color: string;
   ground: string;

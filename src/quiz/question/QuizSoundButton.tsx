@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Icon, Touch } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
-import { Spin } from '@/ui/motion';
+import { Spin } from '@/ui/motion/Spin';
 import { COLOR } from '@/ui/theme';
 
 // It appears with the first press, and has to be there at once.

@@ -7,7 +7,7 @@ import { fetchIcons } from '@/ui/icons';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 
 // A poor connection is what one of them tells of.
-fetchIcons('holdToTalk', 'tavoSorry');
+fetchIcons('holdToTalk');
 
 /** In points: a phone that lies, where the button would be out of sight below a large picture. */
 const LOW = 480;

@@ -18,7 +18,7 @@ import type { LongListProps } from './types';
 type Own = 'data' | 'keyExtractor' | 'onEndReached' | 'refreshControl' | 'ListEmptyComponent' | 'ListFooterComponent';
 
 interface PagedListProps<Row extends object> extends Omit<LongListProps<Row>, Own> {
-  /** `Pages`, or what stands for a list that is kept elsewhere. */
+  /** `Pages`, or the same for a list that is kept elsewhere. */
   pages: Pick<Pages<Row>, 'state' | 'keyOf'> & Record<'refresh' | 'reload' | 'loadMore', () => unknown>;
   /** Stands for the first rows until they come, in their shape. */
   skeleton?: ReactNode;

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 
+import type { Pages } from '@/core/paging/Pages';
 import { session } from '@/core/session/session';
 
 interface PagesLife {
@@ -9,7 +10,7 @@ interface PagesLife {
 }
 
 /** Keeps a paged list for as long as its view stands, and asks for the first page. */
-export function usePages<List extends Record<'refresh' | 'reload' | 'clear', () => unknown>>(
+export function usePages<List extends Pick<Pages<never>, 'refresh' | 'reload' | 'clear'>>(
   make: () => List,
   { reloadsOnReturn = false }: PagesLife = {},
 ): List {

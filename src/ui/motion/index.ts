@@ -1,6 +1,4 @@
 export { Collapse } from './Collapse';
-export { Flip } from './Flip';
 export { Motion } from './Motion';
-export { Spin } from './Spin';
 export { Sweep } from './Sweep';
 export { useLast } from './useLast';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What stands so from the start doesn't move first. */
+/** Whether a value has ever been another one: what stands as it did from the start needs no movement. */
 export function useHasChanged(value: unknown): boolean {
   const [start] = useState(value);
   const [hasChanged, setChanged] = useState(false);

@@ -17,7 +17,7 @@ export interface HeaderProps {
   /** For a page that asks first. Without it the page closes. */
   onBack?: () => void;
   renderRight?: () => ReactNode;
-  /** Parts it from what lies below, as other pages' bars are. */
+  /** A line below it, as other pages' bars have. */
   hasLine?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -19,7 +19,7 @@ interface MessageViewProps {
   action?: Pick<MainButtonProps, 'tx' | 'look' | 'onPress'>;
 }
 
-/** Icons of buttons and rows: here they need a ground to be more than a sign. */
+/** Icons of this size are made for buttons and rows. Here they stand on a disc, or they would look lost. */
 const SMALL = 24;
 
 /** Fills a page or a list that has nothing else to show: what is the matter, and a way on. */

@@ -43,7 +43,7 @@ export class LocalSounds<Key> {
     }
   };
 
-  /** The screen is there. Returns its end: from then on nothing of it is heard. */
+  /** For a screen that appears. It returns what ends all its sounds, those still to come too. */
   enter = (): (() => void) => {
     this.hasLeft = false;
     return () => {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/core/api';
 import type { Id } from '@/core/model/Id';
 import type { VocabularyWord } from '@/core/model/topicRecords';
-import { changeWords } from '@/core/queries/changeWords';
+import { changeWords } from '@/core/queries/wordBook';
 import { useStateOf } from '@/core/State';
 import { Pager } from '@/ui';
 import { TapShield } from '@/ui/guard';

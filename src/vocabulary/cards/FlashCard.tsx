@@ -20,7 +20,7 @@ interface FlashCardProps {
   onCelebrated: () => void;
 }
 
-/** Its lines can come as a list, which they are not in the middle of a card. */
+/** Meanings can begin with a dash, as in a list. In the middle of a card that looks lost. */
 const withoutDashes = (lines: string): string => lines.replace(/^\s*-\s*/gm, '');
 
 /** A word on its front, what it means on its back. */

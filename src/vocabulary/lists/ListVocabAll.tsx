@@ -1,6 +1,6 @@
 import { api } from '@/core/api';
 import type { VocabularyWord } from '@/core/model/topicRecords';
-import { removeWord } from '@/core/queries/bookmarks';
+import { removeWord } from '@/core/queries/wordBook';
 import { MessageView, PagedList } from '@/ui';
 
 import { ABOVE_BAR } from '../book/FloatingBar';

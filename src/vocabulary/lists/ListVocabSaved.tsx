@@ -5,7 +5,7 @@ import { expectGone } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import type { Pages } from '@/core/paging/Pages';
-import { changeWords } from '@/core/queries/changeWords';
+import { changeWords } from '@/core/queries/wordBook';
 import { MessageView, PagedList } from '@/ui';
 
 import { ABOVE_BAR } from '../book/FloatingBar';
@@ -16,9 +16,9 @@ import { ROWS } from './rows';
 
 /** The rows know their list: a word that isn't remembered any more leaves only this one. */
 function rowsOf(pages: Pages<VocabularyWord>) {
-  const forget = ({ id }: VocabularyWord) => {
-    const request = expectGone(api.vocabulary.postVocabUnSaved(id), ERROR_CODE.VOCABULARY_NOT_FOUND);
-    return changeWords(request, () => pages.remove(id));
+  const forget = async ({ id }: VocabularyWord) => {
+    await changeWords(expectGone(api.vocabulary.postVocabUnSaved(id), ERROR_CODE.VOCABULARY_NOT_FOUND));
+    pages.remove(id);
   };
   return ({ item }: { item: VocabularyWord }) => <ListVocabItem item={item} type="remembered" onPress={forget} />;
 }

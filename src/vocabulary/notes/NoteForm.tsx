@@ -31,7 +31,7 @@ export function NoteForm({ note, onAdd, onDone }: NoteFormProps) {
   );
   const complete = async () => {
     const content = text.trim();
-    // What was told of an earlier try.
+    // The error of an earlier try.
     $notifier.hide();
     if (!content) return $notifier.error(t('vocabulary.noteEmpty'));
     if (content === note?.content.trim() || (await save.run(content))) onDone();

@@ -1,6 +1,5 @@
 import { api } from '@/core/api';
-import { expectGone } from '@/core/http';
-import { ERROR_CODE } from '@/core/model/errorCodes';
+import { changeWords, removeWord } from '@/core/queries/wordBook';
 import { useParams } from '@/shell/router';
 
 import { WordForm } from './WordForm';
@@ -12,8 +11,8 @@ export function EditVocabularyScreen() {
     <WordForm
       word={{ vocabulary, meaning }}
       hint="Please enter full infomation"
-      save={(word) => api.vocabulary.postUpdateVocab({ vocab_id, ...word })}
-      remove={() => expectGone(api.vocabulary.postDeleteVocab(vocab_id), ERROR_CODE.VOCABULARY_NOT_FOUND)}
+      save={(word) => changeWords(api.vocabulary.postUpdateVocab({ vocab_id, ...word }))}
+      remove={() => removeWord(vocab_id)}
     />
   );
 }

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import type { OwnWord } from '@/core/api/vocabulary';
 import type { Envelope } from '@/core/http';
 import { $notifier } from '@/core/notices';
-import { changeWords } from '@/core/queries/changeWords';
 import { useTask } from '@/core/useTask';
 import { useClosePage } from '@/shell/router';
 import { MainButton, Screen } from '@/ui';
@@ -30,7 +29,7 @@ export function WordForm({ word: known = { vocabulary: '', meaning: '' }, hint, 
   const [word, setWord] = useState(known);
   const close = useClosePage();
   const { isBusy, run } = useTask(async (change: () => Promise<Envelope<unknown>>) => {
-    const { message } = await changeWords(change());
+    const { message } = await change();
     $notifier.success(message ?? '');
     close();
   });

@@ -3,7 +3,7 @@ import { useLayoutEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { VocabularyWord } from '@/core/model/topicRecords';
-import { removeWord, saveWord } from '@/core/queries/bookmarks';
+import { removeWord, saveWord } from '@/core/queries/wordBook';
 import { truncateText } from '@/core/text';
 import { useParams } from '@/shell/router';
 import { I18Text, LongList, MessageView, RefreshControl, Screen } from '@/ui';

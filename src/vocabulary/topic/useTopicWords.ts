@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import type { Id } from '@/core/model/Id';
 import { useFetchWordsOfTopic } from '@/core/queries/detailQueries';
 
-/** There the sign of a refresh pushes the rows down, which is right only for who pulls at them. */
+/** On iOS the sign of a refresh pushes the rows down: there it shows only to a learner who has pulled at them. */
 const MOVES_ROWS = Platform.OS === 'ios';
 
 /** The words of one of the learner's topics. They are asked for whenever the page opens, and after every change. */

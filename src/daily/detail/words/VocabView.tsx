@@ -1,5 +1,5 @@
 import type { TopicDetail } from '@/core/model/topicRecords';
-import { removeWord, saveWord } from '@/core/queries/bookmarks';
+import { removeWord, saveWord } from '@/core/queries/wordBook';
 import { useFetchRememberedVocabByTopic } from '@/core/queries/detailQueries';
 
 import { DetailSection } from '../sections/DetailSection';
