@@ -45,8 +45,13 @@ export const fetchUserSaveMessagesInRoomAction = asyncAction(
 );
 export const putEditSaveMessagesAction = asyncAction(
   'putEditSaveMessages',
-  async (entry: Parameters<typeof api.user.putEditSaveMessages>[0]) =>
-    dated(expectSuccess(await api.user.putEditSaveMessages(entry)).data),
+  async (entry: Parameters<typeof api.user.putEditSaveMessages>[0], { getState }) => {
+    const shown = () => (getState() as Shown).note.messagesNote?.find(({ id }) => id === entry.id);
+    const before = shown();
+    const { data } = expectSuccess(await api.user.putEditSaveMessages(entry));
+    // The answer holds the whole note: it would bring back what was deleted or changed in it meanwhile.
+    return shown() === before ? dated(data) : undefined;
+  },
 );
 export const deleteUserSaveMessagesAction = asyncAction(
   'deleteUserSaveMessages',
@@ -56,7 +61,7 @@ export const deleteUserSaveMessagesAction = asyncAction(
 
 const hasSaved = isFulfilled(postUserSaveMessagesAction, putEditSaveMessagesAction);
 
-// The reply can come without the note: then the list has it. In a lesson's chat nobody sees that list.
+// Without a note that can be shown the list has it. In a lesson's chat nobody sees that list.
 effects.startListening({
   predicate: (action: UnknownAction) => hasSaved(action) && !action.payload && !('room_id' in action.meta.arg),
   effect: (_, { dispatch }) => void dispatch(fetchUserSaveMessagesAction({ limit: 10 })),
