@@ -3,7 +3,7 @@ import { isFulfilled, type UnknownAction } from '@reduxjs/toolkit';
 import { $t } from '@/i18n';
 
 import { api } from '../api';
-import { expectGone, expectSuccess } from '../http';
+import { type Envelope, expectGone, expectSuccess } from '../http';
 import { ERROR_CODE } from '../model/errorCodes';
 import type { SavedNote, SavedNotes } from '../model/socialRecords';
 import { $notifier } from '../notices';
@@ -14,15 +14,30 @@ import { effects } from './middleware';
 const dated = (note?: SavedNote): SavedNote | undefined =>
   note && { ...note, updated_at: note.updated_at || Date.now() / 1000 };
 
-export const postUserSaveMessagesAction = asyncAction(
-  'postUserSaveMessages',
-  async (note: Parameters<typeof api.user.postUserSaveMessages>[0]) =>
-    dated(expectSuccess(await api.user.postUserSaveMessages(note)).data),
-);
-
 interface Shown {
   note: { messagesNote?: SavedNote[]; metaMessageNote?: SavedNotes['meta'] };
 }
+
+/**
+ * The answer to one message holds its whole note: it would bring back what has been changed in it meanwhile. Then it
+ * gives nothing, and the list is to be asked.
+ */
+async function save(
+  request: Promise<Envelope<SavedNote | undefined>>,
+  find: (note: SavedNote) => boolean,
+  getState: () => unknown,
+) {
+  const shown = () => (getState() as Shown).note.messagesNote?.find(find);
+  const before = shown();
+  const { data } = expectSuccess(await request);
+  return shown() === before ? dated(data) : undefined;
+}
+
+export const postUserSaveMessagesAction = asyncAction(
+  'postUserSaveMessages',
+  (note: Parameters<typeof api.user.postUserSaveMessages>[0], { getState }) =>
+    save(api.user.postUserSaveMessages(note), ({ room_id }) => Boolean(room_id) && room_id === note.room_id, getState),
+);
 
 /** Gives nothing if the list that a further page was to continue has been replaced meanwhile. */
 export const fetchUserSaveMessagesAction = asyncAction(
@@ -45,13 +60,8 @@ export const fetchUserSaveMessagesInRoomAction = asyncAction(
 );
 export const putEditSaveMessagesAction = asyncAction(
   'putEditSaveMessages',
-  async (entry: Parameters<typeof api.user.putEditSaveMessages>[0], { getState }) => {
-    const shown = () => (getState() as Shown).note.messagesNote?.find(({ id }) => id === entry.id);
-    const before = shown();
-    const { data } = expectSuccess(await api.user.putEditSaveMessages(entry));
-    // The answer holds the whole note: it would bring back what was deleted or changed in it meanwhile.
-    return shown() === before ? dated(data) : undefined;
-  },
+  (entry: Parameters<typeof api.user.putEditSaveMessages>[0], { getState }) =>
+    save(api.user.putEditSaveMessages(entry), ({ id }) => id === entry.id, getState),
 );
 export const deleteUserSaveMessagesAction = asyncAction(
   'deleteUserSaveMessages',
