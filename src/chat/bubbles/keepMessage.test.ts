@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { fetchUserSaveMessagesAction } from '@/core/store/noteActions';
 import { store } from '@/core/store/store';
 import { FakeService } from '@/core/testing/FakeService';
+import { later } from '@/core/testing/later';
 
 import type { ChatViewMessage } from '../talk/ChatViewMessage';
 import { keepMessage } from './keepMessage';
@@ -29,9 +30,30 @@ beforeEach(async () => {
 
 test("a message goes among its room's notes, and out of them under the id that it has there", async () => {
   await keepMessage(message, 'room', true);
-  expect(service.last.body).toEqual({ content: 'Hello', room_id: 'room', message_id: 'server' });
+  const sent = service.requests.find(({ line }) => line.startsWith('POST'));
+  expect(sent?.body).toEqual({ content: 'Hello', room_id: 'room', message_id: 'server' });
   await keepMessage(message, 'room', false);
   expect(service.last.line).toBe('DELETE /v1.2/users/save-messages/5/nonce');
+});
+
+test('of two messages kept in a row both stay, whichever answer comes first', async () => {
+  const note = (...ids: string[]) => ({
+    id: 5,
+    room_id: 'room',
+    updated_at: 3,
+    contents: ids.map((message_id) => ({ message_id, content: '' })),
+  });
+  const late = later<{ error_code: number; data: unknown }>();
+  service.answer = () => late.promise;
+  const first = keepMessage(message, 'room', true);
+  service.answer = ({ line }) => ({
+    error_code: 0,
+    data: line.startsWith('GET') ? [note('server', 'other')] : note('server', 'other'),
+  });
+  await keepMessage({ ...message, id: 'other' }, 'room', true);
+  late.give({ error_code: 0, data: note('server') });
+  await first;
+  expect(store.getState().note.messagesNote?.[0]?.contents).toHaveLength(2);
 });
 
 test.each([true, false])('a refusal is raised: the bookmark goes back (%s)', async (keep) => {

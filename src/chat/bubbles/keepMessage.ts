@@ -11,7 +11,11 @@ import type { ChatViewMessage } from '../talk/ChatViewMessage';
 export async function keepMessage({ _id, id = _id, text }: ChatViewMessage, room_id: string, keep: boolean) {
   const { dispatch, getState } = store;
   try {
-    if (keep) return void (await dispatch(postUserSaveMessagesAction({ content: text, room_id, message_id: id })));
+    if (keep) {
+      const { payload } = await dispatch(postUserSaveMessagesAction({ content: text, room_id, message_id: id }));
+      if (!payload) await dispatch(fetchUserSaveMessagesInRoomAction({ room_id }));
+      return;
+    }
     const note = getState().note.messagesNote?.find((known) => known.room_id === room_id);
     const entry = note?.contents.find(({ message_id }) => message_id === id || message_id === _id);
     if (note && entry) await dispatch(deleteUserSaveMessagesAction({ id: note.id, message_id: entry.message_id }));

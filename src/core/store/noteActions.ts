@@ -1,7 +1,9 @@
+import { isFulfilled, type UnknownAction } from '@reduxjs/toolkit';
+
 import { $t } from '@/i18n';
 
 import { api } from '../api';
-import { expectGone, expectSuccess } from '../http';
+import { type Envelope, expectGone, expectSuccess } from '../http';
 import { ERROR_CODE } from '../model/errorCodes';
 import type { SavedNote, SavedNotes } from '../model/socialRecords';
 import { $notifier } from '../notices';
@@ -12,15 +14,30 @@ import { effects } from './middleware';
 const dated = (note?: SavedNote): SavedNote | undefined =>
   note && { ...note, updated_at: note.updated_at || Date.now() / 1000 };
 
-export const postUserSaveMessagesAction = asyncAction(
-  'postUserSaveMessages',
-  async (note: Parameters<typeof api.user.postUserSaveMessages>[0]) =>
-    dated(expectSuccess(await api.user.postUserSaveMessages(note)).data),
-);
-
 interface Shown {
   note: { messagesNote?: SavedNote[]; metaMessageNote?: SavedNotes['meta'] };
 }
+
+/**
+ * The answer to one message holds its whole note: it would bring back what has been changed in it meanwhile. Then it
+ * gives nothing, and the list is to be asked.
+ */
+async function save(
+  request: Promise<Envelope<SavedNote | undefined>>,
+  find: (note: SavedNote) => boolean,
+  getState: () => unknown,
+) {
+  const shown = () => (getState() as Shown).note.messagesNote?.find(find);
+  const before = shown();
+  const { data } = expectSuccess(await request);
+  return shown() === before ? dated(data) : undefined;
+}
+
+export const postUserSaveMessagesAction = asyncAction(
+  'postUserSaveMessages',
+  (note: Parameters<typeof api.user.postUserSaveMessages>[0], { getState }) =>
+    save(api.user.postUserSaveMessages(note), ({ room_id }) => Boolean(room_id) && room_id === note.room_id, getState),
+);
 
 /** Gives nothing if the list that a further page was to continue has been replaced meanwhile. */
 export const fetchUserSaveMessagesAction = asyncAction(
@@ -43,14 +60,22 @@ export const fetchUserSaveMessagesInRoomAction = asyncAction(
 );
 export const putEditSaveMessagesAction = asyncAction(
   'putEditSaveMessages',
-  async (entry: Parameters<typeof api.user.putEditSaveMessages>[0]) =>
-    dated(expectSuccess(await api.user.putEditSaveMessages(entry)).data),
+  (entry: Parameters<typeof api.user.putEditSaveMessages>[0], { getState }) =>
+    save(api.user.putEditSaveMessages(entry), ({ id }) => id === entry.id, getState),
 );
 export const deleteUserSaveMessagesAction = asyncAction(
   'deleteUserSaveMessages',
   async (entry: Parameters<typeof api.user.deleteUserSaveMessages>[0]) =>
     expectGone(api.user.deleteUserSaveMessages(entry), ERROR_CODE.SAVE_MESSAGE_NOT_FOUND),
 );
+
+const hasSaved = isFulfilled(postUserSaveMessagesAction, putEditSaveMessagesAction);
+
+// Without a note that can be shown the list has it. In a lesson's chat nobody sees that list.
+effects.startListening({
+  predicate: (action: UnknownAction) => hasSaved(action) && !action.payload && !('room_id' in action.meta.arg),
+  effect: (_, { dispatch }) => void dispatch(fetchUserSaveMessagesAction({ limit: 10 })),
+});
 
 const TOLD = [
   { action: postUserSaveMessagesAction, text: 'vocabulary.noteError' },

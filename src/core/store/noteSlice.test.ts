@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { ERROR_CODE } from '../model/errorCodes';
 import { shownNotice } from '../notices';
 import { FakeService } from '../testing/FakeService';
+import { later } from '../testing/later';
 import {
   deleteUserSaveMessagesAction,
   fetchUserSaveMessagesAction,
@@ -76,6 +77,18 @@ test('a saved or edited note comes first', async () => {
   service.answer = () => ({ error_code: 0, data: note(1, Date.now(), 'a', 'b') });
   await dispatch(putEditSaveMessagesAction({ id: 1, message_id: 'b', content: 'x' }));
   expect(notes()).toEqual([[1, 'a', 'b'], [2, 'a', 'c']]);
+});
+
+test('what is deleted from a note while another part of it is saved does not come back', async () => {
+  const late = later<{ error_code: number; data: unknown }>();
+  service.answer = () => late.promise;
+  const edit = dispatch(putEditSaveMessagesAction({ id: 1, message_id: 'a', content: 'x' }));
+  service.answer = ({ line }) => (line.startsWith('GET') ? page([note(1, 40, 'a')]) : { error_code: 0, data: null });
+  await dispatch(deleteUserSaveMessagesAction({ id: 1, message_id: 'b' }));
+  late.give({ error_code: 0, data: note(1, 40, 'a', 'b') });
+  await edit;
+  expect(notes()).toEqual([[1, 'a'], [2, 'a']]);
+  await expect.poll(notes).toEqual([[1, 'a']]);
 });
 
 test('deleting takes one entry of one note, and the note with its last entry', async () => {
