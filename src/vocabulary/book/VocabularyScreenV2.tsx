@@ -1,13 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Screen, TabView } from '@/ui';
+import { COLOR } from '@/ui/theme';
 
 import { ListNoteSaved } from '../notes/ListNoteSaved';
 import { GROUND } from './ground';
 import { TabVocabulary } from './TabVocabulary';
 import { useBackIcon } from './useBackIcon';
 
-const styles = StyleSheet.create({ notes: { flex: 1, backgroundColor: GROUND } });
+const styles = StyleSheet.create({
+  /** The same line with and without a way back. */
+  bar: { borderBottomWidth: 1, borderBottomColor: COLOR.gray[300] },
+  notes: { flex: 1, backgroundColor: GROUND },
+});
 
 const notes = (
   <View style={styles.notes}>
@@ -23,6 +28,6 @@ const TABS = [
 /** What the learner keeps: words, and sentences of lessons' chats. */
 export const VocabularyScreenV2 = () => (
   <Screen safeAreaEdges={['top']}>
-    <TabView tabs={TABS} left={useBackIcon()} />
+    <TabView tabs={TABS} left={useBackIcon()} barStyle={styles.bar} />
   </Screen>
 );
