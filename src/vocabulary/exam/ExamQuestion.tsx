@@ -57,6 +57,6 @@ export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { ...paddedColumn, flexGrow: 1, paddingTop: 16, paddingBottom: 16 + FOOT, gap: 24 },
-  question: { flexGrow: 1, justifyContent: 'center', outlineStyle: 'none' } as object,
+  question: { flexGrow: 1, justifyContent: 'center' },
   options: { gap: 16 },
 });
