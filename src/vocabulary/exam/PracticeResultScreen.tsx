@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
+import { expectData } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import { useCached } from '@/core/queries/useCached';
 import { $router, useParams } from '@/shell/router';
@@ -13,11 +13,7 @@ import { COLOR, INK } from '@/ui/theme';
 
 import { CountBox } from './CountBox';
 
-async function fetchResult(examID: Id) {
-  const { data } = expectSuccess(await api.vocabulary.getExamResult(examID));
-  if (!data) throw new Error();
-  return data;
-}
+const fetchResult = async (examID: Id) => expectData(await api.vocabulary.getExamResult(examID));
 
 /** How an exam went, also one that was left in the middle. */
 export function PracticeResultScreen() {
