@@ -1,12 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+
 import { Screen, TabView } from '@/ui';
 
+import { GROUND } from '../ground';
 import { ListNoteSaved } from '../notes/ListNoteSaved';
 import { TabVocabulary } from './TabVocabulary';
 import { useBackIcon } from './useBackIcon';
 
+const styles = StyleSheet.create({ notes: { flex: 1, backgroundColor: GROUND } });
+
+const notes = (
+  <View style={styles.notes}>
+    <ListNoteSaved />
+  </View>
+);
+
 const TABS = [
   { key: 'tab1', tx: 'tabbar.saved', page: <TabVocabulary /> },
-  { key: 'tab2', tx: 'tabbar.saveMessage', page: <ListNoteSaved /> },
+  { key: 'tab2', tx: 'tabbar.saveMessage', page: notes },
 ] as const;
 
 /** What the learner keeps: words, and sentences of lessons' chats. */

@@ -8,7 +8,6 @@ import { MessageView, PagedList } from '@/ui';
 import type { LongListRef } from '@/ui/list';
 
 import { BELOW_BAR, FloatingBar, FloatingButton } from '../FloatingBar';
-import { GROUND } from '../ground';
 import { ListNoteItem } from './ListNoteItem';
 import { ListNoteSkeletonView } from './ListNoteSkeletonView';
 import { ModalCreateNote, type ModalCreateNoteRef } from './ModalCreateNote';
@@ -62,7 +61,7 @@ export function ListNoteSaved() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: GROUND },
+  page: { flex: 1 },
   /** Each card brings the rest of it. */
   rows: { ...BELOW_BAR.contentContainerStyle, paddingTop: 4 },
 });
