@@ -7,6 +7,7 @@ import { expect, test } from './test.ts';
 
 const LINH = '0900000001';
 const HOA = '0900000006';
+const ANSWER = '/vocabularies/examinations/answer';
 
 /** What Hoa has saved, the last word first. */
 const WORDS = [
@@ -41,7 +42,8 @@ test('a learner takes an exam to its end, and leaves the next one in the middle'
     await expect(question(page, word)).toBeFocused();
     await option(page, meaning).click();
     await expect(page.getByRole('status').filter({ hasText: 'Correct' })).toBeVisible();
-    await press(page, 'Continue');
+    // The second half of a double press must not skip the result.
+    await page.getByRole('button', { name: 'Continue' })[word === 'orchard' ? 'dblclick' : 'click']();
   }
   await expect(page.getByRole('heading', { name: 'Result' })).toBeVisible();
   await expect(page.getByText('3', { exact: true })).toBeVisible();
@@ -85,20 +87,19 @@ test('who gets no exam reads why, and can try again or finds it once the network
 });
 
 test('no answer is lost, counted twice or passed over', async ({ page, service }) => {
-  const path = '/vocabularies/examinations/answer';
   await openExam(page, service);
   const right = option(page, 'where ships are safe');
-  await service.fault({ path, body: { error_code: 2908, message: 'Not now.' } });
+  await service.fault({ path: ANSWER, body: { error_code: 2908, message: 'Not now.' } });
   await right.click();
   await expect(page.getByText('Not now.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Continue' })).toHaveCount(0);
 
-  await service.fault({ path, delayMs: 1000 });
+  await service.fault({ path: ANSWER, delayMs: 1000 });
   await right.dblclick();
   await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await press(page, 'Continue');
   await expect(question(page, 'blanket')).toBeVisible();
-  expect(await service.requests(path)).toHaveLength(2);
+  expect(await service.requests(ANSWER)).toHaveLength(2);
 });
 
 test('the result opens only over the exam that was left, and says when it could not be had', async ({
@@ -121,4 +122,29 @@ test('the result opens only over the exam that was left, and says when it could 
   await expect(page.getByText('0', { exact: true })).toHaveCount(0);
   await press(page, 'Retry');
   await expect(page.getByText('0', { exact: true })).toHaveCount(2);
+});
+
+test('an answer counts that arrives after its exam was left, and a refusal is told no more', async ({
+  page,
+  service,
+}) => {
+  const result = page.getByRole('main', { name: 'Result' });
+  const leave = async () => {
+    await page.getByRole('radio').first().click();
+    await press(page, 'Go back');
+    await press(page, 'Agree');
+    await expect(result.getByText('0', { exact: true })).toHaveCount(2);
+  };
+  await openExam(page, service);
+  await service.fault({ path: ANSWER, delayMs: 4000 });
+  await leave();
+  await expect(result.getByText('1', { exact: true })).toBeVisible();
+
+  await press(page, 'Keep practicing');
+  await service.fault({ path: ANSWER, delayMs: 4000, body: { error_code: 1, message: 'Not now.' } });
+  const refused = page.waitForResponse(`**${ANSWER}`);
+  await leave();
+  await refused;
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Not now.')).toHaveCount(0);
 });

@@ -132,3 +132,15 @@ test('a refused note keeps its text, a lost answer makes no second one, a late o
   await page.waitForTimeout(500);
   await expect(field(page)).toHaveValue('Something else');
 });
+
+test('notes that could not be had are there when the learner comes back', async ({ page, service }) => {
+  await openAs(page, MINH);
+  await service.fault({ method: 'GET', path: NOTES, status: 500 });
+  await openNotes(page);
+  await expect(page.getByText("You haven't saved any chats yet")).toBeVisible();
+  await page.getByRole('tab', { name: 'Saved', exact: true }).first().click();
+  await button(page, 'Add vocabulary').click();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Save from chat' }).click();
+  await expect(page.getByText(/^Ask for more time to answer/)).toBeVisible();
+});

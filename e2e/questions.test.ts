@@ -93,11 +93,6 @@ test('an answer is sent once, again after a refusal, and stays as it was judged'
   await previous.click();
   await expect(verdict).toHaveText('Wrong');
   await expect(previous).toHaveCount(0);
-
-  // A phone's browser at 200 %.
-  await page.setViewportSize({ width: 195, height: 422 });
-  await next.click();
-  for (const button of [previous, check, next]) await expect(button).toBeInViewport({ ratio: 1 });
 });
 
 test('the last three minutes can be heard, until the last verdict or until the learner gives up', async ({

@@ -108,3 +108,20 @@ test('whoever leaves after the last verdict has done the quiz, and one without q
   await expect(page.getByText('Quiz not found.')).toBeVisible();
   await expect(page.getByRole('tab', { selected: true, name: 'Topics' })).toBeVisible();
 });
+
+test('a quiz that comes without its content says so, and one of a session that is over says nothing', async ({
+  page,
+  service,
+}) => {
+  await openAs(page, MINH);
+  await service.fault({ path: '/quiz', body: { error_code: 0 } });
+  await button(page, 'Start Quiz').first().click();
+  await expect(page.getByRole('dialog', { name: 'Oops' })).toContainText('Connection is unstable');
+  await button(page, 'OK').click();
+  await page.goBack();
+
+  await service.control('session', { learner: MINH, do: 'revoke' });
+  await button(page, 'Start Quiz').first().click();
+  await expect(page.getByText('Already a member?')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

@@ -16,11 +16,11 @@ import { useAtmosphere } from './bars/useAtmosphere';
 import { EndQuizView } from './dialogs/EndQuizView';
 import { QuizTimeoutModal } from './dialogs/QuizTimeoutModal';
 import { QuestionSkeleton } from './question/QuestionSkeleton';
+import { QuizQuestions } from './question/QuizQuestions';
 import { QuizCard } from './QuizCard';
-import { QuizQuestions } from './QuizQuestions';
 import { QuizResultPanel } from './result/QuizResultPanel';
 import { QUIZ_WIDTH } from './quizLayout';
-import { useQuizNews } from './useQuizNews';
+import { useTellQuizDone } from './useTellQuizDone';
 
 type QuizScreenState = 'doing' | 'result';
 
@@ -32,7 +32,7 @@ export function UIQuizScreen({ isLoading }: { isLoading: boolean }) {
   const close = useClosePage();
   const [state, setState] = useState<QuizScreenState>('doing');
   const [isLeaving, setLeaving] = useState(false);
-  useQuizNews(isCompleted);
+  useTellQuizDone(isCompleted);
   useAtmosphere(state === 'doing' && isNearEnd(attempt));
 
   const isOver = timeCount <= 0;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
+import { expectData } from '@/core/http';
 import { messageOf } from '@/core/http/ApiError';
 import type { UserQuiz } from '@/core/model/quizRecords';
 import { $alert, $notifier } from '@/core/notices';
@@ -21,17 +21,16 @@ export function useNewQuiz(): { quiz?: UserQuiz; isLoading: boolean } {
     let isWanted = true;
     const open = async () => {
       try {
-        const { data } = expectSuccess(await api.quiz.create({ room_id: roomId, quiz_id: quizId }));
+        const created = expectData(await api.quiz.create({ room_id: roomId, quiz_id: quizId }));
         if (!isWanted) return;
-        if (!data) throw new Error();
-        if (data.questions.length === 0) {
+        if (created.questions.length === 0) {
           close();
           return $notifier.alert($t('quiz.quiznotfound'));
         }
         // The answers count without it, too.
-        api.quiz.start({ user_quiz_id: data.id }).catch((error) => console.warn('[QUIZ]', error));
+        api.quiz.start({ user_quiz_id: created.id }).catch((error) => console.warn('[QUIZ]', error));
         void play('start');
-        setQuiz(data);
+        setQuiz(created);
       } catch (error) {
         if (isWanted) $alert.show('Oops', messageOf(error));
       } finally {

@@ -1,4 +1,4 @@
-import { ApiError, expectSuccess } from '@/core/http';
+import { expectData, expectSuccess } from '@/core/http';
 import type { Tokens } from '@/core/model/records';
 import { $notifier } from '@/core/notices';
 import { session } from '@/core/session/session';
@@ -19,8 +19,7 @@ export async function startSession(tokens: Tokens, settle?: () => Promise<void>)
   try {
     await settle?.();
     expectSuccess(await store.dispatch(fetchMissingInformationAction()).unwrap());
-    const { data } = expectSuccess(await store.dispatch(fetchUserMeAction()).unwrap());
-    if (!data) throw new ApiError('');
+    expectData(await store.dispatch(fetchUserMeAction()).unwrap());
   } catch (error) {
     if (number !== session.number) return;
     store.dispatch(UserActions.logout());

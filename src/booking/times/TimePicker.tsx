@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FailureView, KeyboardScrollView, MainButton, MessageView } from '@/ui';
-import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { useIsLow } from '@/ui/layout/useIsLow';
 import { COLOR } from '@/ui/theme';
 
 import { DayStrip } from './DayStrip';
@@ -25,7 +25,7 @@ interface TimePickerProps {
 export function TimePicker({ choice, isBusy, isDone = false, onConfirm, children }: TimePickerProps) {
   const { days, day, time, hasFailed, pickDay, pickTime, retry } = choice;
   // Where little of the times would be left, the notice scrolls with them.
-  const isLow = useScreenSize().height < 500;
+  const isLow = useIsLow();
   return (
     <>
       {!(isLow && day) && <RefundNotice />}

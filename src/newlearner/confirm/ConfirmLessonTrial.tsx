@@ -99,7 +99,7 @@ export function ConfirmLessonTrial({ topic_registration_info: info, userPlanId }
 
 const styles = StyleSheet.create({
   page: { gap: 20, padding: 16 },
-  head: { alignSelf: 'center', maxWidth: 560, gap: 8, outlineStyle: 'none' } as object,
+  head: { alignSelf: 'center', maxWidth: 560, gap: 8 },
   promise: { fontStyle: 'italic' },
   topic: { gap: 8 },
   chat: { alignSelf: 'center', minHeight: 44, paddingHorizontal: 12, borderRadius: 22 },

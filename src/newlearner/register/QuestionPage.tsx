@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, alignSelf: 'center', width: '100%', maxWidth: WIDTH, gap: 12, padding: 24, paddingTop: 8 },
   middle: { justifyContent: 'center' },
-  title: { paddingBottom: 12, outlineStyle: 'none' } as object,
+  title: { paddingBottom: 12 },
   foot: { alignSelf: 'center', width: '100%', maxWidth: WIDTH, paddingHorizontal: 24, paddingVertical: 16 },
   caret: { position: 'absolute', end: 20, top: 13, pointerEvents: 'none' },
 });

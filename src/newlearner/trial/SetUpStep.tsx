@@ -58,7 +58,7 @@ export function SetUpStep({ of, tx, event, onBack, children }: SetUpStepProps) {
 const styles = StyleSheet.create({
   step: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
-  title: { flex: 1, outlineStyle: 'none' } as object,
+  title: { flex: 1 },
   /** Keeps the title in the middle. */
   counterpart: { width: 24 },
 });

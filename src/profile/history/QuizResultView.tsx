@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
+import { expectData } from '@/core/http';
 import { messageOf } from '@/core/http/ApiError';
 import type { QuizInfo } from '@/core/model/quizRecords';
 import { useCached } from '@/core/queries/useCached';
@@ -14,11 +14,8 @@ import { QuizResultQuestionView } from './QuizResultQuestionView';
 // Without a connection the sheet says so, and closes.
 fetchIcons('close');
 
-async function fetchResult({ user_quiz_id, quiz_id }: QuizInfo) {
-  const { data } = expectSuccess(await api.quiz.detail(user_quiz_id || quiz_id));
-  if (!data) throw new Error();
-  return data;
-}
+const fetchResult = async ({ user_quiz_id, quiz_id }: QuizInfo) =>
+  expectData(await api.quiz.detail(user_quiz_id || quiz_id));
 
 interface QuizResultViewProps {
   quizInfo: QuizInfo;

@@ -88,7 +88,8 @@ test('a score without content is none, and one that is there stays when another 
   expect(attempt.state.get()).toMatchObject({ hasResultFailed: true });
 
   const late = later<object>();
-  requests.result.mockReturnValueOnce(late.promise).mockResolvedValueOnce({ error_code: 0, data: { correct_count: 1 } });
+  requests.result.mockReturnValueOnce(late.promise);
+  requests.result.mockResolvedValueOnce({ error_code: 0, data: { correct_count: 1 } });
   const runs = [attempt.onResult(), attempt.onResult()];
   await runs[1];
   late.give({ error_code: 1 });

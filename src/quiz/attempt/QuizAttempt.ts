@@ -1,5 +1,5 @@
 import type { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
+import { expectData, expectSuccess } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import type { QuizQuestion, UserQuiz, UserQuizResult } from '@/core/model/quizRecords';
 import { State } from '@/core/State';
@@ -106,10 +106,9 @@ export class QuizAttempt {
     // Once the score has been asked for, the service takes no answer any more.
     await Promise.race([this.lastVerdict, wait(PATIENCE)]);
     try {
-      const { data } = expectSuccess(await this.requests.result(quiz.id));
-      if (!data) throw new Error('There is no score');
+      const result = expectData(await this.requests.result(quiz.id));
       this.stop();
-      this.set({ result: data, hasResultFailed: false });
+      this.set({ result, hasResultFailed: false });
     } catch (error) {
       console.warn('[QUIZ]', error);
       // It can have been asked for twice, and the other answer be there.

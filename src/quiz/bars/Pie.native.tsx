@@ -3,7 +3,7 @@ import { Circle, Svg } from 'react-native-svg';
 
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 
-import { BOX, DISC, hiddenLength, LINE, type PieProps, SIZE } from './slice';
+import { BOX, DISC, hiddenLength, LINE, type PieProps, SIZE } from './pieShape';
 
 const Slice = Animated.createAnimatedComponent(Circle);
 

@@ -1,6 +1,6 @@
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 
-import { BOX, DISC, hiddenLength, LINE, type PieProps, SIZE } from './slice';
+import { BOX, DISC, hiddenLength, LINE, type PieProps, SIZE } from './pieShape';
 
 /** How much is left of something. */
 export const Pie = ({ share, color, ground }: PieProps) => (

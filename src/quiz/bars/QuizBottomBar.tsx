@@ -5,7 +5,6 @@ import { useTask } from '@/core/useTask';
 import { MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
-import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { useLocalSound } from '@/ui/sounds';
 
 import { answerOf, isJudged } from '../attempt/QuizAttempt';
@@ -25,7 +24,6 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
   const { play } = useLocalSound();
   const { bottom } = useSafeAreaInsets();
   const isWide = useIsWide();
-  const gap = useIsZoomed() ? 4 : 12;
 
   const goBack = () => {
     void play('previousQuestion');
@@ -39,11 +37,11 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
   };
   return (
     <View style={[styles.bar, isWide && styles.wide, !isTablet && [styles.apart, { paddingBottom: 16 + bottom }]]}>
-      <Verdict quiz={quiz} isBeside={isWide} />
-      <View style={[styles.buttons, { gap }]}>
+      <Verdict isBeside={isWide} />
+      <View style={styles.buttons}>
         {currentIndex > 0 ? <StepButton to="previous" isLit onPress={goBack} /> : <View style={STEP_WIDTH} />}
         {/* A group: after the verdict, keys go on from the button that asked for it to the next one. */}
-        <View role="group" style={[styles.buttons, styles.onwards, { gap }]}>
+        <View role="group" style={[styles.buttons, styles.onwards]}>
           <MainButton
             label="Kiểm tra"
             disabled={!canCheck}
@@ -61,9 +59,9 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
 const styles = StyleSheet.create({
   bar: { padding: 16, overflow: 'hidden' },
   wide: { minHeight: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 32 },
-  /** On tablets it ends the card. */
+  /** Of the card, which it ends on a tablet. */
   apart: { borderTopStartRadius: 24, borderTopEndRadius: 24 },
-  buttons: { flexDirection: 'row', alignItems: 'center' },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   onwards: { flexGrow: 1, flexShrink: 1 },
   /** At 200 % zoom it takes two lines: those beside it must stay in reach. */
   check: { flexGrow: 1, flexShrink: 1, minWidth: 0, paddingHorizontal: 0 },

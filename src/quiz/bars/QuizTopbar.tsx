@@ -46,7 +46,7 @@ export function QuizTopbar({ onBack }: { onBack: () => void }) {
   );
 }
 
-/** On tablets that of other pages' bars. */
+/** On a tablet as high as the bars of other pages, on a phone held sideways lower. */
 const HEIGHT = isTablet ? 64 : 52;
 
 const styles = StyleSheet.create({

@@ -26,7 +26,7 @@ export function StepButton({ to, isLit, onPress }: StepButtonProps) {
   );
 }
 
-/** Its place, also while there is none. It gives way before words do. */
+/** Of its place, also where there is no button. It becomes narrower before the words beside it do. */
 export const STEP_WIDTH: ViewStyle = { width: 64, minWidth: 36, flexShrink: 100 };
 
 const styles = StyleSheet.create({

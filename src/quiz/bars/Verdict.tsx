@@ -3,18 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { Collapse, Motion } from '@/ui';
 import { useLast } from '@/ui/motion';
 
-import { answerOf, isJudged, questionOf, type QuizState } from '../attempt/QuizAttempt';
+import { answerOf, isJudged, questionOf } from '../attempt/QuizAttempt';
+import { useQuiz } from '../attempt/QuizProvider';
 import { verdictLooks } from '../verdictLooks';
 import { QuestionResult } from './QuestionResult';
 
-interface VerdictProps {
-  quiz: QuizState;
-  /** Its words stand beside the buttons, and not above them. */
-  isBeside: boolean;
-}
-
-/** What the service says to the answer on show. Its colour fills the whole bar. */
-export function Verdict({ quiz, isBeside }: VerdictProps) {
+/**
+ * What the service says to the answer on show. Its colour fills the whole bar, its words stand above the buttons or
+ * `isBeside` them.
+ */
+export function Verdict({ isBeside }: { isBeside: boolean }) {
+  const quiz = useQuiz();
   const given = answerOf(quiz);
   const isShown = isJudged(given);
   const type = given?.isCorrect ? 'correct' : 'wrong';

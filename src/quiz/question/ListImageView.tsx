@@ -14,7 +14,7 @@ export function ListImageView({ images }: { images: readonly string[] }) {
   const padding = useQuestionPadding();
   if (!first) return null;
   if (others.length === 0) {
-    // The answers stand under it.
+    // Answers below it have to be in view.
     const low = { maxHeight: height * 0.3 };
     return <Image source={toImageURI(first, 512)} resizeMode="contain" style={[styles.single, low]} />;
   }

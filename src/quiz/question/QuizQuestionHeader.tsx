@@ -11,26 +11,24 @@ import { useQuestionSound } from './useQuestionSound';
 export function QuizQuestionHeader({ q: { title, sound } }: { q: QuizQuestion }) {
   const { showSound, onPlay, isPlaying } = useQuestionSound(sound);
   const heading = useReadInFront(true);
-  const isZoomed = useIsZoomed();
   return (
-    <View style={[styles.header, isZoomed && styles.column]}>
+    <View style={styles.header}>
       {showSound && (
         <View style={styles.sound}>
           <QuizSoundButton text={title} isPlaying={isPlaying} onPress={() => void onPlay()} />
         </View>
       )}
       <View ref={heading} accessible role="heading" aria-level={2} style={styles.title}>
-        <I18Text text={title} size={isZoomed ? 'md' : 'xl'} weight="medium" />
+        <I18Text text={title} size={useIsZoomed() ? 'md' : 'xl'} weight="medium" />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', gap: 12 },
-  column: { flexDirection: 'column', gap: 0 },
+  /** At 200 % zoom the title goes below its recording. */
+  header: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   /** As high as the first line of the title. */
   sound: { height: 32, justifyContent: 'center' },
-  /** It takes the focus to be read, not to be pressed. */
-  title: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
 });

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { QuizQuestion } from '@/core/model/quizRecords';
+import { useIsLow } from '@/ui/layout/useIsLow';
 import { useIsWide } from '@/ui/layout/useIsWide';
-import { useScreenSize } from '@/ui/layout/useScreenSize';
 
 import { useQuestionPadding } from '../quizLayout';
 import { ListImageView } from './ListImageView';
@@ -10,16 +10,14 @@ import { QuizAnswers } from './QuizAnswers';
 import { QuizQuestionHeader } from './QuizQuestionHeader';
 import { questionPictures } from './questionPictures';
 
-/** A question with its recordings, its pictures and the answers to choose from. The next one begins at its top. */
+/** A question with its recordings, its pictures and the answers to choose from. */
 export function QuizQuestionView({ question }: { question: QuizQuestion }) {
   const pictures = questionPictures(question);
-  const isWide = useIsWide();
-  const { height } = useScreenSize();
-  // A phone held sideways: below a picture, no answer would be in view.
-  const isBeside = isWide && height < 500 && pictures.length === 1;
+  const isLow = useIsLow();
+  // Below the picture, no answer would be in view.
+  const isBeside = useIsWide() && isLow && pictures.length === 1;
   return (
     <ScrollView
-      key={question.question_id}
       bounces={false}
       style={styles.scroller}
       contentContainerStyle={[styles.content, { padding: useQuestionPadding() }]}

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useClosePage } from '@/shell/router';
 import { FailureView, I18Text, MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { useIsLow } from '@/ui/layout/useIsLow';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { useLocalSound } from '@/ui/sounds';
@@ -24,9 +25,8 @@ export function QuizResultPanel() {
   const close = useClosePage();
   useEffect(() => void play('done'), [play]);
 
-  const isLow = height < 500;
-  // A phone held sideways: the words stand beside the badge.
-  const isLying = useIsWide() && isLow;
+  const isLow = useIsLow();
+  const isBeside = useIsWide() && isLow;
   const isHomeInside = isTablet || isLow;
   const lesser = isHomeInside ? 'quiet' : 'white';
   const home = (
@@ -41,7 +41,7 @@ export function QuizResultPanel() {
     <>
       <QuizCard>
         <ScrollView contentContainerStyle={styles.scrolled}>
-          <View style={[styles.content, isLying && styles.lying]}>
+          <View style={[styles.content, isBeside && styles.beside]}>
             {hasResultFailed ? (
               <FailureView onRetry={() => void onResult()} />
             ) : (
@@ -74,7 +74,8 @@ const styles = StyleSheet.create({
     padding: 24,
     overflow: 'hidden',
   },
-  lying: { flexDirection: 'row' },
+  /** A phone held sideways has room for the words beside the badge only. */
+  beside: { flexDirection: 'row' },
   words: { width: '100%', maxWidth: 400, flexShrink: 1, alignItems: 'center', gap: 24 },
   home: { alignSelf: 'center', width: '100%', maxWidth: 400 },
 });

@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   shine: { position: 'absolute', width: 1400, height: 1400 },
   mascot: { position: 'absolute', bottom: '78%' },
   /** Also for readers from right to left: the score stands before the total. */
-  score: { direction: 'ltr', flexDirection: 'row', alignItems: 'baseline', borderRadius: 16 },
+  score: { direction: 'ltr', flexDirection: 'row', alignItems: 'baseline' },
 });

@@ -4,13 +4,10 @@ import { type TranslationKey, useTranslation } from '@/i18n';
 import { useRoom } from '@/realtime';
 import { BottomSheet, I18Text, I18TextMarkdown, Icon, type IconName, MainButton, useShownSheet } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
-import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { useIsLow } from '@/ui/layout/useIsLow';
 
 // A poor connection is what one of them tells of.
 fetchIcons('holdToTalk');
-
-/** In points: a phone that lies, where the button would be out of sight below a large picture. */
-const LOW = 480;
 
 interface NoticeSheetProps {
   /** It opens each time that this becomes true. */
@@ -23,7 +20,8 @@ interface NoticeSheetProps {
 /** Explains what the teacher has switched for the learner. It goes when that is switched back, or the lesson over. */
 export function NoticeSheet({ isDue, icon, title, text }: NoticeSheetProps) {
   const { t } = useTranslation();
-  const isLow = useScreenSize().height < LOW;
+  // Below a large picture the button would be out of sight.
+  const isLow = useIsLow();
   const sheet = useShownSheet(useRoom().currentState === 'joined' && isDue);
   return (
     <BottomSheet ref={sheet} label={t(title)}>

@@ -1,5 +1,5 @@
 import type { Verification } from '@/core/api/auth';
-import { ApiError, type Envelope, expectSuccess } from '@/core/http';
+import { type Envelope, expectData } from '@/core/http';
 import { phoneCodes } from '@/platform/phoneCodes';
 
 /** A one-time code that is on its way to a phone. */
@@ -11,9 +11,7 @@ export interface SentCode {
 
 /** What the service has answered to a wish for a code. It may leave the sending to the identity service. */
 export async function sentCode(reply: Envelope<Verification | undefined>, phone: string): Promise<SentCode> {
-  const { data } = expectSuccess(reply);
-  if (!data) throw new ApiError('');
-  const { request_id: requestId, next_action } = data;
+  const { request_id: requestId, next_action } = expectData(reply);
   if (next_action !== 'verify_phone_firebase') return { requestId };
   return { requestId, handle: await phoneCodes.send(phone) };
 }

@@ -6,8 +6,11 @@ import { openModals } from '../overlay/openModals';
 function read(heading: HostInstance): void {
   if (Platform.OS !== 'web') return AccessibilityInfo.sendAccessibilityEvent(heading, 'focus');
   const element = heading as unknown as HTMLElement;
-  // A button among them stays one for the tab key.
-  if (element.tabIndex < 0) element.tabIndex = -1;
+  // A button among them stays one for the tab key, and shows the focus. Others take it to be read, not to be pressed.
+  if (element.tabIndex < 0) {
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+  }
   element.focus({ preventScroll: true });
 }
 

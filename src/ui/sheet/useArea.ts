@@ -4,15 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardIsAway } from '../keyboard/contexts';
 import { useKeyboardHeight } from '../keyboard/useKeyboardHeight';
+import { useIsLow } from '../layout/useIsLow';
 import { useScreenSize } from '../layout/useScreenSize';
 import type { Area } from './heights';
-
-/** In points; no phone held upright is as low. */
-const LOW = 480;
 
 /** The view that a sheet stands in: the whole screen until it has been measured. */
 export function useArea(isInPlace: boolean) {
   const screen = useScreenSize();
+  const isLow = useIsLow();
   const insets = useSafeAreaInsets();
   const isAway = useContext(KeyboardIsAway) && isInPlace;
   const keyboard = useKeyboardHeight();
@@ -24,7 +23,7 @@ export function useArea(isInPlace: boolean) {
   const below = Math.max(0, screen.height - box.bottom);
   const area: Area = {
     height: box.bottom - box.top,
-    isLow: screen.height < LOW,
+    isLow,
     covered: isAway ? 0 : Math.max(0, keyboard - below),
     top: Math.max(0, insets.top - box.top),
   };

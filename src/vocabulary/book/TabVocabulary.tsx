@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { FloatingBar, FloatingButton } from './FloatingBar';
+import { FloatingBar, FloatingButton } from '../FloatingBar';
 import { WordPages } from './WordPages';
 
 /** The word book's lists, and what can be done with its words. */

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n';
 import { Icon, MainButton, Screen } from '@/ui';
 import { $styles, COLOR } from '@/ui/theme';
 
-import { Floating } from './FloatingBar';
+import { Floating } from '../FloatingBar';
 import { useBackIcon } from './useBackIcon';
 import { WordPages } from './WordPages';
 

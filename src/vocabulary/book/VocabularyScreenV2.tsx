@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Screen, TabView } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
+import { GROUND } from '../ground';
 import { ListNoteSaved } from '../notes/ListNoteSaved';
-import { GROUND } from './ground';
 import { TabVocabulary } from './TabVocabulary';
 import { useBackIcon } from './useBackIcon';
 

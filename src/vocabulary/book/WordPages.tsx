@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { type BottomSheetRef, TabView } from '@/ui';
 
+import { GROUND } from '../ground';
 import { ListVocabAll } from '../lists/ListVocabAll';
 import { ListVocabSaved } from '../lists/ListVocabSaved';
 import { ListVocabTopic } from '../lists/ListVocabTopic';
 import { ModalPractice } from '../practice/ModalPractice';
-import { GROUND } from './ground';
 
 const TABS = [
   { key: 'tab1', tx: 'vocabulary.bookmark_tab_home', page: <ListVocabAll /> },

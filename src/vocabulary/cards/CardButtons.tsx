@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   way: { borderWidth: 1.5, borderColor: COLOR.blue, backgroundColor: COLOR.white },
   off: { borderColor: COLOR.gray[400] },
   step: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  /** Above the ways. */
+  /** At 200 % zoom it stands above the ways. */
   line: { flexBasis: '100%', minHeight: 60 },
   remember: {
     minHeight: 50,

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import { I18Text, Icon, Image } from '@/ui';
@@ -6,8 +6,8 @@ import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR, INK } from '@/ui/theme';
 
+import { LargeText } from '../practice/LargeText';
 import { useCardLayout } from './useCardLayout';
-import { wordSize } from './wordSize';
 
 export const hasPicture = !isTablet;
 
@@ -18,7 +18,6 @@ export function CardFront({ word }: { word: VocabularyWord }) {
   const { vocabulary, pronunciation, image = '' } = word;
   const isWide = useIsWide();
   const { cardWidth } = useCardLayout();
-  const { fontScale } = useWindowDimensions();
   const room = (hasPicture && isWide ? cardWidth / 2 : cardWidth) - 2 * PADDING;
   return (
     <View style={[styles.front, isWide && styles.wide]}>
@@ -36,7 +35,7 @@ export function CardFront({ word }: { word: VocabularyWord }) {
         />
       )}
       <View style={[styles.word, isWide ? styles.beside : styles.below]}>
-        <I18Text text={vocabulary} size={wordSize(vocabulary, room / fontScale)} weight="medium" align="center" />
+        <LargeText text={vocabulary} room={room} />
         {pronunciation ? <I18Text text={pronunciation} size={19} align="center" color={INK.gray} /> : null}
       </View>
     </View>

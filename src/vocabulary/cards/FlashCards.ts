@@ -32,7 +32,8 @@ export class FlashCards {
     const { turned, celebrated } = this.state.get();
     const isFront = !turned.has(id);
     if (isFront) this.play('flipCard');
-    this.set({ turned: withId(turned, id, isFront), celebrated: isFront && celebrated === id ? undefined : celebrated });
+    const isOver = isFront && celebrated === id;
+    this.set({ turned: withId(turned, id, isFront), celebrated: isOver ? undefined : celebrated });
   };
 
   /** Fails without a word: the learner can press again. */

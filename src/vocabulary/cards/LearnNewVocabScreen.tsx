@@ -7,7 +7,7 @@ import { useStateOf } from '@/core/State';
 import { network } from '@/platform/network';
 import { FailureView, MessageView, Screen, usePages } from '@/ui';
 
-import { GROUND } from '../book/ground';
+import { GROUND } from '../ground';
 import { CardTable } from './CardTable';
 import { LoadingCard } from './LoadingCard';
 

@@ -1,5 +1,5 @@
 import type { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
+import { expectData, expectSuccess } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import type { WordExam, WordVerdict } from '@/core/model/wordPracticeRecords';
 import { State } from '@/core/State';
@@ -54,10 +54,9 @@ export class Exam {
     if (!question || earlier !== undefined) return;
     this.set({ chosen });
     try {
-      const { data } = expectSuccess(await this.requests.postAnswerForQuestion(id, question.id, chosen));
       // Without a verdict the last question would never end.
-      if (!data) throw new Error();
-      this.set({ id: data.exam_id || id, verdict: data });
+      const verdict = expectData(await this.requests.postAnswerForQuestion(id, question.id, chosen));
+      this.set({ id: verdict.exam_id || id, verdict });
     } catch (error) {
       this.set({ chosen: undefined });
       throw error;

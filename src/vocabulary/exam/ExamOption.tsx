@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     borderColor: COLOR.transparent,
     borderRadius: 30,
   },
-  /** Long words then stay whole, though not in the middle. */
+  /** At 200 % zoom long words stay whole, though not in the middle. */
   narrow: { paddingStart: 16 },
   chosen: { borderColor: COLOR.gray[900] },
   text: { alignSelf: 'center' },

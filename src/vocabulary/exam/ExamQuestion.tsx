@@ -4,9 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/core/model/Id';
 import { $notifier } from '@/core/notices';
 import { renewQueries } from '@/core/queries/renewQueries';
-import { I18Text, KeyboardScrollView, useReadInFront } from '@/ui';
+import { KeyboardScrollView, useReadInFront } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 
+import { LargeText } from '../practice/LargeText';
 import { type ExamState, lookOf, questionOf } from './Exam';
 import { FOOT } from './ExamFoot';
 import { ExamOption } from './ExamOption';
@@ -21,6 +23,7 @@ interface ExamQuestionProps {
 export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
   const heading = useReadInFront(true);
   const navigation = useNavigation();
+  const { width } = useScreenSize();
   const question = questionOf(state);
   if (!question) return null;
   const choose = async (option: Id) => {
@@ -36,7 +39,7 @@ export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
   return (
     <KeyboardScrollView style={styles.scroller} contentContainerStyle={styles.content}>
       <View ref={heading} accessible role="heading" aria-level={2} style={styles.question}>
-        <I18Text text={question.content} size={32} weight="medium" align="center" />
+        <LargeText text={question.content} room={width - 2 * Number(paddedColumn.paddingHorizontal)} />
       </View>
       <View role="radiogroup" aria-label={question.content} style={styles.options}>
         {question.options.map(({ id, content }) => (
@@ -57,6 +60,6 @@ export function ExamQuestion({ state, onChoose }: ExamQuestionProps) {
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { ...paddedColumn, flexGrow: 1, paddingTop: 16, paddingBottom: 16 + FOOT, gap: 24 },
-  question: { flexGrow: 1, justifyContent: 'center', outlineStyle: 'none' } as object,
+  question: { flexGrow: 1, justifyContent: 'center' },
   options: { gap: 16 },
 });

@@ -2,25 +2,18 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
+import { expectData } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import { useCached } from '@/core/queries/useCached';
 import { $router, useParams } from '@/shell/router';
 import { FailureView, I18Text, LottieAnimationView, MainButton, Screen, Touch, useReadInFront } from '@/ui';
-import { fetchIcons } from '@/ui/icons';
 import { paddedColumn } from '@/ui/layout/column';
 import { useLocalSound } from '@/ui/sounds';
 import { COLOR, INK } from '@/ui/theme';
 
 import { CountBox } from './CountBox';
 
-fetchIcons('tavoSorry');
-
-async function fetchResult(examID: Id) {
-  const { data } = expectSuccess(await api.vocabulary.getExamResult(examID));
-  if (!data) throw new Error();
-  return data;
-}
+const fetchResult = async (examID: Id) => expectData(await api.vocabulary.getExamResult(examID));
 
 /** How an exam went, also one that was left in the middle. */
 export function PracticeResultScreen() {
@@ -66,7 +59,7 @@ export function PracticeResultScreen() {
 
 const styles = StyleSheet.create({
   page: { ...paddedColumn, flexGrow: 1, gap: 24, paddingTop: 48, paddingBottom: 16 },
-  counts: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, outlineStyle: 'none' } as object,
+  counts: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   animation: { flex: 1, minHeight: 160 },
   buttons: { gap: 8 },
   leave: { alignItems: 'center', alignSelf: 'center', padding: 12, borderRadius: 24 },

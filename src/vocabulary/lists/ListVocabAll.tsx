@@ -3,11 +3,10 @@ import type { VocabularyWord } from '@/core/model/topicRecords';
 import { removeWord } from '@/core/queries/wordBook';
 import { MessageView, PagedList } from '@/ui';
 
-import { ABOVE_BAR } from '../book/FloatingBar';
+import { BELOW_BAR } from '../FloatingBar';
 import { ListVocabItem } from '../words/ListVocabItem';
 import { useWords } from '../words/useWords';
 import { VocabularySkeletonView } from '../words/VocabularySkeletonView';
-import { ROWS } from './rows';
 
 const remove = ({ id }: VocabularyWord) => removeWord(id);
 const row = ({ item }: { item: VocabularyWord }) => <ListVocabItem item={item} onPress={remove} />;
@@ -19,8 +18,7 @@ export const ListVocabAll = () => (
     renderItem={row}
     skeleton={<VocabularySkeletonView />}
     empty={<MessageView icon="bookmark3" tx="vocabulary.bookmark_empty_1" hint="vocabulary.bookmark_empty_2" />}
-    style={ABOVE_BAR}
-    contentContainerStyle={ROWS}
+    {...BELOW_BAR}
     testID="allWords"
   />
 );

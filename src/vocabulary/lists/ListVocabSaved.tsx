@@ -8,11 +8,10 @@ import type { Pages } from '@/core/paging/Pages';
 import { changeWords } from '@/core/queries/wordBook';
 import { MessageView, PagedList } from '@/ui';
 
-import { ABOVE_BAR } from '../book/FloatingBar';
+import { BELOW_BAR } from '../FloatingBar';
 import { ListVocabItem } from '../words/ListVocabItem';
 import { useWords } from '../words/useWords';
 import { VocabularySkeletonView } from '../words/VocabularySkeletonView';
-import { ROWS } from './rows';
 
 /** The rows know their list: a word that isn't remembered any more leaves only this one. */
 function rowsOf(pages: Pages<VocabularyWord>) {
@@ -39,8 +38,7 @@ export function ListVocabSaved() {
           hint="vocabulary.bookmark_empty_remember_2"
         />
       }
-      style={ABOVE_BAR}
-      contentContainerStyle={ROWS}
+      {...BELOW_BAR}
     />
   );
 }

@@ -3,21 +3,19 @@ import type { WordTopic } from '@/core/model/wordPracticeRecords';
 import { Pages } from '@/core/paging/Pages';
 import { MessageView, PagedList, usePages } from '@/ui';
 
-import { ABOVE_BAR } from '../book/FloatingBar';
+import { BELOW_BAR } from '../FloatingBar';
 import { ListTopicItem } from './ListTopicItem';
-import { ROWS } from './rows';
 import { VocabTopicSkeletonView } from './VocabTopicSkeletonView';
 
 const row = ({ item }: { item: WordTopic }) => <ListTopicItem item={item} />;
 
-/** The topics whose words the learner can choose from. Lessons bring them; what is saved or not changes nothing here. */
+/** The topics of the learner's lessons, to choose from their words. What is saved or not changes nothing here. */
 export const ListVocabTopic = () => (
   <PagedList
     pages={usePages(() => new Pages(api.vocabulary.getVocabTopic), { reloadsOnReturn: true })}
     renderItem={row}
     skeleton={<VocabTopicSkeletonView />}
     empty={<MessageView icon="bookmark3" tx="vocabulary.bookmark_empty_topic" hint="vocabulary.bookmark_empty_2" />}
-    style={ABOVE_BAR}
-    contentContainerStyle={ROWS}
+    {...BELOW_BAR}
   />
 );

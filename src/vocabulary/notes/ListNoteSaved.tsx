@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
@@ -8,25 +7,18 @@ import { store } from '@/core/store/store';
 import { MessageView, PagedList } from '@/ui';
 import type { LongListRef } from '@/ui/list';
 
-import { FLOATING_ROOM, FloatingBar, FloatingButton } from '../book/FloatingBar';
+import { BELOW_BAR, FloatingBar, FloatingButton } from '../FloatingBar';
 import { ListNoteItem } from './ListNoteItem';
 import { ListNoteSkeletonView } from './ListNoteSkeletonView';
 import { ModalCreateNote, type ModalCreateNoteRef } from './ModalCreateNote';
-import { NotePages } from './NotePages';
 import type { NoteReference } from './NoteReference';
+import { useNotePages } from './useNotePages';
 
 const remove = ({ id, message_id }: NoteReference) => store.dispatch(deleteUserSaveMessagesAction({ id, message_id }));
 
 /** What the learner has kept of lessons' chats, and notes of their own. */
 export function ListNoteSaved() {
-  const [pages] = useState(() => new NotePages());
-  useEffect(() => pages.open(), [pages]);
-  const navigation = useNavigation();
-  // As a tab the page stays: without this, notes that could not be had once would be missing for good.
-  useEffect(
-    () => navigation.addListener('focus', () => void (pages.state.get().failed === 'first' && pages.reload())),
-    [navigation, pages],
-  );
+  const pages = useNotePages();
   const { rows, isLoaded } = useStateOf(pages.state);
 
   const list = useRef<LongListRef>(null);
@@ -39,7 +31,7 @@ export function ListNoteSaved() {
   }, [newest]);
 
   const editor = useRef<ModalCreateNoteRef>(null);
-  const edit = useCallback((note: NoteReference) => editor.current?.open('EDIT_NOTE', note), []);
+  const edit = useCallback((note: NoteReference) => editor.current?.open(note), []);
   return (
     <View style={styles.page}>
       {isLoaded && (
@@ -48,7 +40,7 @@ export function ListNoteSaved() {
             testID="note.createNote"
             icon="icPlus"
             tx="vocabulary.addNote"
-            onPress={() => editor.current?.open('CREATE_NOTE')}
+            onPress={() => editor.current?.open()}
           />
         </FloatingBar>
       )}
@@ -60,6 +52,7 @@ export function ListNoteSaved() {
         onEndReachedThreshold={0.4}
         skeleton={<ListNoteSkeletonView />}
         empty={<MessageView icon="bookmark3" tx="vocabulary.listNoteEmpty" />}
+        style={BELOW_BAR.style}
         contentContainerStyle={styles.rows}
       />
       <ModalCreateNote ref={editor} onAdd={pages.add} />
@@ -69,5 +62,6 @@ export function ListNoteSaved() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  rows: { paddingTop: 4, paddingHorizontal: 16, paddingBottom: FLOATING_ROOM },
+  /** Each card brings the rest of it. */
+  rows: { ...BELOW_BAR.contentContainerStyle, paddingTop: 4 },
 });

@@ -4,7 +4,7 @@ import { ShimmerPlaceholder } from '@/ui';
 
 import { NOTE_CARD } from './noteCard';
 
-/** Stands for the first notes until they come. */
+/** Notes that are on their way. */
 export const ListNoteSkeletonView = () =>
   [0, 1, 2, 3].map((card) => (
     <View key={card} style={styles.card}>

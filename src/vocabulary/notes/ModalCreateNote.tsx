@@ -7,11 +7,9 @@ import { BottomSheet, type BottomSheetRef, SheetHeader } from '@/ui';
 import { NoteForm, type NoteFormProps } from './NoteForm';
 import type { NoteReference } from './NoteReference';
 
-type Opening = [mode: 'CREATE_NOTE'] | [mode: 'EDIT_NOTE', note: NoteReference];
-
 export interface ModalCreateNoteRef {
-  open: (...opening: Opening) => void;
-  close: () => void;
+  /** With the note that is to be changed, or for a new one. */
+  open: (note?: NoteReference) => void;
 }
 
 interface ModalCreateNoteProps extends Pick<NoteFormProps, 'onAdd'> {
@@ -28,11 +26,10 @@ export function ModalCreateNote({ ref, onAdd }: ModalCreateNoteProps) {
   useImperativeHandle(
     ref,
     () => ({
-      open(_mode, edited?: NoteReference) {
+      open(edited) {
         setForm({ number: ++last.current, note: edited });
         sheet.current?.present();
       },
-      close,
     }),
     [],
   );

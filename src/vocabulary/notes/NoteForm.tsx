@@ -18,6 +18,7 @@ export interface NoteFormProps {
   onDone: () => void;
 }
 
+/** A note's text, and the button that keeps it. */
 export function NoteForm({ note, onAdd, onDone }: NoteFormProps) {
   const { t } = useTranslation();
   const [text, setText] = useState(note?.content ?? '');

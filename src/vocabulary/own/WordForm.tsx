@@ -9,7 +9,7 @@ import { useClosePage } from '@/shell/router';
 import { MainButton, Screen } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 
-import { GROUND } from '../book/ground';
+import { GROUND } from '../ground';
 import { askToDelete } from '../words/askToDelete';
 import { WordCard } from './WordCard';
 
@@ -38,12 +38,7 @@ export function WordForm({ word: known = { vocabulary: '', meaning: '' }, hint, 
     else $notifier.error(hint, '', HINT_TIME);
   };
   return (
-    <Screen
-      preset="scroll"
-      safeAreaEdges={['bottom']}
-      backgroundColor={GROUND}
-      contentContainerStyle={styles.page}
-    >
+    <Screen preset="scroll" safeAreaEdges={['bottom']} backgroundColor={GROUND} contentContainerStyle={styles.page}>
       <WordCard
         word={word}
         // What is typed now would go with the page.
@@ -51,7 +46,13 @@ export function WordForm({ word: known = { vocabulary: '', meaning: '' }, hint, 
         onChange={setWord}
         onDelete={remove && (() => askToDelete(() => void run(remove)))}
       />
-      <MainButton tx="vocabulary.action_complete" look="blue" isLoading={isBusy} onPress={complete} style={styles.button} />
+      <MainButton
+        tx="vocabulary.action_complete"
+        look="blue"
+        isLoading={isBusy}
+        onPress={complete}
+        style={styles.button}
+      />
     </Screen>
   );
 }

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { BottomSheet, type BottomSheetRef, I18Text, Icon, Touch, useSheet } from '@/ui';
-import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 
 const CHOICES = [
   { route: 'LearnNewVocab', icon: 'learnNew', tx: 'vocabulary.learnNewWord' },
@@ -15,7 +14,6 @@ const CHOICES = [
 export function ModalPractice({ ref }: { ref: Ref<BottomSheetRef> }) {
   const { t } = useTranslation();
   const sheet = useSheet(ref);
-  const isZoomed = useIsZoomed();
   return (
     <BottomSheet ref={sheet} label={t('vocabulary.practice')}>
       <View style={styles.choices}>
@@ -30,7 +28,7 @@ export function ModalPractice({ ref }: { ref: Ref<BottomSheetRef> }) {
             style={styles.choice}
           >
             <Icon icon={icon} size={64} />
-            <I18Text tx={tx} size={isZoomed ? 'xs' : 'sm'} weight="medium" align="center" />
+            <I18Text tx={tx} size="sm" weight="medium" align="center" />
           </Touch>
         ))}
       </View>
@@ -39,6 +37,15 @@ export function ModalPractice({ ref }: { ref: Ref<BottomSheetRef> }) {
 }
 
 const styles = StyleSheet.create({
-  choices: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
-  choice: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: 12, borderRadius: 16 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  /** At 200 % zoom one stands below the other. */
+  choice: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 100,
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 12,
+    borderRadius: 16,
+  },
 });

@@ -18,7 +18,15 @@ const HEADER = {
   headerTitleAlign: 'center',
   headerShadowVisible: false,
   headerTitle: ({ children }: { children: string }) => (
-    <I18Text text={children} role="heading" size="md" weight="bold" align="center" numberOfLines={3} style={styles.title} />
+    <I18Text
+      text={children}
+      role="heading"
+      size="md"
+      weight="bold"
+      align="center"
+      numberOfLines={3}
+      style={styles.title}
+    />
   ),
 } as const;
 

@@ -8,16 +8,16 @@ import { CARD } from './cardShape';
 
 const Line = ({ width }: { width: number }) => <ShimmerPlaceholder loading width={width} shimmerStyle={styles.line} />;
 
-const picture = <ShimmerPlaceholder loading shimmerStyle={{ width: WORD_PICTURE, height: WORD_PICTURE, margin: 0, borderRadius: 12 }} />;
+const Picture = () => <ShimmerPlaceholder loading shimmerStyle={styles.picture} />;
 
 /** Words that are on their way. */
 export const VocabularySkeletonView = () =>
   [0, 1, 2].map((card) => (
     <View key={card} style={CARD}>
-      {isTablet && picture}
+      {isTablet && <Picture />}
       <View style={styles.texts}>
         <View style={styles.top}>
-          {!isTablet && picture}
+          {!isTablet && <Picture />}
           <View style={styles.word}>
             <Line width={120} />
             <Line width={80} />
@@ -32,6 +32,7 @@ export const VocabularySkeletonView = () =>
   ));
 
 const styles = StyleSheet.create({
+  picture: { width: WORD_PICTURE, height: WORD_PICTURE, margin: 0, borderRadius: 12 },
   texts: { flex: 1, gap: 12 },
   top: { flexDirection: 'row', gap: 12 },
   word: { gap: 10, paddingVertical: 4 },

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 
+import type { VocabularyWord } from '@/core/model/topicRecords';
 import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
 import { WordIcon } from '@/ui/words';
 
-import { actionOf } from './actionOf';
+import { actionOf, type WordList } from './actionOf';
 import { askToDelete } from './askToDelete';
-import type { ListVocabItemProps } from './ListVocabItem';
 
 const LOOK = {
   save: { icon: 'bookmark2', name: 'vocabulary.bookmark_tab_remember', isSaved: false },
@@ -15,8 +15,18 @@ const LOOK = {
   edit: { icon: 'pen', name: 'vocabulary.bookmark_edit_vocab', isSaved: undefined },
 } as const;
 
+export interface WordActionsProps {
+  item: VocabularyWord;
+  /** Where it stands: among a topic's words, the remembered ones, or all. */
+  type?: WordList;
+  /** Saves a topic's word; in the other lists it takes the word out. */
+  onPress: (word: VocabularyWord) => Promise<unknown>;
+  /** Takes a topic's word out of the word book. */
+  onUnsaved?: (word: VocabularyWord) => Promise<unknown>;
+}
+
 /** The icon on a word's card: the word comes into the word book, goes, or is changed. */
-export function WordActions({ item, type, onPress, onUnsaved = onPress }: ListVocabItemProps) {
+export function WordActions({ item, type, onPress, onUnsaved = onPress }: WordActionsProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const action = actionOf(item, type);

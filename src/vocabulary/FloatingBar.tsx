@@ -6,7 +6,7 @@ import { I18Text, Icon, type IconName, Touch } from '@/ui';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { $styles, COLOR } from '@/ui/theme';
 
-/** Lies over a list and offers what can be done besides reading. The list leaves `FLOATING_ROOM` under its last row. */
+/** Lies over a list and offers what can be done besides reading. The list takes `BELOW_BAR`. */
 export const FloatingBar = ({ children }: { children: ReactNode }) => (
   <Floating>
     <View style={styles.bar}>
@@ -45,10 +45,13 @@ export function FloatingButton({ tx, icon, ...button }: FloatingButtonProps) {
 }
 
 const HEIGHT = 48;
-export const FLOATING_ROOM = HEIGHT + 32;
+const ROOM = HEIGHT + 32;
 
-/** For the list below it: what keys lead to comes to stand above the bar. */
-export const ABOVE_BAR = { scrollPaddingBottom: FLOATING_ROOM } as ViewStyle;
+/** For a list that lies below it: the last row can be scrolled above the bar, and so is what keys lead to. */
+export const BELOW_BAR = {
+  style: { scrollPaddingBottom: ROOM } as ViewStyle,
+  contentContainerStyle: { padding: 16, paddingBottom: ROOM },
+};
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: 16, start: 16, end: 16, zIndex: 1, alignItems: 'center' },

@@ -4,8 +4,8 @@ import { Motion } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { outOfReach } from '@/ui/motion/outOfReach';
 
-import { useQuiz } from './attempt/QuizProvider';
-import { QuizQuestionView } from './question/QuizQuestionView';
+import { useQuiz } from '../attempt/QuizProvider';
+import { QuizQuestionView } from './QuizQuestionView';
 
 /** The question on show. The one before it leaves while it comes, quickly: its recording sounds until it has gone. */
 export function QuizQuestions() {
