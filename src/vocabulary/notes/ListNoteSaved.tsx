@@ -31,7 +31,7 @@ export function ListNoteSaved() {
   }, [newest]);
 
   const editor = useRef<ModalCreateNoteRef>(null);
-  const edit = useCallback((note: NoteReference) => editor.current?.open(note), []);
+  const edit = useCallback((note: NoteReference) => editor.current?.open('EDIT_NOTE', note), []);
   return (
     <View style={styles.page}>
       {isLoaded && (
@@ -40,7 +40,7 @@ export function ListNoteSaved() {
             testID="note.createNote"
             icon="icPlus"
             tx="vocabulary.addNote"
-            onPress={() => editor.current?.open()}
+            onPress={() => editor.current?.open('CREATE_NOTE')}
           />
         </FloatingBar>
       )}

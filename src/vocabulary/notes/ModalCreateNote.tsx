@@ -7,9 +7,11 @@ import { BottomSheet, type BottomSheetRef, SheetHeader } from '@/ui';
 import { NoteForm, type NoteFormProps } from './NoteForm';
 import type { NoteReference } from './NoteReference';
 
+type Opening = [mode: 'CREATE_NOTE'] | [mode: 'EDIT_NOTE', note: NoteReference];
+
 export interface ModalCreateNoteRef {
-  /** With the note that is to be changed, or for a new one. */
-  open: (note?: NoteReference) => void;
+  open: (...opening: Opening) => void;
+  close: () => void;
 }
 
 interface ModalCreateNoteProps extends Pick<NoteFormProps, 'onAdd'> {
@@ -21,15 +23,20 @@ export function ModalCreateNote({ ref, onAdd }: ModalCreateNoteProps) {
   const { top } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
   const last = useRef(0);
-  const [{ number, note }, setForm] = useState<{ number: number; note?: NoteReference }>({ number: 0 });
+  const [{ number, opening }, setForm] = useState<{ number: number; opening: Opening }>({
+    number: 0,
+    opening: ['CREATE_NOTE'],
+  });
+  const [mode, note] = opening;
   const close = () => sheet.current?.dismiss();
   useImperativeHandle(
     ref,
     () => ({
-      open(edited) {
-        setForm({ number: ++last.current, note: edited });
+      open(...asked) {
+        setForm({ number: ++last.current, opening: asked });
         sheet.current?.present();
       },
+      close,
     }),
     [],
   );
@@ -39,7 +46,7 @@ export function ModalCreateNote({ ref, onAdd }: ModalCreateNoteProps) {
     <BottomSheet ref={sheet} height={1} hasHandle={false} pulledBy="nothing">
       <View style={{ paddingTop: top + 12 }}>
         <SheetHeader
-          tx={note ? 'vocabulary.editNote' : 'vocabulary.createNote'}
+          tx={mode === 'EDIT_NOTE' ? 'vocabulary.editNote' : 'vocabulary.createNote'}
           closeTestID="note.closeModal"
           onClose={close}
         />
