@@ -61,19 +61,22 @@ test('a word leaves every list after a question, and a refused one stays', async
 test('whoever comes back stands at the same word, and finds new ones above', async ({ page, service }) => {
   await openWords(page);
   const far = word(page, 'workaround');
+  // The next page comes while the list is covered.
+  await service.fault({ method: 'GET', path: `${LISTS}/current?*`, delayMs: 1500, times: 9 });
   await scrollTo(page, far);
-  // This waits until nothing moves any more.
-  await far.hover();
+  const edit = page.getByRole('button', { name: 'Vocabulary editing: workaround' });
+  // This waits until nothing moves any more, and brings the whole button into view: a press would do so, too.
+  await edit.hover();
   const placeOf = async () => Math.round((await far.boundingBox())?.y ?? NaN);
   const place = await placeOf();
-  await page.getByRole('button', { name: 'Vocabulary editing: workaround' }).click();
+  await edit.click();
   await expect(far).toBeHidden();
   const data = { learner: MINH, path: `${LISTS}/current/new`, body: { vocabulary: 'serendipity', meaning: 'may mắn' } };
   await page.request.post('/sandbox/as', { data });
   const before = (await service.requests(`${LISTS}/current`)).length;
   await page.goBack();
-  // As many pages as before.
-  await expect.poll(async () => (await service.requests(`${LISTS}/current`)).length).toBe(2 * before);
+  // As many pages as before, or more if one was still on its way.
+  await expect.poll(async () => (await service.requests(`${LISTS}/current`)).length).toBeGreaterThanOrEqual(2 * before);
   await expect.poll(placeOf).toBe(place);
   await page.mouse.wheel(0, -20_000);
   await expect(word(page, 'serendipity')).toBeVisible();

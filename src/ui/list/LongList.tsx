@@ -1,9 +1,12 @@
 import { memo, type ReactNode, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlatList, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+
+import { inRows } from '@/core/inRows';
 
 import { Guard } from '../guard';
 import { useMouseDrag } from '../scroll/useMouseDrag';
 import { ListEnd } from './ListEnd';
+import { type Measured, moveFrames } from './moveFrames';
 import { passFocusOn } from './passFocusOn';
 import './rowsWhileBusy';
 import type { LongListProps, LongListRef } from './types';
@@ -26,6 +29,17 @@ interface CellProps {
 
 /** While the list is scrolled, only the rows that come are drawn, also when they come as a new page. */
 const Cell = memo(({ item, index, draw }: CellProps) => <Guard of={item}>{draw({ item: item as never, index })}</Guard>);
+
+/** Under another page a row has no size. The list keeps the one that it had. */
+const Room = ({ onLayout, ...row }: ViewProps) => (
+  <View
+    {...row}
+    onLayout={(event) => {
+      const { width, height } = event.nativeEvent.layout;
+      if (width || height) onLayout?.(event);
+    }}
+  />
+);
 
 /** For any list of rows that can grow long: it draws only those near the visible part. */
 export function LongList<Row>({
@@ -59,6 +73,16 @@ export function LongList<Row>({
     flat.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
     setTimeout(go, SOON);
   };
+
+  const keys = useRef<readonly string[]>([]);
+  const shown = useRef<readonly Row[]>(undefined);
+  if (shown.current !== data) {
+    const now = inRows(data.map(list.keyExtractor), numColumns).map((row) => row.join(':'));
+    const { _listRef } = (flat.current ?? {}) as { _listRef?: Measured };
+    if (_listRef) moveFrames(_listRef, keys.current, now);
+    keys.current = now;
+    shown.current = data;
+  }
 
   const passOn = passFocusOn(flat.current?.getScrollableNode() as HTMLElement | undefined);
   useLayoutEffect(() => passOn());
@@ -98,6 +122,7 @@ export function LongList<Row>({
       data={data}
       numColumns={numColumns}
       renderItem={cell}
+      CellRendererComponent={Room}
       onLayout={lookAgain}
       getItemLayout={length ? (_, index) => ({ length, offset: length * index, index }) : undefined}
       onScrollToIndexFailed={approach}
