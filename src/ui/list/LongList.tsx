@@ -6,10 +6,10 @@ import { inRows } from '@/core/inRows';
 import { Guard } from '../guard';
 import { useMouseDrag } from '../scroll/useMouseDrag';
 import { ListEnd } from './ListEnd';
-import { type Measured, moveFrames } from './moveFrames';
 import { passFocusOn } from './passFocusOn';
 import './rowsWhileBusy';
 import type { LongListProps, LongListRef } from './types';
+import { useKeptHeights } from './useKeptHeights';
 
 /** Few rows at a time, often, and not far ahead: however fast the list is scrolled, no frame waits for them. */
 const PACE = { maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 16, windowSize: 7 } as const;
@@ -74,15 +74,9 @@ export function LongList<Row>({
     setTimeout(go, SOON);
   };
 
-  const keys = useRef<readonly string[]>([]);
-  const shown = useRef<readonly Row[]>(undefined);
-  if (shown.current !== data) {
-    const now = inRows(data.map(list.keyExtractor), numColumns).map((row) => row.join(':'));
-    const { _listRef } = (flat.current ?? {}) as { _listRef?: Measured };
-    if (_listRef) moveFrames(_listRef, keys.current, now);
-    keys.current = now;
-    shown.current = data;
-  }
+  useKeptHeights(flat.current, data, () =>
+    inRows(data, numColumns).map((row) => row.map(list.keyExtractor).join(':')),
+  );
 
   const passOn = passFocusOn(flat.current?.getScrollableNode() as HTMLElement | undefined);
   useLayoutEffect(() => passOn());
