@@ -74,6 +74,7 @@ export const MODULES: Record<string, Fields> = {
   I18nManager: constants({ isRTL: false }),
   NativeMicrotasksCxx: { queueMicrotask },
   NativePerformanceCxx: { now: () => performance.now() },
+  NativeRNFBTurboCrashlytics: { setUserId: nothing, setAttributes: nothing },
   NativeRNFBTurboMessaging: { signalBackgroundMessageHandlerSet: nothing, getToken: async () => 'token' },
   PlatformConstants: constants({ Version: 36, reactNativeVersion: { major: 0, minor: 88, patch: 0 } }),
   RNCNetInfo: { getCurrentState: async () => ({ isConnected: true, isInternetReachable: true }) },
