@@ -163,7 +163,8 @@ test('every route opens by its address, and a wrong one says what is wrong', asy
     ['TopicDetailScreen?%7B%22id%22%3A5%7D', 'Topic'],
     ['Setting', 'Settings'],
     ['AllDiffLevelTopic', 'Topics of different levels'],
-    ['RoadmapDetail', 'Roadmap'],
+    // The page takes the name of the course as soon as that is there.
+    ['RoadmapDetail', 'Finding your voice'],
     ['Teacher', 'Teachers'],
   ] as const) {
     await open(address);

@@ -200,6 +200,10 @@ test('a session that ends in one window ends in all, and nobody acts there for t
   await other.goto('/');
   await other.getByRole('tab', { name: 'Profile' }).click();
   await expect(other.getByText('Minh')).toBeVisible();
+  // What this window still asked for would be refused, and it would renew the session by itself.
+  let asked = 0;
+  const isAtRest = async () => asked === (asked = (await service.requests('')).length);
+  await expect.poll(isAtRest, { intervals: [500] }).toBe(true);
 
   await service.session('0900000004', 'expire');
   // A browser lets only the window in front work at full speed.

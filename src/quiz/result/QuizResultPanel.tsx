@@ -46,7 +46,7 @@ export function QuizResultPanel() {
               <FailureView onRetry={() => void onResult()} />
             ) : (
               <ScoreBadge
-                count={result && (result.correct_count ?? 0)}
+                count={result?.correct_count}
                 total={totalQuestion}
                 size={Math.min(BADGE, height * 0.33)}
               />
