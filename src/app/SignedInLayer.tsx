@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
 import { ListenRoomProvider } from '@/daily/listen/ListenRoomProvider';
+import { GroupTalkHost } from '@/grouptalk';
 import { IncomingCallHost, MQTTTopic, PermissionGuardHost, PopupHost, startRealtime } from '@/realtime';
 import { roomScreens } from '@/realtime/room/roomScreens';
 import { channel, chatCounters, isAsking, permissionGuard, popups, room } from '@/realtime/services';
@@ -58,6 +59,7 @@ export default function SignedInLayer() {
       <PopupHost queue={popups} views={popupViews} />
       <PermissionGuardHost guard={permissionGuard} />
       <ListenRoomProvider />
+      <GroupTalkHost />
       <SupportChatHost />
       <ParentInfoProvider />
       <IncomingCallHost />

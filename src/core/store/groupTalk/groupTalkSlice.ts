@@ -24,10 +24,12 @@ export const groupTalkSlice = createSlice({
   initialState,
   reducers: {
     /** The room is over; the lobby stays as it is. */
-    resetGroupTalk: ({ listRooms, listedFilter }) => ({
+    resetGroupTalk: ({ listRooms, filterType, listedFilter, metaNextListRooms }) => ({
       ...initialState,
       listRooms,
+      filterType,
       listedFilter,
+      metaNextListRooms,
       loadingListRooms: false,
     }),
     updateListRooms(state, { payload }: PayloadAction<LobbyRoom & { userId: number }>) {

@@ -1,0 +1,21 @@
+import { useState } from 'react';
+
+import { useAppSelector } from '@/core/store/store';
+import { lazyView } from '@/ui/lazyView';
+
+import { GroupTalkLinkingHandler } from './links/GroupTalkLinkingHandler';
+
+const AfterRoom = lazyView(() => import('./leaving/AfterRoom'));
+
+/** Of group rooms, what stands over all pages: the links to them, and from the first visit on what follows it. */
+export function GroupTalkHost() {
+  const isInRoom = useAppSelector(({ groupTalk }) => groupTalk.infoRoom !== undefined);
+  const [wasInRoom, setWasInRoom] = useState(isInRoom);
+  if (isInRoom && !wasInRoom) setWasInRoom(true);
+  return (
+    <>
+      <GroupTalkLinkingHandler />
+      {wasInRoom && <AfterRoom />}
+    </>
+  );
+}

@@ -1,0 +1,4 @@
+/** Floats over the lobby and opens the sheet for a new room. */
+export function ButtonCreateRoom() {
+  return null;
+}

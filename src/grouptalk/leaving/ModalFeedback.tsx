@@ -1,0 +1,4 @@
+/** How the room was that the learner has left. */
+export function ModalFeedback() {
+  return null;
+}

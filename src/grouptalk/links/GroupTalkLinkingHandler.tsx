@@ -1,0 +1,4 @@
+/** Follows links to group rooms. */
+export function GroupTalkLinkingHandler() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** What the room talks about. */
+export function TableSlideOrOutline(_: { handleChangeTopic: () => void }) {
+  return null;
+}
