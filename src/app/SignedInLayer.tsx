@@ -14,6 +14,7 @@ import { ParentInfoProvider, profileSteps } from '@/signin';
 
 import BannerFullscreenView from './banners/BannerFullscreenView';
 import GeneralDeeplinkHandler from './links/GeneralDeeplinkHandler';
+import { openWaitingLink } from './links/openWaitingLink';
 import { popupViews } from './popupViews';
 import { RoomScreen, SearchRoomDialog } from './routes/screens';
 import { SupportChatHost } from './SupportChatHost';
@@ -50,6 +51,8 @@ export default function SignedInLayer() {
   useEffect(followRecord, []);
   useEffect(followQuestions, []);
   useEffect(startTopicSchedule, []);
+  // By now what follows links is there.
+  useEffect(openWaitingLink, []);
   useLearnerReports();
   return (
     <>
@@ -59,7 +62,7 @@ export default function SignedInLayer() {
       <PopupHost queue={popups} views={popupViews} />
       <PermissionGuardHost guard={permissionGuard} />
       <ListenRoomProvider />
-      <GroupTalkHost />
+      <GroupTalkHost isInLesson={isInRoom} />
       <SupportChatHost />
       <ParentInfoProvider />
       <IncomingCallHost />

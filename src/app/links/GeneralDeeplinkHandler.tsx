@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'react';
 
 import { useIsGlobalUser } from '@/core/store/segments';
 import { chatCounters } from '@/realtime/services';
+import { onIncomingLink } from '@/shell/links/incomingLinks';
 import { $router, type Destination } from '@/shell/router';
 import { openSupport } from '@/shell/support';
 
-import { onIncomingLink } from './incomingLinks';
 import { isLinkToSupport, placeOfLink } from './placeOfLink';
 
 /** Pushes about a conversation come also while it is open. */
