@@ -3,9 +3,6 @@ import { setAudioModeAsync } from 'expo-audio';
 import { localNotifications } from '@/platform/localNotifications';
 import { permissions } from '@/platform/permissions';
 
-// Keeps what a guest opens meanwhile.
-import './links/openWaitingLink';
-
 const TRACKING_DELAY = 3000;
 
 const ignore = () => undefined;

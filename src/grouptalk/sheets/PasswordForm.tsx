@@ -31,7 +31,7 @@ export function PasswordForm({ roomId, onJoined }: { roomId: string; onJoined: (
   };
   return (
     <View style={styles.content}>
-      <I18Text tx="groupTalkTab.enterPasswordToJoin" role="heading" size="md" weight="bold" align="center" />
+      <I18Text tx="groupTalkTab.enterPasswordToJoin" role="heading" size="md" weight="bold" style={styles.title} />
       <TextField
         ref={field}
         placeholderTx="roomTalk.placeholderEnterPassword"
@@ -50,5 +50,6 @@ export function PasswordForm({ roomId, onJoined }: { roomId: string; onJoined: (
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 24 },
+  content: { gap: 16, padding: 20 },
+  title: { paddingEnd: 36 },
 });

@@ -1,7 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { BottomSheet, type BottomSheetRef } from '@/ui';
+import { BottomSheet, type BottomSheetRef, CloseButton } from '@/ui';
 
 import { PasswordForm } from './PasswordForm';
 
@@ -39,6 +40,11 @@ export function PasswordSheet({ ref, onJoined }: PasswordSheetProps) {
   return (
     <BottomSheet ref={sheet} dim={0.8} hasHandle={false} label={t('groupTalkTab.enterPasswordToJoin')}>
       <PasswordForm key={roomId} roomId={roomId} onJoined={enter} />
+      <CloseButton onPress={dismiss} style={styles.close} />
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: 12, end: 10 },
+});

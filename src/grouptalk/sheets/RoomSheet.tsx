@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TypeCommunityRoomT } from '@/core/model/communityRoomEnums';
 import { useChild } from '@/core/store/accessors';
 import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
-import { BottomSheet, type BottomSheetRef, MainButton } from '@/ui';
+import { BottomSheet, type BottomSheetRef, CloseButton, MainButton } from '@/ui';
 
 import { joinRoom } from '../entrance/entrance';
 import { PasswordSheet, type PasswordSheetRef } from './PasswordSheet';
@@ -55,6 +55,7 @@ export function RoomSheet({ ref, room = {}, shareLink, onJoined }: RoomSheetProp
               onPress={() => void enter(room)}
             />
           )}
+          <CloseButton onPress={close} style={styles.close} />
         </View>
       </BottomSheet>
       <PasswordSheet ref={password} onJoined={onJoined} />
@@ -64,4 +65,5 @@ export function RoomSheet({ ref, room = {}, shareLink, onJoined }: RoomSheetProp
 
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 20 },
+  close: { position: 'absolute', top: 8, end: 10 },
 });
