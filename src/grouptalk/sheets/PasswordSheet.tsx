@@ -46,5 +46,5 @@ export function PasswordSheet({ ref, onJoined }: PasswordSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', top: 12, end: 10 },
+  close: { position: 'absolute', top: 18, end: 18 },
 });

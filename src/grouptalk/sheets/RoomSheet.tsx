@@ -65,5 +65,5 @@ export function RoomSheet({ ref, room = {}, shareLink, onJoined }: RoomSheetProp
 
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 20 },
-  close: { position: 'absolute', top: 8, end: 10 },
+  close: { position: 'absolute', top: 18, end: 18 },
 });
