@@ -43,7 +43,7 @@ test('a link leads to its room, and whoever knows the password gets in', async (
   await field(page).fill('tavo');
   await button(page, 'Join room').dblclick();
   await expect(page).toHaveTitle('Group Talk · Tavo');
-  await expect(sheet(page)).toHaveCount(0);
+  await expect(field(page)).toBeHidden();
   const inside = await elsewhere<{ room: { id: string } }>(page, MINH, 'GET', '/community-rooms/current');
   expect(inside.room.id).toBe(PRIVATE_ROOM);
   expect(await service.requests('/community-rooms/join')).toHaveLength(3);
@@ -95,4 +95,22 @@ test('a guest’s link waits for the sign-in, and opens once', async ({ page, se
   // It would open before the second link has been followed.
   await follow(service, 'profile/me', () => expect(page).toHaveTitle('Account · Tavo', { timeout: 1000 }));
   await expect(sheet(page)).toHaveCount(0);
+});
+
+test('a call leads from under a room’s sheet into the lesson, and no link out of it', async ({ page, service }) => {
+  await openAs(page, MINH);
+  await follow(service, `community-rooms/${PRIVATE_ROOM}`, () =>
+    expect(button(page, 'Join')).toBeVisible({ timeout: 1000 }),
+  );
+  await service.control('teacher', { do: 'offer', learner: MINH });
+  await page.getByRole('button', { name: 'Accept' }).click();
+  const leave = page.getByRole('button', { name: 'Leave room' });
+  await expect(leave).toBeVisible();
+  await expect(button(page, 'Join')).toBeHidden();
+
+  await service.control('link', { learner: MINH, url: `tavo://community-rooms/${PLANNED_ROOM}` });
+  await leave.click();
+  await button(page, 'Leave room').click();
+  await expect(leave).toBeHidden();
+  expect(await service.requests(PLANNED_ROOM)).toEqual([]);
 });

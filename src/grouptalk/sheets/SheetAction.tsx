@@ -30,7 +30,9 @@ export const SheetAction = ({
     onPress={onPress}
     style={[styles.action, !onPress && styles.off]}
   >
-    <View style={styles.icon}>{isBusy ? <ChasingDots color={color} /> : <Icon icon={icon} size={24} color={color} />}</View>
+    <View style={styles.icon}>
+      {isBusy ? <ChasingDots color={color} /> : <Icon icon={icon} size={24} color={color} />}
+    </View>
     <I18Text text={label} size="xs" weight="medium" align="center" color={ink} />
   </Touch>
 );

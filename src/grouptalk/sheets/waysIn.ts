@@ -5,7 +5,7 @@ interface WaysIn {
   canRemind?: boolean;
 }
 
-/** What a room's sheet offers: the way in as soon as there is one, and until then a reminder of somebody else's room. */
+/** What a room's sheet offers: the way in if there is one, else a reminder of somebody else's room. */
 export function waysIn({ buttons, ownerId }: LobbyRoom, userId?: number): WaysIn {
   const isOwn = ownerId === userId;
   const [first] = buttons ?? [];
