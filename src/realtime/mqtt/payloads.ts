@@ -1,6 +1,6 @@
 import { type Filled, maybe, must } from '@/core/model/blank';
 import { CallingOffer, RoomMember, RoomModerator } from '@/core/model/roomRecords';
-import { ServerChatMessage } from '@/core/model/socialRecords';
+import { CommunityMember, CommunityRoom, ServerChatMessage } from '@/core/model/socialRecords';
 
 import { MQTTTopic } from './MQTTTopic';
 
@@ -26,6 +26,14 @@ export const PAYLOADS = {
   [MQTTTopic.chat_message]: ServerChatMessage,
   [MQTTTopic.channelMessage]: ServerChatMessage,
   [MQTTTopic.roomCommunityClosed]: { community_room_id: must('') },
+  [MQTTTopic.roomCommunityCreated]: { room: must(CommunityRoom) },
+  [MQTTTopic.roomCommunityStarted]: { room: must(CommunityRoom) },
+  /** Who is in one of the lobby's rooms. */
+  [MQTTTopic.roomLobbyUpdated]: {
+    room_id: must(''),
+    speakers: maybe([CommunityMember]),
+    audiences: maybe([CommunityMember]),
+  },
 };
 
 export type Payload<Event extends string> = Event extends keyof typeof PAYLOADS
