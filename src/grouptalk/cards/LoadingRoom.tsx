@@ -18,7 +18,7 @@ export const LoadingRoom = () => (
 );
 
 const styles = StyleSheet.create({
-  line: { marginHorizontal: 0 },
+  line: { margin: 0 },
   member: { width: 35, height: 35, margin: 0 },
   button: { width: 72, height: 36, margin: 0 },
 });

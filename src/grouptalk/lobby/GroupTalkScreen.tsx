@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { FriendStatusModal } from '@/chat';
 import { Header, Icon, Screen } from '@/ui';
-import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 import { ButtonCreateRoom } from '../create/ButtonCreateRoom';
@@ -25,7 +24,7 @@ export default function GroupTalkScreen() {
   return (
     <Screen backgroundColor={COLOR.background[500]}>
       <Header renderRight={picture} />
-      <View style={styles.content}>
+      <View style={styles.page}>
         <AnimatedProvider>
           <ListRooms header={header} />
           <ButtonCreateRoom />
@@ -40,5 +39,5 @@ export default function GroupTalkScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, width: isTablet ? '60%' : '100%', alignSelf: 'center' },
+  page: { flex: 1 },
 });

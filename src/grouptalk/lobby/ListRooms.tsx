@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { useMQTT } from '@/realtime';
 import { MessageView, PagedList, usePages } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 
 import { ItemListRooms } from '../cards/ItemListRooms';
 import { LoadingRoom } from '../cards/LoadingRoom';
@@ -23,9 +25,13 @@ const empty = (
   </>
 );
 
+/** A tablet's rooms are 60 % wide, and a finger beside them moves them, too. */
+const BESIDE = 0.2;
+
 /** The rooms that one can enter, page by page. */
 export function ListRooms({ header }: { header: ReactElement }) {
   const { onScroll } = useAnimatedRoomList();
+  const { width } = useScreenSize();
   const pages = usePages(() => lobbyList, { reloadsOnReturn: true });
   const channel = useMQTT();
   const [watch] = useState(() => new RoomWatch(channel));
@@ -46,12 +52,12 @@ export function ListRooms({ header }: { header: ReactElement }) {
       hasRetry
       onScroll={onScroll}
       onRowsSeen={see}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[styles.list, isTablet && { paddingHorizontal: width * BESIDE }]}
     />
   );
 }
 
 const styles = StyleSheet.create({
   /** The last room isn't below the button that floats over the list. */
-  list: { paddingBottom: 96 },
+  list: { paddingBottom: 72 },
 });
