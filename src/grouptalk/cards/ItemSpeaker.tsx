@@ -51,7 +51,7 @@ export const ItemSpeaker = memo(function ItemSpeaker({ item, style }: ItemSpeake
       {rest && (
         <View style={[styles.member, styles.overlapping]}>
           <Avatar uri={rest.avatar} size={SIZE} style={styles.ring} />
-          <View style={styles.count}>
+          <View style={[styles.count, !rest.avatar && styles.plain]}>
             <I18Text text={`+${rest.count}`} size="xs" weight="bold" color={COLOR.white} />
           </View>
         </View>
@@ -82,4 +82,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(17, 24, 39, 0.7)',
   },
+  plain: { backgroundColor: COLOR.gray[700] },
 });
