@@ -1,8 +1,11 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { type ReactElement, useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { fetchFriendSuggestAction } from '@/core/store/relationActions';
+import { store } from '@/core/store/store';
 import { useMQTT } from '@/realtime';
-import { MessageView, PagedList, usePages } from '@/ui';
+import { MessageView, PagedList } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 
@@ -32,7 +35,8 @@ const BESIDE = 0.2;
 export function ListRooms({ header }: { header: ReactElement }) {
   const { onScroll } = useAnimatedRoomList();
   const { width } = useScreenSize();
-  const pages = usePages(() => lobbyList, { reloadsOnReturn: true });
+  useFocusEffect(useCallback(() => void lobbyList.reload(), []));
+  useEffect(() => void store.dispatch(fetchFriendSuggestAction()), []);
   const channel = useMQTT();
   const [watch] = useState(() => new RoomWatch(channel));
   useEffect(() => () => watch.end(), [watch]);
@@ -43,7 +47,7 @@ export function ListRooms({ header }: { header: ReactElement }) {
   );
   return (
     <PagedList
-      pages={pages}
+      pages={lobbyList}
       renderItem={row}
       ListHeaderComponent={header}
       skeleton={skeleton}

@@ -19,7 +19,6 @@ const asked = () =>
 beforeEach(() => {
   vi.useFakeTimers();
   store.dispatch(UserActions.logout());
-  lobbyList.clear();
   service = new FakeService();
 });
 afterEach(() => void vi.useRealTimers());
@@ -41,7 +40,7 @@ it('comes page by page, each asked for once, and begins anew with a pull', async
 it('a page that comes after the list has begun anew is not taken for its first', async () => {
   service.answer = () => page('p=2', 'a');
   await lobbyList.refresh();
-  let answer = (_: object) => {};
+  let answer: (reply: object) => void = () => undefined;
   service.answer = () => new Promise((resolve) => (answer = resolve as typeof answer));
   const late = lobbyList.loadMore();
   await vi.advanceTimersByTimeAsync(0);
@@ -79,5 +78,13 @@ it.each([{ error_code: 3500, message: 'Refused', data: null }, new Error('Offlin
     service.answer = () => failure;
     await lobbyList.loadMore();
     expect([listed(), lobbyList.state.get()]).toMatchObject([['a'], { hasMore: true, failed: 'next' }]);
+    lobbyList.pick(FilterTypeT.BY_ME);
+    await vi.advanceTimersByTimeAsync(350);
+    expect(lobbyList.state.get()).toMatchObject({ isLoaded: false, failed: 'first' });
+    // Back under the first tab the rooms are on their way: there aren't none.
+    service.answer = () => new Promise(() => undefined);
+    lobbyList.pick(FilterTypeT.ALL);
+    await vi.advanceTimersByTimeAsync(350);
+    expect(lobbyList.state.get()).toMatchObject({ isLoaded: false, failed: undefined });
   },
 );

@@ -6,6 +6,7 @@ import { Latest } from '@/core/Latest';
 import { FilterTypeT } from '@/core/model/communityRoomEnums';
 import { $notifier } from '@/core/notices';
 import type { PagesState } from '@/core/paging/Pages';
+import { session } from '@/core/session/session';
 import { State } from '@/core/State';
 import { getListRoomsAction } from '@/core/store/groupTalk/actions';
 import { fetchFriendSuggestAction } from '@/core/store/relationActions';
@@ -60,7 +61,7 @@ class LobbyList {
   };
 
   /** Without a word, and as many rooms as are listed: whoever comes back stays at the same one. */
-  reload = (): Promise<void> => this.ask({ limit: Math.max(PAGE, this.state.get().rows.length) });
+  reload = (): Promise<void> => this.ask({ limit: Math.max(PAGE, store.getState().groupTalk.listRooms.length) });
 
   /** When the end comes near. */
   loadMore = async (): Promise<void> => {
@@ -78,7 +79,7 @@ class LobbyList {
     this.turn = setTimeout(() => void this.ask({}), TURN);
   };
 
-  /** The session is over. The store forgets the rooms by itself. */
+  /** The store forgets the rooms by itself. */
   clear = (): void => {
     clearTimeout(this.turn);
     this.latest.withdraw();
@@ -112,3 +113,5 @@ class LobbyList {
 }
 
 export const lobbyList = new LobbyList();
+
+session.onEnd(lobbyList.clear);

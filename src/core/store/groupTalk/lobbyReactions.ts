@@ -12,6 +12,7 @@ function failList(state: GroupTalkState): void {
   state.loadingListRooms = false;
   if (state.listedFilter === state.filterType) return;
   state.listRooms = [];
+  state.listedFilter = undefined;
   state.metaNextListRooms = undefined;
 }
 
