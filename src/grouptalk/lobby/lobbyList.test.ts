@@ -16,6 +16,14 @@ const listed = () => lobbyList.state.get().rows.flatMap(({ id }) => (id === 'cus
 const asked = () =>
   service.requests.flatMap(({ line }) => (line.includes('/list') ? line.slice(line.indexOf('?') + 1) : []));
 
+/** An answer that comes when the test says so. */
+function answerLater() {
+  let answer!: (reply: ReturnType<typeof page>) => void;
+  const reply = new Promise<ReturnType<typeof page>>((resolve) => (answer = resolve));
+  service.answer = () => reply;
+  return answer;
+}
+
 beforeEach(() => {
   vi.useFakeTimers();
   store.dispatch(UserActions.logout());
@@ -40,8 +48,7 @@ it('comes page by page, each asked for once, and begins anew with a pull', async
 it('a page that comes after the list has begun anew is not taken for its first', async () => {
   service.answer = () => page('p=2', 'a');
   await lobbyList.refresh();
-  let answer: (reply: object) => void = () => undefined;
-  service.answer = () => new Promise((resolve) => (answer = resolve as typeof answer));
+  const answer = answerLater();
   const late = lobbyList.loadMore();
   await vi.advanceTimersByTimeAsync(0);
   service.answer = () => page('p=9', 'new');
@@ -82,9 +89,12 @@ it.each([{ error_code: 3500, message: 'Refused', data: null }, new Error('Offlin
     await vi.advanceTimersByTimeAsync(350);
     expect(lobbyList.state.get()).toMatchObject({ isLoaded: false, failed: 'first' });
     // Back under the first tab the rooms are on their way: there aren't none.
-    service.answer = () => new Promise(() => undefined);
+    const answer = answerLater();
     lobbyList.pick(FilterTypeT.ALL);
     await vi.advanceTimersByTimeAsync(350);
     expect(lobbyList.state.get()).toMatchObject({ isLoaded: false, failed: undefined });
+    answer(page('', 'a'));
+    await vi.advanceTimersByTimeAsync(0);
+    expect(listed()).toEqual(['a']);
   },
 );

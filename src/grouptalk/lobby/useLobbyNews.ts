@@ -7,7 +7,7 @@ import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { store } from '@/core/store/store';
 import { MQTTTopic, useMQTT } from '@/realtime';
 
-/** The service tells of a room a moment before it lets others in. */
+/** So long after the news a room shows up, or changes. */
 const READY = 1000;
 
 function list({ room }: { room: CommunityRoom }): void {
