@@ -64,7 +64,8 @@ test('a learner looks for a room, and sees who comes and goes', async ({ page })
 test('a room is joined once, and after a restart the lobby leads back into it', async ({ page, service }) => {
   await openAs(page, MINH);
   await openLobby(page);
-  await service.fault({ path: '/community-rooms/join', status: 400, body: { error_code: 3519, message: 'It is full.' } });
+  const isFull = { error_code: 3519, message: 'It is full.' };
+  await service.fault({ path: '/community-rooms/join', status: 200, body: isFull });
   await button(page, 'Join: Coffee or tea').click();
   await expect(page.getByText('It is full.')).toBeVisible();
   await button(page, 'Join: Coffee or tea').dblclick();

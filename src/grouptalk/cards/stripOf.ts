@@ -11,7 +11,7 @@ interface Strip {
   rest?: { count: number; avatar?: string };
 }
 
-/** Whom the strip on a room's card shows, the speakers first. Somebody who has just begun to speak may be in both lists. */
+/** Whom the strip on a room's card shows, speakers first. Somebody who has just begun to speak may be in both lists. */
 export function stripOf({ speakers = [], audiences = [] }: Partial<Record<'speakers' | 'audiences', Member[]>>): Strip {
   const seen = new Set<number>();
   const members = [...speakers, ...audiences].filter(({ userId }) => !seen.has(userId) && seen.add(userId));

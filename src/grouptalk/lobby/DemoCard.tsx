@@ -22,7 +22,11 @@ export function DemoCard() {
       <I18Text tx="groupTalkTab.demoRoomDes" weight="medium" />
       <View style={cardStyles.end}>
         <ItemSpeaker item={room} style={cardStyles.members} />
-        <PillButton tx="groupTalkTab.watchDemo" onPress={() => $router.push('RoomTalkDemoScreen')} style={styles.button} />
+        <PillButton
+          tx="groupTalkTab.watchDemo"
+          onPress={() => $router.push('RoomTalkDemoScreen')}
+          style={styles.button}
+        />
       </View>
     </View>
   );

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { FriendRow } from '@/core/model/socialRecords';
 import { selectAllFriendSuggest } from '@/core/store/relationSlice';
 import { useAppSelector } from '@/core/store/store';
 import { I18Text, LongList } from '@/ui';
 
 import { FriendCard } from './FriendCard';
 
-const card = ({ item }: { item: Parameters<typeof FriendCard>[0]['item'] }) => <FriendCard item={item} />;
+const card = ({ item }: { item: FriendRow }) => <FriendCard item={item} />;
 
 /** Other learners to talk to, between the rooms. */
 export function FriendList() {
@@ -15,7 +16,13 @@ export function FriendList() {
   return (
     <View style={styles.block}>
       <I18Text tx="groupTalkTab.titleAddFriend" role="heading" weight="medium" style={styles.title} />
-      <LongList horizontal data={friends} renderItem={card} keyExtractor={({ id }) => String(id)} contentContainerStyle={styles.cards} />
+      <LongList
+        horizontal
+        data={friends}
+        renderItem={card}
+        keyExtractor={({ id }) => String(id)}
+        contentContainerStyle={styles.cards}
+      />
     </View>
   );
 }
