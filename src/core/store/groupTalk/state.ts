@@ -1,5 +1,7 @@
+import { mapDataFromDto } from '../../model/camelCase';
 import type { GroupMember, JoinedGroupRoom, RaiseHandRequest } from '../../model/communityRoom';
 import { FilterTypeT } from '../../model/communityRoomEnums';
+import type { JoinedCommunityRoom } from '../../model/socialRecords';
 import type { TopicItem, TopicOutline } from '../../model/topicRecords';
 import type { LobbyRoom } from './lobbyRooms';
 
@@ -51,6 +53,18 @@ export function raiseHand({ memberRaiseHand }: GroupTalkState, userId: number): 
   if (!memberRaiseHand.includes(userId)) memberRaiseHand.push(userId);
 }
 
-export function removeSlides({ infoRoom }: GroupTalkState): void {
+export function enter(state: GroupTalkState, data: JoinedCommunityRoom): void {
+  const info = mapDataFromDto(data);
+  state.infoRoom = info;
+  state.speakers = info.room.speakers;
+  state.audiences = info.room.audiences;
+  state.memberRaiseHand = info.room.memberRaiseHand;
+}
+
+export function changeTopic(state: GroupTalkState, topicId: number | null): void {
+  const { infoRoom } = state;
+  if (infoRoom) infoRoom.room.topicId = topicId;
+  if (topicId) return;
+  state.outlines = [];
   if (infoRoom) infoRoom.content = { embed: '' };
 }
