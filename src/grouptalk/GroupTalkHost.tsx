@@ -14,7 +14,7 @@ export function GroupTalkHost() {
   const [wasInRoom, setWasInRoom] = useState(isInRoom);
   if (isInRoom && !wasInRoom) setWasInRoom(true);
   // The app may have been closed before the service heard of them.
-  useEffect(farewells.send, []);
+  useEffect(() => farewells.send(), []);
   return (
     <>
       <GroupTalkLinkingHandler />
