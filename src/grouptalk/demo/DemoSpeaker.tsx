@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Avatar, Flag, I18Text, LottieAnimationView } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 interface DemoSpeakerProps {
@@ -14,12 +15,12 @@ interface DemoSpeakerProps {
 export const DemoSpeaker = ({ name, avatar, country, style }: DemoSpeakerProps) => (
   <View style={style}>
     <View style={styles.tile}>
-      <Avatar uri={avatar} size={40} />
+      <Avatar uri={avatar} size={isTablet ? 80 : 48} />
       <View style={styles.foot}>
         <LottieAnimationView type="speak" autoPlay loop speed={0.5} style={styles.voice} />
         <View style={styles.name}>
           <Flag country={country} size={14} />
-          <I18Text text={name} size="xxs" weight="bold" numberOfLines={1} color={COLOR.white} style={styles.text} />
+          <I18Text text={name} size={isTablet ? 'xs' : 'xxs'} weight="bold" numberOfLines={1} color={COLOR.white} style={styles.text} />
         </View>
       </View>
     </View>

@@ -17,7 +17,9 @@ export default function RoomTalkDemoScreen() {
   return (
     <Screen backgroundColor={COLOR.gray[900]} statusBarStyle="light" contentContainerStyle={styles.page}>
       <Header color={COLOR.white}>
-        <HeaderTime color={COLOR.white} startAt={startAt} />
+        <View style={styles.time}>
+          <HeaderTime color={COLOR.white} startAt={startAt} />
+        </View>
       </Header>
       <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
         <DemoVideo url={DemoGroupTalk.url_video} />
@@ -36,8 +38,15 @@ const GAP = 8;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  time: { alignItems: 'center' },
   content: { alignItems: 'center', gap: 16, paddingBottom: 16 },
-  speakers: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', padding: GAP / 2 },
+  speakers: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    padding: GAP / 2,
+  },
   /** Each with half a gap around it. */
   speaker: { width: isTablet ? '20%' : '33.33%', padding: GAP / 2 },
 });

@@ -20,7 +20,7 @@ export function ModalListRaiseHand() {
   const sheet = useRef<BottomSheetRef>(null);
   useEffect(() => EVENT_EMITTER.OPEN_MODAL_LIST_RAISE_HAND.listen(() => sheet.current?.present()), []);
   return (
-    <BottomSheet ref={sheet} height={0.7} hasHandle={false} pulledBy="handle" label="Raised hands">
+    <BottomSheet ref={sheet} height={0.7} pulledBy="handle" label="Raised hands">
       <SheetHeader text="Raised hands" onClose={() => sheet.current?.dismiss()} />
       <RaisedHands />
     </BottomSheet>
