@@ -19,12 +19,12 @@ interface NoticeProps {
 
 /** What has happened in a room, or is about to. */
 export function Notice({ icon, title, text, lines, children }: NoticeProps) {
-  // Below a large picture the buttons would be out of sight.
-  const size = useIsLow() ? 72 : 140;
+  // Below a picture the buttons would be out of sight.
+  const isLow = useIsLow();
   const words = typeof text === 'string' ? { text } : text;
   return (
     <View style={styles.content}>
-      <Icon icon={icon} size={size} />
+      {!isLow && <Icon icon={icon} size={140} />}
       {title && <I18Text tx={title} role="heading" size="lg" weight="bold" align="center" />}
       <I18Text {...words} align="center" color={title && COLOR.gray[700]} numberOfLines={lines} />
       {children}

@@ -5,6 +5,7 @@ import { EVENT_EMITTER } from '@/core/events';
 import type { GroupMember } from '@/core/model/communityRoom';
 import { useAppSelector } from '@/core/store/store';
 import { Avatar, BottomSheet, type BottomSheetRef, CloseButton, I18Text, MainButton } from '@/ui';
+import { useIsLow } from '@/ui/layout/useIsLow';
 
 import { useGroupTalkSelectors } from '../roles';
 import { decide, type Decision, decisionsAbout } from './decisions';
@@ -13,6 +14,8 @@ import { decide, type Decision, decisionsAbout } from './decisions';
 export function ModalSetPermission() {
   const sheet = useRef<BottomSheetRef>(null);
   const [opened, setOpened] = useState<GroupMember>();
+  // Below a picture the buttons would be out of sight.
+  const isLow = useIsLow();
   const { communityRoomId, isHost } = useGroupTalkSelectors();
   const speaker = useAppSelector(({ groupTalk }) =>
     groupTalk.speakers.find(({ userId }) => userId === opened?.userId),
@@ -38,7 +41,7 @@ export function ModalSetPermission() {
       {member && (
         <View style={styles.content}>
           <CloseButton onPress={close} style={styles.close} />
-          <Avatar uri={member.avatar} size={80} country={member.country} />
+          {!isLow && <Avatar uri={member.avatar} size={80} country={member.country} />}
           <I18Text text={member.name} role="heading" size="md" weight="bold" align="center" style={styles.name} />
           {decisionsAbout(member, speaker !== undefined, isHost).map((decision) => (
             <MainButton
