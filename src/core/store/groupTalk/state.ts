@@ -23,6 +23,8 @@ export interface GroupTalkState {
   listRaiseHandRequest: RaiseHandRequest[];
   memberRaiseHand: number[];
   outlines: TopicOutline[];
+  /** The last question for what the room talks about, until it has been answered. */
+  topicRequest?: { id: string; hasFailed: boolean };
 
   /** The password last entered with success. */
   password?: string;
@@ -59,6 +61,10 @@ export function enter(state: GroupTalkState, data: JoinedCommunityRoom): void {
   state.speakers = info.room.speakers;
   state.audiences = info.room.audiences;
   state.memberRaiseHand = info.room.memberRaiseHand;
+}
+
+export function settleTopic(state: GroupTalkState, id: string, isAnswered: boolean): void {
+  if (state.topicRequest?.id === id) state.topicRequest = isAnswered ? undefined : { id, hasFailed: true };
 }
 
 export function changeTopic(state: GroupTalkState, topicId: number | null): void {
