@@ -22,7 +22,7 @@ function ask(): void {
 }
 
 /** Takes the topic away from everybody, so the host is asked first. */
-export function DeleteTopicButton({ isBelow }: { isBelow: boolean }) {
+export function DeleteTopicButton() {
   const { t } = useTranslation();
   return (
     <RoundButton
@@ -33,13 +33,12 @@ export function DeleteTopicButton({ isBelow }: { isBelow: boolean }) {
       backgroundColor={COLOR.gray[700]}
       accessibilityLabel={t('roomTalk.topic.buttonDel')}
       onPress={ask}
-      containerStyle={[styles.button, isBelow ? styles.bottom : styles.top]}
+      containerStyle={styles.button}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', end: 8 },
-  top: { top: 8 },
-  bottom: { bottom: 8 },
+  /** Slides are turned at their lower edge. */
+  button: { position: 'absolute', top: 8, end: 8 },
 });

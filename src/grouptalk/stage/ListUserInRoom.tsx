@@ -10,7 +10,7 @@ export function ListUserInRoom() {
   const sheet = useRef<BottomSheetRef>(null);
   useEffect(() => EVENT_EMITTER.OPEN_LISTENNER_LIST_USER_IN_ROOM.listen(() => sheet.current?.present()), []);
   return (
-    <BottomSheet ref={sheet} height={0.6} dim={0.8} hasHandle={false}>
+    <BottomSheet ref={sheet} height={0.6} dim={0.8} pulledBy="handle">
       <Listeners onClose={() => sheet.current?.dismiss()} />
     </BottomSheet>
   );

@@ -29,7 +29,6 @@ export const MemberTile = memo(
         person={{ id, avatar }}
         picture={isSeen && <MemberPicture uid={uid} avatar={avatar} label={name} />}
         shape={shape}
-        faceSize={40}
         foot={
           <PersonName
             person={{ name, country }}

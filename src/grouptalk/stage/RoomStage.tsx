@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 
+import { EDGE, GUTTER } from './spacing';
 import { TableSlideOrOutline } from './TableSlideOrOutline';
 import { usePanel } from './usePanel';
 import { VideoTrackUser } from './VideoTrackUser';
@@ -29,7 +30,7 @@ export function RoomStage({ handleChangeTopic }: { handleChangeTopic: () => void
 const styles = StyleSheet.create({
   stage: { flex: 1, minHeight: 0 },
   row: { flexDirection: 'row' },
-  panel: { marginHorizontal: 12, minHeight: 0 },
+  panel: { marginHorizontal: EDGE + GUTTER, minHeight: 0 },
   half: { flex: 1, minWidth: 0 },
   third: { flex: 35 },
   rest: { flex: 65, minHeight: 0 },

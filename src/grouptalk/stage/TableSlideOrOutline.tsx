@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { getTopicDetailAction } from '@/core/store/groupTalk/actions';
@@ -29,25 +29,31 @@ export function TableSlideOrOutline({ handleChangeTopic, style }: TableSlideOrOu
   const outlines = useAppSelector(({ groupTalk }) => groupTalk.outlines);
   const embed = useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.content.embed);
   const topicId = currentRoom?.topicId;
-  useLayoutEffect(() => {
-    if (topicId) void dispatch(getTopicDetailAction(topicId));
-    // Events tell of each later one.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  const askedFor = useAppSelector(({ groupTalk }) => groupTalk.topicRequest?.topicId);
+  useEffect(() => {
+    if (!topicId || topicId === askedFor) return;
+    // Slides come with the room, and may be there already.
+    void (embed ? dispatch(getTopicDetailAction(topicId)) : fetchTopic(topicId, dispatch));
+  }, [topicId, askedFor, embed, dispatch]);
 
   if (!panel) return null;
   if (panel === 'offer') return <TopicOffer onPress={handleChangeTopic} />;
   return (
     <View style={[styles.panel, style]}>
-      {panel === 'outline' && <RoomOutlineView key={topicId} outlines={outlines} />}
+      {(panel === 'outline' || panel === 'coming') && (
+        <View style={[styles.topic, isHost && styles.besideButton]}>
+          {panel === 'outline' ? <RoomOutlineView key={topicId} outlines={outlines} /> : <TopicSkeleton />}
+        </View>
+      )}
       {panel === 'slides' && <EmbeddedPage key={embed} url={embed} label={t('topic.lessionContent')} />}
-      {panel === 'coming' && <TopicSkeleton />}
       {panel === 'failed' && <ContentFailure onRetry={() => topicId && void fetchTopic(topicId, dispatch)} />}
-      {isHost && <DeleteTopicButton isBelow={panel === 'slides'} />}
+      {isHost && <DeleteTopicButton />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   panel: { borderRadius: 16, overflow: 'hidden', backgroundColor: COLOR.white },
+  topic: { flex: 1, padding: 8 },
+  besideButton: { paddingEnd: 44 },
 });

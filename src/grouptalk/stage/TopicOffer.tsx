@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { I18Text, PillButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
+import { EDGE, GUTTER } from './spacing';
+
 /** The host of a room without a topic is invited to choose one. */
 export const TopicOffer = ({ onPress }: { onPress?: () => void }) => (
   <View style={styles.row}>
@@ -16,7 +18,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    marginHorizontal: 12,
+    marginHorizontal: EDGE + GUTTER,
     padding: 12,
     borderRadius: 16,
     backgroundColor: COLOR.gray[800],

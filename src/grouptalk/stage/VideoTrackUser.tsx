@@ -8,6 +8,7 @@ import { Guard } from '@/ui';
 import { useGroupTalkSelectors } from '../roles';
 import { camera } from '../services';
 import { MemberTile } from './MemberTile';
+import { EDGE, GUTTER } from './spacing';
 import { stageOf } from './stageOf';
 import { VideoTrackHost } from './VideoTrackHost';
 
@@ -26,7 +27,7 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
   const cell = { width: `${100 / columnsIn(width)}%` } as const;
   return (
     <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
-      <VideoTrackHost host={host} />
+      <VideoTrackHost host={host} width={width} />
       <View style={styles.grid}>
         {others.map((member) => (
           <View key={member.userId} style={[styles.cell, cell]}>
@@ -45,7 +46,7 @@ const columnsIn = (width: number): number => Math.min(6, Math.max(2, Math.round(
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { padding: 8, gap: 8 },
+  page: { padding: EDGE },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  cell: { padding: 4 },
+  cell: { padding: GUTTER },
 });

@@ -7,10 +7,11 @@ type Room = Pick<RootState['groupTalk'], 'infoRoom' | 'outlines' | 'topicRequest
 /** What stands where the room's topic belongs. `offersTopics`: the learner may choose one, and here is the place. */
 export function panelOf(room: Room, offersTopics: boolean): PanelContent {
   const { infoRoom, outlines, topicRequest, currentRoomRequest } = room;
-  const hasTopic = Boolean(infoRoom?.room.topicId);
-  if (hasTopic && outlines.length > 0) return 'outline';
+  const topicId = infoRoom?.room.topicId;
+  if (topicId && outlines.length > 0) return 'outline';
   if (infoRoom?.content.embed) return 'slides';
-  if (hasTopic && topicRequest?.hasFailed) return 'failed';
-  if (hasTopic && (topicRequest || currentRoomRequest)) return 'coming';
+  const state = topicRequest?.topicId === topicId ? topicRequest?.state : 'asked';
+  if (topicId && state === 'failed') return 'failed';
+  if (topicId && (state === 'asked' || currentRoomRequest)) return 'coming';
   return offersTopics ? 'offer' : undefined;
 }

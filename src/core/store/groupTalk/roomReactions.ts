@@ -61,7 +61,7 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
     .addCase(removeRoleAdminAction.fulfilled, (state, { payload }) => setRole(state, payload, RoleMemberT.USER))
 
     .addCase(getTopicDetailAction.pending, (state, { meta }) => {
-      state.topicRequest = { id: meta.requestId, hasFailed: false };
+      state.topicRequest = { id: meta.requestId, topicId: meta.arg, state: 'asked' };
     })
     .addCase(getTopicDetailAction.rejected, (state, { meta }) => settleTopic(state, meta.requestId, false))
     .addCase(getTopicDetailAction.fulfilled, (state, { payload, meta }) => {
