@@ -8,13 +8,13 @@ import { GroupTalkLinkingHandler } from './links/GroupTalkLinkingHandler';
 const AfterRoom = lazyView(() => import('./leaving/AfterRoom'));
 
 /** Of group rooms, what stands over all pages: the links to them, and from the first visit on what follows it. */
-export function GroupTalkHost() {
+export function GroupTalkHost({ isInLesson }: { isInLesson: () => boolean }) {
   const isInRoom = useAppSelector(({ groupTalk }) => groupTalk.infoRoom !== undefined);
   const [wasInRoom, setWasInRoom] = useState(isInRoom);
   if (isInRoom && !wasInRoom) setWasInRoom(true);
   return (
     <>
-      <GroupTalkLinkingHandler />
+      <GroupTalkLinkingHandler isInLesson={isInLesson} />
       {wasInRoom && <AfterRoom />}
     </>
   );
