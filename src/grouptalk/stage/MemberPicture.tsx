@@ -14,12 +14,16 @@ interface MemberPictureProps {
 export const MemberPicture = ({ uid, avatar, label }: MemberPictureProps) => (
   <View style={styles.frame}>
     <Image source={avatar} defaultSource={iconRegistry.avatarDefault} style={styles.backdrop} />
-    <GroupVideo uid={uid} accessibilityLabel={label} />
+    <View style={styles.picture}>
+      <GroupVideo uid={uid} accessibilityLabel={label} />
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
+  /** In a square tile it leaves room for the name below. */
+  picture: { width: '100%', aspectRatio: 4 / 3, maxHeight: '100%' },
   backdrop: {
     ...StyleSheet.absoluteFill,
     filter: 'blur(10px) brightness(0.4)',
