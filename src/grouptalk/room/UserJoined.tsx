@@ -3,16 +3,13 @@ import { View } from 'react-native';
 import { FriendStatusModal } from '@/chat';
 import { ROOM_TYPE } from '@/shell/router';
 import { RoomStickerProvider } from '@/room';
-import { I18Text } from '@/ui';
-import { COLOR } from '@/ui/theme';
 
 import { ControlRoom } from '../controls/ControlRoom';
 import { ModalListRaiseHand } from '../members/ModalListRaiseHand';
 import { ModalSetPermission } from '../members/ModalSetPermission';
 import { useGroupTalkSelectors } from '../roles';
 import { ListUserInRoom } from '../stage/ListUserInRoom';
-import { TableSlideOrOutline } from '../stage/TableSlideOrOutline';
-import { VideoTrackUser } from '../stage/VideoTrackUser';
+import { RoomStage } from '../stage/RoomStage';
 import { ModalChatInRoom } from './ModalChatInRoom';
 
 /** The room with everybody in it. */
@@ -20,9 +17,7 @@ export function UserJoined() {
   const { communityRoomId } = useGroupTalkSelectors();
   return (
     <View style={{ flex: 1 }}>
-      <I18Text text="Under construction: joined." color={COLOR.white} />
-      <TableSlideOrOutline handleChangeTopic={() => undefined} />
-      <VideoTrackUser />
+      <RoomStage handleChangeTopic={() => undefined} />
       <RoomStickerProvider type={ROOM_TYPE.COMMUNITY_ROOM} roomId={communityRoomId}>
         <ControlRoom />
       </RoomStickerProvider>
