@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+
+import { EVENT_EMITTER } from '@/core/events';
+import { useAppSelector } from '@/core/store/store';
+import { I18Text, Icon, Touch } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+/** How many listen. Leads to who they are. */
+export function ListenerLine() {
+  const count = useAppSelector(({ groupTalk }) => groupTalk.audiences.length);
+  return (
+    <Touch role="button" onPress={() => EVENT_EMITTER.OPEN_LISTENNER_LIST_USER_IN_ROOM.emit()} style={styles.line}>
+      <Icon icon="iconListenner" size={20} color={COLOR.gray[700]} />
+      <I18Text text={`Listenner (${count})`} size="xs" weight="medium" color={COLOR.gray[700]} />
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 40,
+    borderBottomWidth: 1,
+    borderBottomColor: COLOR.gray[200],
+  },
+});
