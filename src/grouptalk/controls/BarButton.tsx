@@ -12,11 +12,16 @@ interface BarButtonProps extends ComponentProps<typeof RoundButton> {
 const MOST = 99;
 
 /** One control of a group room, with a badge for what waits behind it. */
-export function BarButton({ count = 0, accessibilityLabel, ...button }: BarButtonProps) {
+export function BarButton({ count = 0, accessibilityLabel, disabled, ...button }: BarButtonProps) {
   const shown = Math.min(count, MOST);
   return (
     <View>
-      <RoundButton {...button} accessibilityLabel={shown > 0 ? `${accessibilityLabel} (${shown})` : accessibilityLabel} />
+      <RoundButton
+        {...button}
+        accessibilityLabel={shown > 0 ? `${accessibilityLabel} (${shown})` : accessibilityLabel}
+        disabled={disabled}
+        containerStyle={disabled && styles.off}
+      />
       {shown > 0 && (
         <View style={styles.badge} pointerEvents="none">
           <CountBadge count={shown} />
@@ -27,5 +32,6 @@ export function BarButton({ count = 0, accessibilityLabel, ...button }: BarButto
 }
 
 const styles = StyleSheet.create({
-  badge: { position: 'absolute', top: 8, end: 8 },
+  off: { opacity: 0.4 },
+  badge: { position: 'absolute', top: 6, end: 6 },
 });

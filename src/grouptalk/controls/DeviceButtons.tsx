@@ -11,7 +11,12 @@ fetchIcons('icMicrophone', 'icMicroMuted', 'cameraOn', 'icCameraOff');
 
 const fillOf = (isOpen: boolean) => (isOpen ? COLOR.bluer[100] : COLOR.red[100]);
 
-export function MicrophoneButton() {
+/** Without the room's voices they have nothing to switch. */
+interface DeviceButtonProps {
+  disabled: boolean;
+}
+
+export function MicrophoneButton({ disabled }: DeviceButtonProps) {
   const { t } = useTranslation();
   const isMuted = useStateOf(voice.isMuted);
   return (
@@ -19,12 +24,13 @@ export function MicrophoneButton() {
       icon={isMuted ? 'icMicroMuted' : 'icMicrophone'}
       accessibilityLabel={t(isMuted ? 'room.openMicro' : 'room.closeMicro')}
       backgroundColor={fillOf(!isMuted)}
+      disabled={disabled}
       onPress={() => void voice.toggleAudio(isMuted)}
     />
   );
 }
 
-export function CameraButton() {
+export function CameraButton({ disabled }: DeviceButtonProps) {
   const { t } = useTranslation();
   const isHidden = useStateOf(voice.isHideVideo);
   return (
@@ -32,6 +38,7 @@ export function CameraButton() {
       icon={isHidden ? 'icCameraOff' : 'cameraOn'}
       accessibilityLabel={t(isHidden ? 'roomTalk.openCamera' : 'roomTalk.closeCamera')}
       backgroundColor={fillOf(!isHidden)}
+      disabled={disabled}
       onPress={() => void voice.toggleVideo(isHidden)}
     />
   );

@@ -6,10 +6,11 @@ import { showHands, useRaiseHand } from './useRaiseHand';
 interface HandButtonProps {
   leads: boolean;
   count: number;
+  disabled: boolean;
 }
 
 /** Asks to speak. Who leads the room sees who does. */
-export function HandButton({ leads, count }: HandButtonProps) {
+export function HandButton({ leads, count, disabled }: HandButtonProps) {
   const { t } = useTranslation();
   const { isBusy, run } = useRaiseHand();
   return (
@@ -17,6 +18,7 @@ export function HandButton({ leads, count }: HandButtonProps) {
       icon="handsUpIcon"
       accessibilityLabel={t('roomTalk.raiseHand')}
       count={count}
+      disabled={disabled}
       isLoading={isBusy}
       onPress={leads ? showHands : () => void run()}
     />

@@ -12,9 +12,7 @@ fetchIcons('iconReconnect');
 /** Brings the room's voices back. */
 export function ReconnectButton() {
   const { t } = useTranslation();
-  const isJoined = useStateOf(voice.isJoined);
   const isJoining = useStateOf(voice.isJoining);
-  if (isJoined) return null;
   return (
     <BarButton
       icon="iconReconnect"
