@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { elsewhere } from './elsewhere.ts';
+import { networkOf } from './network.ts';
 import { openAs } from './openAs.ts';
 import type { Service } from './service.ts';
 import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
-const LINH = '0900000001';
 /** Coffee or tea? Mai is its host. */
 const ROOM = '5f0000000000000100000000';
 
@@ -29,11 +29,12 @@ async function enter(page: Page): Promise<void> {
   await expect(button(page, 'Chat')).toBeEnabled();
 }
 
-test('a listener asks to speak, is invited, and is heard', async ({ page }) => {
+test('a listener asks to speak, is invited, and is heard', async ({ page, service }) => {
   await enter(page);
   await expect(button(page, /microphone$/)).toHaveCount(0);
   await button(page, 'Raise hand').dblclick();
   await expect(page.getByText('Your hand is up.', { exact: true })).toBeVisible();
+  expect(await service.requests('/raise-hands/create')).toHaveLength(1);
   await button(page, 'Raise hand').click();
   await expect(page.getByText('Your hand is up already.')).toBeVisible();
 
@@ -69,4 +70,23 @@ test('what is written is news until the chat is open, and a sticker rises over t
   await expect(sticker).toBeVisible();
   const start = await heightOf();
   await expect.poll(heightOf).toBeLessThan(start - 20);
+});
+
+test('after half a minute without a network the voices are gone, and come back with it', async ({ page }) => {
+  await page.clock.install();
+  await enter(page);
+  const network = await networkOf(page);
+  await network.cut();
+  await expect(page.getByText('Reconnecting...')).toBeVisible();
+  await expect(button(page, 'Chat')).toBeEnabled();
+  // It takes a few real seconds to notice.
+  await expect(async () => {
+    await page.clock.fastForward(15_000);
+    await expect(page.getByRole('heading', { name: 'Room disconnected' })).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(button(page, 'Chat')).toBeDisabled();
+  await network.restore();
+  await page.clock.fastForward(10_000);
+  await expect(button(page, 'Chat')).toBeEnabled();
+  await expect(button(page, 'Join room')).toHaveCount(0);
 });
