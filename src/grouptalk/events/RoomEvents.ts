@@ -35,9 +35,9 @@ const succeed = (text1: string) => $toash.show({ type: 'success', text1 });
 
 /** While the learner is in a group room, what the service tells of it goes into the store, and to the learner. */
 export class RoomEvents {
+  readonly chat = new ChatToasts();
   private neighbours: Neighbours;
   private removals: (() => void)[] = [];
-  private chat = new ChatToasts();
   private wasListening = false;
 
   constructor(neighbours: Neighbours) {
