@@ -51,7 +51,14 @@ effects.startListening({
 });
 
 effects.startListening({
-  matcher: hasFailed(joinRoomAction, raiseHandCreateAction, setRoleAdminAction, kickMemberAction, changeTopicAction),
+  matcher: hasFailed(
+    createCommunityRoomAction,
+    joinRoomAction,
+    raiseHandCreateAction,
+    setRoleAdminAction,
+    kickMemberAction,
+    changeTopicAction,
+  ),
   effect: ({ error }) => fail(error.message),
 });
 
