@@ -126,6 +126,9 @@ describe('a group room', () => {
     expect(await minh.hears(`community-room/${id}/topic_changed`)).toMatchObject({ topic_id: 33 });
     const { data } = await minh.get<JoinedCommunityRoom>('/v1.2/community-rooms/current');
     expect(data.content.embed).toContain('topic=33');
+    // The slides' page has no learner's token.
+    expect(await app.get(`/v1.2/community-rooms/${id}/slides/33/0`)).toMatchObject({ status: 200 });
+    expect(await app.get(`/v1.2/community-rooms/${id}/slides/43/0`)).toMatchObject({ status: 400 });
   });
 });
 
