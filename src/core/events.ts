@@ -26,5 +26,7 @@ export const EVENT_EMITTER = {
   /** A room's id. */
   OPEN_MODAL_SHARE_ROOM_GROUP_TALK: new Signal<string>(),
   OPEN_MODAL_KICKED_USER: new Signal<KickRequest | undefined>(),
+  /** The room has been ended; what was said about it, or "". */
+  OPEN_MODAL_END_ROOM: new Signal<string>(),
   OPEN_MODAL_CREATE_FEEDBACK: new Signal(),
 };

@@ -22,6 +22,7 @@ const profile = () => import('@/profile/screens');
 const eventPages = () => import('@/profile/pages/screens');
 const friends = () => import('@/chat/screens');
 const words = () => import('@/vocabulary/screens');
+const groupTalk = () => import('@/grouptalk/screens');
 const topicLists = () => import('@/daily/screens');
 
 export const LoginScreen = oneOf(guests, 'LoginScreen');
@@ -76,6 +77,9 @@ export const VocabTopicScreen = oneOf(words, 'VocabTopicScreen');
 export const LearnNewVocabScreen = oneOf(words, 'LearnNewVocabScreen');
 export const PracticeVocabScreen = oneOf(words, 'PracticeVocabScreen');
 export const PracticeResultScreen = oneOf(words, 'PracticeResultScreen');
+export const GroupTalkScreen = oneOf(groupTalk, 'GroupTalkScreen');
+export const RoomTalkScreen = oneOf(groupTalk, 'RoomTalkScreen');
+export const RoomTalkDemoScreen = oneOf(groupTalk, 'RoomTalkDemoScreen');
 export const QuizScreen = screen(() => import('@/quiz/QuizScreen'));
 export const RoomDemo = screen(() => import('@/room/demo/RoomDemo'));
 export const RoomScreen = screen(() => import('@/room/RoomScreen'));

@@ -1,0 +1,1 @@
+export { GroupTalkHost } from './GroupTalkHost';

@@ -1,0 +1,24 @@
+import type { ComponentType } from 'react';
+
+import type { MediaEngine, VideoViewProps } from '../media/types';
+
+export interface GroupCredential {
+  /** Where the room's voices meet. */
+  url: string;
+  /** Names the room and the member, as a JWT. */
+  token: string;
+}
+
+/** The voice and video of one group room at a time. In its events the learner is 0, everybody else their user id. */
+export interface GroupMedia extends Pick<MediaEngine, 'on'> {
+  /** Comes in with microphone and camera closed. False when it failed or was withdrawn. */
+  join(credential: GroupCredential): Promise<boolean>;
+  /** Also withdraws a join that is under way, and closes microphone and camera. */
+  leave(): void;
+  /** Settle with whether the device is open then. One that was switched off while it opened closes again. */
+  enableMicrophone(enabled: boolean): Promise<boolean>;
+  enableCamera(enabled: boolean): Promise<boolean>;
+}
+
+/** Somebody's whole picture, as in a mirror. */
+export type GroupVideo = ComponentType<VideoViewProps>;
