@@ -1,9 +1,10 @@
 import { Signal } from '../../Signal';
 import { EngineEvents } from '../EngineEvents';
 import { type ChannelCredential, ENGINE_RESULT, type MediaEngine, VIDEO_PUBLISH_STATE } from '../types';
+import { volumeOf } from '../volumeOf';
 import { Capture } from './Capture';
 import { Channel, type Sending } from './Channel';
-import { measure, qualityOf, volumeOf } from './measure';
+import { measure, qualityOf } from './measure';
 
 const VOLUME_PERIOD = 200;
 /** Network quality is told with every tenth report of the volumes. */
