@@ -4,8 +4,7 @@ import { isSameHour } from 'date-fns/isSameHour';
 import { set } from 'date-fns/set';
 import { startOfDay } from 'date-fns/startOfDay';
 
-import { dateFormat } from '@/core/dates/labels';
-import { $t } from '@/i18n';
+import { dateFormat, dayFormat } from '@/core/dates/labels';
 import type { DateChoice } from '@/ui/picker/dateChoices';
 
 const MINUTE = 60_000;
@@ -45,9 +44,9 @@ export function startChoices(span: Span, chosen: number): Record<'days' | 'hours
     days: marks(8)
       .map((place) => addDays(startOfDay(first), place))
       .filter((day) => +day <= span.last)
-      .map((day, place) => ({
+      .map((day) => ({
         day: within(span, set(day, { hours: time.getHours(), minutes: time.getMinutes() })),
-        text: place === 0 ? $t('common.today') : dateFormat(day, 'EEE d'),
+        text: dayFormat(day, 'dd/MM'),
         name: dateFormat(day, 'PPPP'),
         isChosen: isSameDay(day, time),
         isNow: false,
