@@ -89,7 +89,8 @@ const actAs = (find: FindRoute) => async (call: Call) => {
   const { handler, params } = match;
   const query = Object.fromEntries(searchParams);
   const body = (call.body.body ?? {}) as Fields;
-  const answer = await handler(new Call({ world, learner: named(call), params, query, body, headers: {}, origin }));
+  const learner = named(call, call.body.id === undefined ? 'learner' : 'id');
+  const answer = await handler(new Call({ world, learner, params, query, body, headers: {}, origin }));
   return answer instanceof Reply ? answer.envelope : answer;
 };
 

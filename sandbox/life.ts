@@ -1,5 +1,6 @@
 import { controls } from './controls.ts';
 import { friendControls } from './friendControls.ts';
+import { groupTalkControls } from './groupTalkControls.ts';
 import { buildRouter } from './http/routes.ts';
 import type { FindRoute } from './http/routes.ts';
 import { Traffic } from './http/traffic.ts';
@@ -28,7 +29,7 @@ export function beginLife(address: string, reset: () => Promise<void>, findRoute
     desk,
     connect: realtime.connect,
     findControl: buildRouter(
-      [controls(traffic, reset, findRoute), pushControls, teaching, trialControls, friendControls],
+      [controls(traffic, reset, findRoute), pushControls, teaching, trialControls, friendControls, groupTalkControls],
       [],
     ),
     async end(): Promise<void> {

@@ -1,11 +1,10 @@
+import { RoleMemberT } from '../../src/core/model/communityRoomEnums.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
-import type { CommunityMember } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
 import { Refusal } from '../http/refusal.ts';
 import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
-import { Role } from '../world/communityRooms.ts';
-import type { Room } from '../world/communityRooms.ts';
+import type { Room } from '../world/communityRoom.ts';
 import { roomOf } from './communityRooms.ts';
 
 function inside(call: Call) {
@@ -18,7 +17,7 @@ function inside(call: Call) {
 /** What only the host and the admins may do, with the member whom it concerns. */
 function asHost(call: Call) {
   const { room, member } = inside(call);
-  if (member.role === Role.USER) {
+  if (member.role === RoleMemberT.USER) {
     throw new Refusal('Only the host and the admins can do this.', ERROR_CODE.COMMUNITY_ROOM_INVALID_HOST);
   }
   const target = call.world.communityRooms.member(room, call.whole('target_user_id'));
@@ -32,24 +31,29 @@ function raiseHand(call: Call) {
   const { room, member } = inside(call);
   if (!room.allow_raise)
     throw new Refusal('Nobody can raise a hand here.', ERROR_CODE.COMMUNITY_ROOM_ROOM_NOT_ALLOW_RAISE_HAND);
-  if (room.speakers.includes(member) || room.member_raise_hand.includes(member.user_id)) {
+  if (room.speakers.includes(member)) {
+    throw new Refusal('You can speak already.', ERROR_CODE.COMMUNITY_ROOM_INVALID_REQUEST_RAISE_HAND);
+  }
+  const { user_id, name, avatar, level } = member;
+  if (room.hands.some((hand) => hand.user_id === user_id)) {
     throw new Refusal('Your hand is up already.', ERROR_CODE.COMMUNITY_ROOM_INVALID_REQUEST_RAISE_HAND);
   }
-  room.member_raise_hand.push(member.user_id);
-  call.world.communityRooms.tell(room, 'member_request_speaking', {
-    ...member,
-    message: `${member.name} would like to speak.`,
-  });
-  return said('Your hand is up.', { user_id: member.user_id });
+  const hand = { id: call.world.newId(), user_id, community_room_id: room.id, name, avatar, level };
+  room.hands.push(hand);
+  call.world.communityRooms.tell(room, 'member_request_speaking', { ...hand, message: `${name} would like to speak.` });
+  return said('Your hand is up.', { user_id });
 }
 
 function lowerHand(call: Call, room: Room, userId: number, event: string, message: string) {
-  room.member_raise_hand = room.member_raise_hand.filter((id) => id !== userId);
+  room.hands = room.hands.filter(({ user_id }) => user_id !== userId);
   call.world.communityRooms.tell(room, event, { user_id: userId, message });
 }
 
 function invite(call: Call) {
   const { room, target } = asHost(call);
+  if (room.speakers.includes(target)) {
+    throw new Refusal(`${target.name} can speak already.`, ERROR_CODE.COMMUNITY_ROOM_INVALID_MEMBER);
+  }
   room.invited.add(target.user_id);
   const { name, avatar } = call.me.record;
   call.world.communityRooms.tell(room, 'invite_member_speaking', {
@@ -69,24 +73,28 @@ function answerInvitation(call: Call, accepts: boolean) {
     lowerHand(call, room, member.user_id, 'member_reject_speaking', `${member.name} would rather listen.`);
     return;
   }
-  call.world.communityRooms.seat(room, member.user_id, true);
+  call.world.communityRooms.seat(room, member, true);
   call.world.communityRooms.tell(room, 'member_accept_speaking', { ...member, message: 'You can speak now.' });
 }
 
 function moveToListeners(call: Call) {
   const { room, target } = asHost(call);
-  Object.assign(target, { role: Role.USER, allow_camera: false });
-  call.world.communityRooms.seat(room, target.user_id, false);
+  Object.assign(target, { role: RoleMemberT.USER, allow_camera: false });
+  call.world.communityRooms.seat(room, target, false);
   call.world.communityRooms.tell(room, 'move_speaker', { ...target, message: 'You are listening now.' });
 }
 
-const changeRole = (role: CommunityMember['role'], event: string, message: string) => (call: Call) => {
+const setAdmin = (isAdmin: boolean) => (call: Call) => {
   const { room, target } = asHost(call);
   if (call.me.record.id !== room.owner_id)
     throw new Refusal('Only the host can do this.', ERROR_CODE.COMMUNITY_ROOM_INVALID_HOST);
-  target.role = role;
-  call.world.communityRooms.seat(room, target.user_id, true);
-  call.world.communityRooms.tell(room, event, { ...target, message });
+  target.role = isAdmin ? RoleMemberT.ADMIN : RoleMemberT.USER;
+  call.world.communityRooms.seat(room, target, true);
+  const message = isAdmin ? 'You are an admin now.' : 'You are no longer an admin.';
+  call.world.communityRooms.tell(room, isAdmin ? 'host_set_role_admin' : 'host_remove_role_admin', {
+    ...target,
+    message,
+  });
   return { user_id: target.user_id };
 };
 
@@ -106,12 +114,8 @@ function kick(call: Call) {
 
 /** Raised hands, invitations to speak, and what the host and the admins decide about the others. */
 export const communityMemberRoutes: Routes = {
-  'GET /v1.2/community-rooms/raise-hands': (call) => {
-    const room = call.world.communityRooms.get(call.query.community_room_id ?? '');
-    return room.audiences
-      .filter(({ user_id }) => room.member_raise_hand.includes(user_id))
-      .map((member) => ({ ...member, community_room_id: room.id }));
-  },
+  'GET /v1.2/community-rooms/raise-hands': (call) =>
+    call.world.communityRooms.get(call.query.community_room_id ?? '').hands,
   'POST /v1.2/community-rooms/raise-hands/create': raiseHand,
   'POST /v1.2/community-rooms/raise-hands/cancel': (call) => {
     const { room, member } = inside(call);
@@ -125,12 +129,8 @@ export const communityMemberRoutes: Routes = {
   'POST /v1.2/community-rooms/speaking-invitations/accept': (call) => answerInvitation(call, true),
   'POST /v1.2/community-rooms/speaking-invitations/reject': (call) => answerInvitation(call, false),
   'POST /v1.2/community-rooms/move-speaker-to-listener': moveToListeners,
-  'POST /v1.2/community-rooms/set-role-admin': changeRole(Role.ADMIN, 'host_set_role_admin', 'You are an admin now.'),
-  'POST /v1.2/community-rooms/remove-role-admin': changeRole(
-    Role.USER,
-    'host_remove_role_admin',
-    'You are no longer an admin.',
-  ),
+  'POST /v1.2/community-rooms/set-role-admin': setAdmin(true),
+  'POST /v1.2/community-rooms/remove-role-admin': setAdmin(false),
   'POST /v1.2/community-rooms/update-camera-permission': allowCamera,
   'POST /v1.2/community-rooms/kick-member': kick,
 };

@@ -1,40 +1,26 @@
+import { FilterTypeT, RoomStatusT, TypeCommunityRoomT } from '../../src/core/model/communityRoomEnums.ts';
 import { TopicType } from '../../src/core/model/enums.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
-import type { CommunityRoom, JoinedCommunityRoom } from '../../src/core/model/records.ts';
+import type { JoinedCommunityRoom } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
 import { paged } from '../http/paged.ts';
 import { invalid, notFound, Refusal } from '../http/refusal.ts';
 import { Reply, said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
 import { topicById } from '../library/library.ts';
-import { RoomStatus } from '../world/communityRooms.ts';
-import type { Room } from '../world/communityRooms.ts';
 import { slidesPage } from '../pages/slidesPage.ts';
+import { communityRoomRecord } from '../views/communityRoomRecord.ts';
+import type { Room } from '../world/communityRoom.ts';
 import { seconds } from '../world/world.ts';
 import { findTopic } from './topics.ts';
 
-const MY_ROOMS = '1';
-
-/** A room as one learner sees it. */
-function roomRecord(call: Call, room: Room): CommunityRoom {
-  const { password: _password, kicked: _kicked, toRate: _toRate, invited: _invited, reminders, ...record } = room;
-  const { id } = call.me.record;
-  return {
-    ...record,
-    share_link: `${call.origin}/community-rooms/${room.id}`,
-    member_count: room.speakers.length + room.audiences.length,
-    sort_by: room.status === RoomStatus.RUNNING ? -(room.start_at ?? 0) : (room.schedule_at ?? 0),
-    is_subscribed: reminders.has(id),
-    reminder_counter: reminders.size,
-    buttons: [{ action: 'join', is_enable: room.status === RoomStatus.RUNNING || room.owner_id === id }],
-  };
-}
+const viewOf = (call: Call, room: Room) => communityRoomRecord(room, call.me.record.id);
 
 const joined = (call: Call, room: Room): JoinedCommunityRoom => {
   const topic = room.topic_id === null ? undefined : topicById(room.topic_id);
   const hasSlides = topic !== undefined && topic.type !== TopicType.DISCUSSION;
   return {
-    room: roomRecord(call, room),
+    room: viewOf(call, room),
     credential: {
       token: call.world.mediaPasses.issue(room.id, call.me.record.id),
       rtc_data: { livekit: { url: `${call.origin.replace(/^http/, 'ws')}/media` } },
@@ -47,27 +33,30 @@ export const roomOf = (call: Call) => call.world.communityRooms.get(call.text('c
 
 function create(call: Call) {
   const title = call.text('topic_title', 150);
-  const isPrivate = call.maybeWhole('type') === 2;
+  const isPrivate = call.maybeWhole('type') === TypeCommunityRoomT.PRIVATE;
   const scheduleAt = call.maybeWhole('schedule_at') ?? null;
   if (scheduleAt !== null && scheduleAt < seconds() - 60) {
     throw new Refusal('Please choose a time in the future.', ERROR_CODE.COMMUNITY_ROOM_INVALID_TIME_SCHEDULE);
   }
   const topicId = call.maybeWhole('topic_id');
-  const room = call.world.communityRooms.create(call.me, {
+  const { id } = call.world.communityRooms.create(call.me, {
     title,
     topicId: topicId === undefined ? null : findTopic(topicId).id,
     allowRaise: call.body.allow_raise !== false,
-    password: isPrivate ? call.text('password', 100) : undefined,
+    password: isPrivate ? call.typed('password', 100) : undefined,
     level: call.maybeWhole('recommend_level') ?? -1,
     scheduleAt,
   });
-  call.world.communityRooms.announce('room_created', roomRecord(call, room));
-  return said('Your room is open.', { id: room.id });
+  return said(scheduleAt === null ? 'Your room is open.' : 'Your room is planned.', { id });
 }
 
 function join(call: Call) {
+  const { world, me } = call;
   const room = roomOf(call);
-  call.world.communityRooms.join(room, call.me, call.note('password'));
+  if (world.rooms.of(me.record.id, 'open')) {
+    throw new Refusal('You are in a lesson. Please leave it first.', ERROR_CODE.ROOM_USER_BUSY);
+  }
+  world.communityRooms.join(room, me, call.note('password'));
   return joined(call, room);
 }
 
@@ -75,6 +64,12 @@ function current(call: Call) {
   const room = call.world.communityRooms.of(call.me.record.id);
   if (room) return joined(call, room);
   return new Reply(null, { error_code: ERROR_CODE.ROOM_RESUME_NOT_FOUND, message: 'You are in no room.' });
+}
+
+/** Leaving twice, or a room that has ended meanwhile, is no mistake. */
+function leave({ world, me, body }: Call) {
+  const room = world.communityRooms.of(me.record.id);
+  if (room && room.id === body.community_room_id) world.communityRooms.leave(room, me, body.end_room === true);
 }
 
 function changeTopic(call: Call) {
@@ -115,19 +110,17 @@ function feedback(call: Call) {
 
 export const communityRoomRoutes: Routes = {
   'GET /v1.2/community-rooms/list': (call) => {
-    const rooms = call.world.communityRooms.all.filter(
-      (room) =>
-        room.status !== RoomStatus.CLOSED &&
-        (call.query.filter_type !== MY_ROOMS || room.owner_id === call.me.record.id),
-    );
-    const records = rooms.map((room) => roomRecord(call, room)).sort((a, b) => a.sort_by - b.sort_by);
+    const isMine = Number(call.query.filter_type) === FilterTypeT.BY_ME;
+    const records = call.world.communityRooms.all
+      .filter((room) => room.status !== RoomStatusT.CLOSE && (!isMine || room.owner_id === call.me.record.id))
+      .map((room) => viewOf(call, room))
+      .sort((a, b) => a.sort_by - b.sort_by);
     return paged(call, records, 10, ({ id }) => id);
   },
   'POST /v1.2/community-rooms/create': create,
   'POST /v1.2/community-rooms/join': join,
   'GET /v1.2/community-rooms/current': current,
-  'POST /v1.2/community-rooms/leave': (call) =>
-    call.world.communityRooms.leave(roomOf(call), call.me, call.body.end_room === true),
+  'POST /v1.2/community-rooms/leave': leave,
   'POST /v1.2/community-rooms/reminders/create': (call) => remind(call, true),
   'POST /v1.2/community-rooms/reminders/cancel': (call) => remind(call, false),
   'POST /v1.2/community-rooms/change-topic': changeTopic,
@@ -135,7 +128,7 @@ export const communityRoomRoutes: Routes = {
     const room = call.world.communityRooms.all.find(({ id }) => id === call.params.id);
     return { need_rating: room?.toRate.has(call.me.record.id) ?? false, room_id: call.params.id };
   },
-  'GET /v1.2/community-rooms/:id': (call) => roomRecord(call, call.world.communityRooms.get(call.params.id ?? '')),
+  'GET /v1.2/community-rooms/:id': (call) => viewOf(call, call.world.communityRooms.get(call.params.id ?? '')),
   'GET /v1.2/feedbacks/criterions': () => CRITERIONS,
   'POST /v1.2/feedbacks/create': feedback,
 };

@@ -20,7 +20,7 @@ export class Bare {
 
 export const said = (message: string, data: unknown = {}) => new Reply(data, { message });
 
-const OWN_FILE = /^\/(images|pages|sounds|uploads)\//;
+const OWN_FILE = /^\/(community-rooms|images|pages|sounds|uploads)\//;
 
 /** Records name the service's own pictures, sounds and pages by path; whoever reads them needs the full address. */
 export const toText = (value: unknown, origin: string): string =>

@@ -1,18 +1,18 @@
 import type { WebSocket } from 'ws';
 
 import type { ChannelMember, FromService, ToService } from '../../src/platform/media/signalling.ts';
-import { roomMembers } from '../world/roomMembers.ts';
 import type { World } from '../world/world.ts';
 import { onMessage } from './onMessage.ts';
 
 type Join = Extract<ToService, { type: 'join' }>;
 
 interface Place {
+  token: string;
   member: ChannelMember;
   socket: WebSocket;
 }
 
-/** Time for the members' browsers to leave by themselves when their lesson is over. */
+/** Time for browsers to leave by themselves: when their lesson is over, or the learner has left a group room. */
 const GRACE_MS = 3000;
 
 const say = (socket: WebSocket, message: FromService) => socket.send(JSON.stringify(message));
@@ -26,7 +26,11 @@ export class MediaRelay {
   constructor(world: World) {
     this.world = world;
     world.rooms.watch((change, room) => {
-      if (change === 'closed' && room) this.end(room.record.id);
+      if (change === 'closed' && room) this.expelSoon(room.record.id);
+    });
+    world.communityRooms.watch((event, { id }) => {
+      if (event === 'user_kicked') this.expel(id);
+      if (event === 'closed' || event === 'user_left') this.expelSoon(id);
     });
   }
 
@@ -61,17 +65,18 @@ export class MediaRelay {
       earlier.socket.close();
     }
     say(socket, { type: 'welcome', members: [...places.values()].map((place) => place.member) });
-    const place = { member, socket };
+    const place = { token, member, socket };
     places.set(member.id, place);
     this.tellOthers(channel, place, { type: 'joined', member });
     return place;
   }
 
-  /** A pass is good for its own room and person, and while the room is open. */
+  /** A pass is good for its own room and person, while the room is open and, of a group, the person in it. */
   private opens(channel: string, token: string, member: ChannelMember | undefined): boolean {
     const pass = this.world.mediaPasses.read(token);
     if (!pass || pass.roomId !== channel || pass.learnerId !== member?.id) return false;
-    return roomMembers(this.world, channel).length > 0;
+    const { communityRooms, lessonMembers } = this.world;
+    return lessonMembers.has(channel) || communityRooms.of(pass.learnerId)?.id === channel;
   }
 
   private pass(channel: string, place: Place, message: ToService): void {
@@ -97,9 +102,18 @@ export class MediaRelay {
     this.tellOthers(channel, place, { type: 'left', id, session, lost });
   }
 
-  private end(channel: string): void {
-    const places = this.channels.get(channel);
-    setTimeout(() => places?.forEach(({ socket }) => socket.close()), GRACE_MS).unref();
+  /** Puts everybody out whose pass is no longer good; the others end their connections to them. */
+  private expel(channel: string): void {
+    for (const place of this.channels.get(channel)?.values() ?? []) {
+      if (this.opens(channel, place.token, place.member)) continue;
+      this.leave(channel, place, false);
+      say(place.socket, { type: 'refused', reason: 'You are no longer in this room.' });
+      place.socket.close();
+    }
+  }
+
+  private expelSoon(channel: string): void {
+    setTimeout(() => this.expel(channel), GRACE_MS).unref();
   }
 
   /** False once the member has left or a newer connection has taken the place. */

@@ -24,11 +24,15 @@ const replyOf = ({ world, me, origin }: Call, room: Room): RoomReply => ({
   credential: credentialOf(world, room, me.record.id),
 });
 
-function request(call: Call, topic: Topic) {
-  const { world, me } = call;
+function mustBeFree({ world, me }: Call) {
   if (world.communityRooms.of(me.record.id)) {
     throw new Refusal('You are in a group room. Please leave it first.', ERROR_CODE.ROOM_USER_BUSY);
   }
+}
+
+function request(call: Call, topic: Topic) {
+  const { world, me } = call;
+  mustBeFree(call);
   const plan = { ...planNow(me, topic, call.whole('moderator_id')), courseId: call.maybeWhole('roadmap_id') };
   world.rooms.ask(String(world.newId()), me, plan);
   return said('We are calling your teacher.');
@@ -37,6 +41,7 @@ function request(call: Call, topic: Topic) {
 /** Takes an offer up, or walks into the room of a booked lesson. */
 function accept(call: Call) {
   const { world, me } = call;
+  mustBeFree(call);
   const id = call.text('room_id');
   const booked = world.rooms.isMember(id, me.record.id) ? undefined : planBooked(me, id);
   if (booked) world.rooms.offer(world.rooms.ask(id, me, booked));

@@ -1,66 +1,47 @@
 import { randomBytes } from 'node:crypto';
 
+import { RoleMemberT, RoomStatusT } from '../../src/core/model/communityRoomEnums.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
-import type { CommunityMember, CommunityRoom } from '../../src/core/model/records.ts';
+import type { CommunityMember } from '../../src/core/model/records.ts';
 import { Refusal } from '../http/refusal.ts';
+import { communityRoomRecord } from '../views/communityRoomRecord.ts';
+import { mayStart, memberOf, newCommunityRoom } from './communityRoom.ts';
+import type { NewRoom, Room } from './communityRoom.ts';
 import type { WorldEvents } from './events.ts';
 import type { Learner } from './learner.ts';
 
-export const Role = { OWNER: 1, ADMIN: 2, USER: 3 } as const;
-export const RoomStatus = { PENDING: 0, RUNNING: 1, CLOSED: 2 } as const;
-
-type Kept = 'is_subscribed' | 'reminder_counter' | 'buttons' | 'sort_by' | 'member_count' | 'share_link';
-
-export interface Room extends Omit<CommunityRoom, Kept> {
-  password?: string;
-  kicked: Set<number>;
-  reminders: Set<number>;
-  /** Everybody who was inside and has not rated the room yet. */
-  toRate: Set<number>;
-  invited: Set<number>;
-}
-
-export interface NewRoom {
-  title: string;
-  topicId: number | null;
-  allowRaise: boolean;
-  password?: string;
-  level: number;
-  scheduleAt: number | null;
-}
+/** What has happened in a room, and to whom it did. */
+type Watcher = (event: string, room: Room, learnerId: number | undefined) => void;
 
 const now = () => Math.floor(Date.now() / 1000);
-
-export const memberOf = ({ record }: Learner, role: CommunityMember['role'], joined_at = now()): CommunityMember => ({
-  user_id: record.id,
-  name: record.name ?? 'Learner',
-  avatar: record.avatar ?? '',
-  country: record.country ?? 'VN',
-  level: record.level,
-  joined_at,
-  role,
-  allow_camera: role === Role.OWNER,
-});
 
 /** The group rooms: who is inside in which role, and the events that tell everybody else. */
 export class CommunityRooms {
   readonly all: Room[];
+  /** How many fit into a room. */
+  seats = Infinity;
   private readonly events: WorldEvents;
+  private readonly watchers = new Set<Watcher>();
 
   constructor(events: WorldEvents, all: Room[]) {
     this.events = events;
     this.all = all;
   }
 
+  watch(watcher: Watcher): void {
+    this.watchers.add(watcher);
+  }
+
   get(id: string): Room {
-    const room = this.all.find((item) => item.id === id && item.status !== RoomStatus.CLOSED);
-    if (!room) throw new Refusal('This room does not exist any more.', ERROR_CODE.ROOM_NOT_FOUND);
+    const room = this.all.find((item) => item.id === id);
+    if (!room) throw new Refusal('This room does not exist.', ERROR_CODE.ROOM_NOT_FOUND);
+    if (room.status === RoomStatusT.CLOSE) throw new Refusal('This room has ended.', ERROR_CODE.ROOM_NOT_FOUND);
     return room;
   }
 
   /** The room in which a learner is now. */
   of(learnerId: number): Room | undefined {
-    return this.all.find((room) => room.status === RoomStatus.RUNNING && this.member(room, learnerId));
+    return this.all.find((room) => room.status === RoomStatusT.RUNNING && this.member(room, learnerId));
   }
 
   member(room: Room, learnerId: number): CommunityMember | undefined {
@@ -68,58 +49,28 @@ export class CommunityRooms {
   }
 
   create(owner: Learner, wanted: NewRoom): Room {
-    const id = randomBytes(12).toString('hex');
-    const room: Room = {
-      id,
-      topic_title: wanted.title,
-      topic_id: wanted.topicId,
-      start_at: wanted.scheduleAt === null ? now() : null,
-      schedule_at: wanted.scheduleAt,
-      end_at: null,
-      allow_raise: wanted.allowRaise,
-      type: wanted.password === undefined ? 1 : 2,
-      password: wanted.password,
-      status: wanted.scheduleAt === null ? RoomStatus.RUNNING : RoomStatus.PENDING,
-      recommend_level: wanted.level,
-      owner_id: owner.record.id,
-      owner_name: owner.record.name ?? 'Learner',
-      owner_avatar: owner.record.avatar ?? '',
-      country: owner.record.country ?? 'VN',
-      speakers: [],
-      audiences: [],
-      member_raise_hand: [],
-      invite_code: id.slice(0, 8),
-      version: 1,
-      kicked: new Set(),
-      reminders: new Set(),
-      toRate: new Set(),
-      invited: new Set(),
-    };
+    const room = newCommunityRoom(randomBytes(12).toString('hex'), owner, wanted);
     this.all.unshift(room);
+    this.announce('room_created', room);
     return room;
   }
 
+  /** The host's coming starts a room that was planned. */
   join(room: Room, learner: Learner, password: string): void {
     const { id } = learner.record;
-    const owns = room.owner_id === id;
-    if (room.kicked.has(id)) {
-      throw new Refusal('You were removed from this room.', ERROR_CODE.COMMUNITY_ROOM_USER_CAN_NOT_JOIN_CAUSE_KICKING);
-    }
-    if (room.password !== undefined && !owns && room.password !== password) {
-      throw new Refusal('The password is not right.', ERROR_CODE.COMMUNITY_ROOM_INVALID_PASSWORD);
-    }
-    if (room.status === RoomStatus.PENDING) {
-      if (!owns)
-        throw new Refusal('This room has not started yet.', ERROR_CODE.COMMUNITY_ROOM_INVALID_TIME_TO_JOIN_ROOM);
-      room.status = RoomStatus.RUNNING;
-      room.start_at = now();
-    }
-    const other = this.of(id);
-    if (other && other !== room) this.leave(other, learner, false);
     if (this.member(room, id)) return;
-    const member = memberOf(learner, owns ? Role.OWNER : Role.USER);
+    this.checkEntry(room, id, password);
+    const other = this.of(id);
+    if (other) this.leave(other, learner, false);
+    const owns = room.owner_id === id;
+    const member = memberOf(learner, owns ? RoleMemberT.OWNER : RoleMemberT.USER);
     (owns ? room.speakers : room.audiences).push(member);
     if (!owns) room.toRate.add(id);
+    if (room.status === RoomStatusT.PENDING) {
+      room.status = RoomStatusT.RUNNING;
+      room.start_at = now();
+      this.announce('room_started', room);
+    }
     this.tell(room, 'user_joined', { ...member, message: `${member.name} has joined the room.` });
   }
 
@@ -129,44 +80,66 @@ export class CommunityRooms {
     this.remove(room, id);
     this.tell(room, 'user_left', { user_id: id, message: `${name} has left the room.` });
     const isEmpty = room.speakers.length + room.audiences.length === 0;
-    if (isEmpty || (endRoom && room.owner_id === id))
-      this.close(room, 'The host has ended the room.', 'Chủ phòng đã kết thúc phòng.');
+    if (isEmpty || (endRoom && room.owner_id === id)) this.close(room);
   }
 
-  close(room: Room, en: string, vi: string): void {
-    room.status = RoomStatus.CLOSED;
+  close(room: Room): void {
+    room.status = RoomStatusT.CLOSE;
     room.end_at = now();
-    const payload = { community_room_id: room.id, status: room.status, reason: { en, vi } };
+    const reason = { en: 'The host has ended the room.', vi: 'Chủ phòng đã kết thúc phòng.' };
+    const payload = { community_room_id: room.id, room_id: room.id, status: room.status, reason };
     this.events.emit(`community-room/${room.id}/closed`, payload);
-    this.events.emit('community-room-lobby/room_closed', { ...payload, room_id: room.id, room: { id: room.id } });
+    this.events.emit('community-room-lobby/room_closed', payload);
+    this.watchers.forEach((watch) => watch('closed', room, undefined));
   }
 
   remove(room: Room, learnerId: number): void {
-    const stays = ({ user_id }: CommunityMember) => user_id !== learnerId;
+    const stays = ({ user_id }: { user_id: number }) => user_id !== learnerId;
     room.speakers = room.speakers.filter(stays);
     room.audiences = room.audiences.filter(stays);
-    room.member_raise_hand = room.member_raise_hand.filter((id) => id !== learnerId);
+    room.hands = room.hands.filter(stays);
+    room.invited.delete(learnerId);
   }
 
   /** Moves a member between the speakers and the listeners. */
-  seat(room: Room, learnerId: number, speaking: boolean): CommunityMember {
-    const member = this.member(room, learnerId);
-    if (!member) throw new Refusal('This person is not in the room.', ERROR_CODE.COMMUNITY_ROOM_INVALID_MEMBER);
-    this.remove(room, learnerId);
+  seat(room: Room, member: CommunityMember, speaking: boolean): void {
+    this.remove(room, member.user_id);
     (speaking ? room.speakers : room.audiences).push(member);
-    return member;
   }
 
   /** Tells the people inside, and the lobby, which shows who is inside. */
-  tell(room: Room, event: string, payload: Record<string, unknown>): void {
+  tell(room: Room, event: string, payload: { user_id?: number; [field: string]: unknown }): void {
     room.version += 1;
     const place = { room_id: room.id, community_room_id: room.id };
     this.events.emit(`community-room/${room.id}/${event}`, { ...payload, ...place });
     const { speakers, audiences } = room;
     this.events.emit(`community-room-lobby-updated/${room.id}/room_updated`, { ...place, speakers, audiences });
+    this.watchers.forEach((watch) => watch(event, room, payload.user_id));
   }
 
-  announce(event: 'room_created' | 'room_started', room: unknown): void {
-    this.events.emit(`community-room-lobby/${event}`, { room });
+  private checkEntry(room: Room, learnerId: number, password: string): void {
+    const owns = room.owner_id === learnerId;
+    if (room.kicked.has(learnerId)) {
+      throw new Refusal(
+        'You were removed from this room and cannot join it again.',
+        ERROR_CODE.COMMUNITY_ROOM_USER_CAN_NOT_JOIN_CAUSE_KICKING,
+      );
+    }
+    if (room.status === RoomStatusT.PENDING && !(owns && mayStart(room))) {
+      throw new Refusal(
+        owns ? 'You can start your room 15 minutes before its time.' : 'This room has not started yet.',
+        ERROR_CODE.COMMUNITY_ROOM_INVALID_TIME_TO_JOIN_ROOM,
+      );
+    }
+    if (room.password !== undefined && !owns && room.password !== password) {
+      throw new Refusal('The password is not right.', ERROR_CODE.COMMUNITY_ROOM_INVALID_PASSWORD);
+    }
+    if (!owns && room.speakers.length + room.audiences.length >= this.seats) {
+      throw new Refusal('This room is full.', ERROR_CODE.COMMUNITY_ROOM_MEMBER_INVALID_CONDITIONS);
+    }
+  }
+
+  private announce(event: 'room_created' | 'room_started', room: Room): void {
+    this.events.emit(`community-room-lobby/${event}`, { room: communityRoomRecord(room) });
   }
 }

@@ -71,6 +71,7 @@ export { RefreshControl, useScrollEnd } from './scroll';
 export { BottomSheet, type BottomSheetRef, SheetHeader, SheetIsOpen, useSheet, useShownSheet } from './sheet';
 export { BulletText } from './text/BulletText';
 export { Chip } from './text/Chip';
+export { CountBadge } from './text/CountBadge';
 export { GradientText } from './text/GradientText';
 export { $sizeStyles, I18Text } from './text/I18Text';
 export { I18TextMarkdown } from './text/I18TextMarkdown';

@@ -1,3 +1,4 @@
+import { session } from '../session/session';
 import { State } from '../State';
 
 /** The layouts that the toast host in `ui/` knows. */
@@ -38,8 +39,30 @@ export interface ToastOptions {
 
 export const shownToast = new State<ToastOptions | undefined>(undefined);
 
-/** One toast at a time; the next one takes its place. The host in `ui/` draws it. */
+/** What waits for a question to be answered: further questions, and the last of everything else. */
+let questions: ToastOptions[] = [];
+let news: ToastOptions | undefined;
+
+const isQuestion = (toast: ToastOptions | undefined): boolean => toast?.type === 'requireInvite';
+
+/** One toast at a time; the next one takes its place, unless it asks something. The host in `ui/` draws it. */
 export const $toash = {
-  show: (options: ToastOptions): void => shownToast.set({ ...options }),
-  hide: (): void => shownToast.set(undefined),
+  show(options: ToastOptions): void {
+    const toast = { ...options };
+    if (!isQuestion(shownToast.get())) shownToast.set(toast);
+    else if (isQuestion(toast)) questions.push(toast);
+    else news = toast;
+  },
+  hide(): void {
+    const next = questions.shift() ?? news;
+    if (!isQuestion(next)) news = undefined;
+    shownToast.set(next);
+  },
+  /** What was asked no longer counts. */
+  withdrawQuestions(): void {
+    questions = [];
+    if (isQuestion(shownToast.get())) $toash.hide();
+  },
 };
+
+session.onEnd($toash.withdrawQuestions);

@@ -1,10 +1,46 @@
-import { I18Text, Screen } from '@/ui';
+import { useKeepAwake } from 'expo-keep-awake';
+import { useCallback, useRef } from 'react';
 
-/** A group room. */
+import { RoomTalkChatProvider } from '@/chat';
+import { useStateOf } from '@/core/State';
+import { store, useAppSelector } from '@/core/store/store';
+import { useBackStep } from '@/shell/router';
+import { Screen } from '@/ui';
+import { useLast } from '@/ui/motion';
+import { COLOR } from '@/ui/theme';
+
+import { type LeaveRoomRef, ModalLeaveRoom } from '../leaving/ModalLeaveRoom';
+import { voice } from '../services';
+import { ModalTopicStore, type TopicStoreRef } from '../topics/ModalTopicStore';
+import { RoomHeader } from './RoomHeader';
+import { StickerOverView } from './StickerOverView';
+import { topicsFor } from './topicsFor';
+import { UserJoined } from './UserJoined';
+import { UserJoining } from './UserJoining';
+import { useStay } from './useStay';
+
+/** A group room. It stands as long as the learner is inside. */
 export default function RoomTalkScreen() {
+  // On the way out there is no room any more.
+  const roomId = useLast(useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.id)) ?? '';
+  const isJoined = useStateOf(voice.isJoined);
+  const leaving = useRef<LeaveRoomRef>(null);
+  const topics = useRef<TopicStoreRef>(null);
+  useKeepAwake('group room', { suppressDeactivateWarnings: true });
+  useStay();
+
+  const leave = () => leaving.current?.open();
+  useBackStep(leave);
+  const chooseTopic = useCallback(() => topics.current?.open(topicsFor(store.getState().groupTalk.infoRoom?.room)), []);
   return (
-    <Screen>
-      <I18Text text="Under construction." />
-    </Screen>
+    <RoomTalkChatProvider key={roomId} roomId={roomId}>
+      <Screen backgroundColor={COLOR.gray[900]} statusBarStyle="light" isUnderKeyboard>
+        <RoomHeader onLeave={leave} onChooseTopic={chooseTopic} />
+        {isJoined ? <UserJoined roomId={roomId} onChooseTopic={chooseTopic} /> : <UserJoining />}
+      </Screen>
+      <ModalLeaveRoom ref={leaving} />
+      <ModalTopicStore ref={topics} />
+      <StickerOverView />
+    </RoomTalkChatProvider>
   );
 }

@@ -8,6 +8,7 @@ export class EngineEvents {
     onVideoPublishStateChanged: new Signal(),
     onAudioVolumeIndication: new Signal(),
     onUserMuteAudio: new Signal(),
+    onUserOffline: new Signal(),
     onNetworkQuality: new Signal(),
     onConnectionFailed: new Signal(),
   };

@@ -33,6 +33,7 @@ function listen(): void {
     }),
   );
   engine.addListener('onUserMuteAudio', (_, uid, muted) => events.tell('onUserMuteAudio', { uid, muted }));
+  engine.addListener('onUserOffline', (_, uid) => events.tell('onUserOffline', { uid }));
   engine.addListener('onNetworkQuality', (_, uid, txQuality, rxQuality) =>
     events.tell('onNetworkQuality', { uid, txQuality, rxQuality }),
   );

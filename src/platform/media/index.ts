@@ -9,4 +9,5 @@ const engine = new WebRtcEngine();
 /** The one voice and video engine. */
 export const $agora: MediaEngine = engine;
 
-export const VideoView: View = videoViewOf(engine);
+/** People know themselves from the mirror. */
+export const VideoView: View = videoViewOf(engine, { objectFit: 'cover', isMirrored: (uid) => uid === 0 });

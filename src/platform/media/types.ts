@@ -22,6 +22,8 @@ export interface MediaEvents {
   /** Five times a second; volumes from 0 to 255. */
   onAudioVolumeIndication: { speakers: { uid: number; volume: number }[] };
   onUserMuteAudio: { uid: number; muted: boolean };
+  /** Has left the channel, or lost it for good. */
+  onUserOffline: { uid: number };
   /** 0 unknown, 1 excellent, 2 good, 3 poor, 4 bad, 5 very bad, 6 down. */
   onNetworkQuality: { uid: number; txQuality: number; rxQuality: number };
   /** The learner is out of the channel: it is over, or the same learner has joined it on another device. */

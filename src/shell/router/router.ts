@@ -10,6 +10,8 @@ type Open = <Name extends keyof RootRoutes>(...to: Destination<Name>) => void;
 const rootRoutes = (): { name: string }[] =>
   navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : [];
 
+const rootKey = (): string | undefined => navigationRef.getRootState()?.key;
+
 /** A request for a route that is not declared at the moment changes nothing. */
 function dispatch(action: NavigationAction): void {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
@@ -37,6 +39,17 @@ export const $router = {
   reset: (...[name = 'Tabbar', params]: Destination | []) =>
     afterPopover(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
 
+  /** Closes a page together with everything that has been opened from there. */
+  closeWith(name: keyof RootRoutes): void {
+    const place = rootRoutes().findIndex((route) => route.name === name);
+    if (place > 0) dispatch({ ...StackActions.pop(rootRoutes().length - place), target: rootKey() });
+    else if (place === 0) $router.reset();
+  },
+  /** Takes a page out of the way back, whatever lies over it. */
+  skip(name: keyof RootRoutes): void {
+    const routes = rootRoutes().filter((route) => route.name !== name);
+    if (routes.length > 0) dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target: rootKey() });
+  },
   pop: (count = 1) => dispatch(StackActions.pop(count)),
   popToRoot: () => dispatch(StackActions.popToTop()),
   jumpToTab: (_navigator: unknown, tab: keyof TabRoutes) => dispatch(TabActions.jumpTo(tab)),

@@ -17,13 +17,15 @@ export interface HeaderProps {
   /** For a page that asks first. Without it the page closes. */
   onBack?: () => void;
   renderRight?: () => ReactNode;
+  /** Of the way back. */
+  color?: string;
   /** A line below it, as other pages' bars have. */
   hasLine?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A bar with a way back, a title and room for one more control. */
-export function Header({ title, children, showBack = true, onBack, renderRight, hasLine, style }: HeaderProps) {
+export function Header({ title, children, showBack = true, onBack, color, renderRight, hasLine, style }: HeaderProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const navigation = useContext(NavigationContext);
@@ -31,7 +33,12 @@ export function Header({ title, children, showBack = true, onBack, renderRight, 
     <View style={[styles.bar, { paddingTop: top, minHeight: HEIGHT + top }, hasLine && styles.lined, style]}>
       <View style={styles.side}>
         {showBack && (
-          <Icon icon="back" accessibilityLabel={t('common.back')} onPress={onBack ?? (() => navigation?.goBack())} />
+          <Icon
+            icon="back"
+            color={color}
+            accessibilityLabel={t('common.back')}
+            onPress={onBack ?? (() => navigation?.goBack())}
+          />
         )}
       </View>
       {title ? (

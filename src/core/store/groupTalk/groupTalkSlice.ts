@@ -1,12 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { GroupMember, RaiseHandRequest } from '../../model/communityRoom';
+import type { JoinedCommunityRoom } from '../../model/socialRecords';
 import type { TopicItem } from '../../model/topicRecords';
 import { lobbyReactions } from './lobbyReactions';
 import { type LobbyRoom, withRoom } from './lobbyRooms';
 import './notices';
 import { roomReactions } from './roomReactions';
-import { changeRoom, initialState, raiseHand, removeSlides } from './state';
+import { changeRoom, changeTopic, enter, initialState, raiseHand } from './state';
 
 /** One record a user: a newer one takes the older one's place. */
 function upsert<T extends { userId: number }>(records: T[], record: T): void {
@@ -76,9 +77,12 @@ export const groupTalkSlice = createSlice({
     updateTopicSelected(state, { payload }: PayloadAction<TopicItem | undefined>) {
       state.topicSelected = payload;
     },
-    removeTopicRoomTalk(state) {
-      state.outlines = [];
-      removeSlides(state);
+    changeTopicRoomTalk(state, { payload }: PayloadAction<number | null>) {
+      changeTopic(state, payload);
+    },
+    /** The room as it is now, unless the learner has left it. */
+    renewRoom(state, { payload }: PayloadAction<JoinedCommunityRoom>) {
+      if (state.infoRoom?.room.id === payload.room.id) enter(state, payload);
     },
     resetMetaNextListRooms(state) {
       state.metaNextListRooms = undefined;

@@ -4,7 +4,6 @@ import { type Envelope, isSuccess } from '../../http';
 import { mapDataFromDto } from '../../model/camelCase';
 import { RoleMemberT } from '../../model/communityRoomEnums';
 import { TopicType } from '../../model/enums';
-import type { JoinedCommunityRoom } from '../../model/socialRecords';
 import {
   changeTopicAction,
   checkNeedShowFeedbackAction,
@@ -17,15 +16,7 @@ import {
   removeRoleAdminAction,
   setRoleAdminAction,
 } from './actions';
-import { type GroupTalkState, raiseHand, removeSlides } from './state';
-
-function enter(state: GroupTalkState, data: JoinedCommunityRoom): void {
-  const info = mapDataFromDto(data);
-  state.infoRoom = info;
-  state.speakers = info.room.speakers;
-  state.audiences = info.room.audiences;
-  state.memberRaiseHand = info.room.memberRaiseHand;
-}
+import { changeTopic, enter, type GroupTalkState, raiseHand, settleTopic } from './state';
 
 function setRole(state: GroupTalkState, reply: Envelope<{ user_id: number } | undefined>, role: RoleMemberT): void {
   if (!isSuccess(reply)) return;
@@ -43,11 +34,14 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
     })
     .addCase(getCurrentCommunityRoomAction.fulfilled, (state, { payload, meta }) => {
       if (state.currentRoomRequest !== meta.requestId) return;
+      state.currentRoomRequest = undefined;
       if (isSuccess(payload) && payload.data) enter(state, payload.data);
       else state.infoRoom = undefined;
     })
     .addCase(getCurrentCommunityRoomAction.rejected, (state, { meta }) => {
-      if (state.currentRoomRequest === meta.requestId) state.infoRoom = undefined;
+      if (state.currentRoomRequest !== meta.requestId) return;
+      state.currentRoomRequest = undefined;
+      state.infoRoom = undefined;
     })
     .addCase(leaveCommunityRoomAction.pending, (state) => {
       state.infoRoom = undefined;
@@ -66,17 +60,19 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
     .addCase(setRoleAdminAction.fulfilled, (state, { payload }) => setRole(state, payload, RoleMemberT.ADMIN))
     .addCase(removeRoleAdminAction.fulfilled, (state, { payload }) => setRole(state, payload, RoleMemberT.USER))
 
-    .addCase(getTopicDetailAction.fulfilled, (state, { payload }) => {
-      if (!isSuccess(payload)) return;
+    .addCase(getTopicDetailAction.pending, (state, { meta }) => {
+      state.topicRequest = { id: meta.requestId, topicId: meta.arg, state: 'asked' };
+    })
+    .addCase(getTopicDetailAction.rejected, (state, { meta }) => settleTopic(state, meta.requestId, false))
+    .addCase(getTopicDetailAction.fulfilled, (state, { payload, meta }) => {
+      settleTopic(state, meta.requestId, isSuccess(payload));
+      // The room may have gone on to another topic meanwhile.
+      const topicId = state.infoRoom?.room.topicId;
+      if (!isSuccess(payload) || (topicId && topicId !== meta.arg)) return;
       state.outlines = payload.data?.type === TopicType.DISCUSSION ? payload.data.outlines : [];
     })
     .addCase(changeTopicAction.fulfilled, (state, { payload, meta }) => {
-      if (!isSuccess(payload)) return;
-      const topicId = meta.arg.topicId ?? null;
-      if (state.infoRoom) state.infoRoom.room.topicId = topicId;
-      if (topicId) return;
-      state.outlines = [];
-      removeSlides(state);
+      if (isSuccess(payload)) changeTopic(state, meta.arg.topicId ?? null);
     })
     .addCase(checkNeedShowFeedbackAction.fulfilled, (state, { payload: { data } }) => {
       state.needShowFeedback = { isNeedShowFeedback: data?.need_rating ?? false, communityRoomId: data?.room_id };

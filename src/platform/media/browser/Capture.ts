@@ -4,6 +4,8 @@ export class Capture {
   stream: MediaStream | undefined;
   onChange: (track: MediaStreamTrack | undefined) => void = () => undefined;
   private opening: Promise<boolean> | undefined;
+  /** Tells a device that opens whether it is still wanted. */
+  private closings = 0;
   private constraints: MediaStreamConstraints;
   private isEnabled = true;
 
@@ -31,6 +33,7 @@ export class Capture {
   }
 
   close(): void {
+    this.closings++;
     this.opening = undefined;
     this.isEnabled = true;
     if (!this.track) return;
@@ -40,9 +43,7 @@ export class Capture {
   }
 
   private async capture(): Promise<boolean> {
-    // Lets `open` note this attempt first: it tells below whether the device is still wanted.
-    await Promise.resolve();
-    const attempt = this.opening;
+    const { closings } = this;
     let stream: MediaStream;
     try {
       stream = await navigator.mediaDevices.getUserMedia(this.constraints);
@@ -50,7 +51,7 @@ export class Capture {
       return false;
     }
     const [track] = stream.getTracks();
-    if (!track || this.opening !== attempt) {
+    if (!track || this.closings !== closings) {
       track?.stop();
       return false;
     }

@@ -18,30 +18,34 @@ interface ChannelOwner {
   /** What the learner sends at this moment. */
   tracks: () => OwnTracks;
   sending: () => Sending;
-  /** The service has put the learner out. `isElsewhere`: the same learner has come in on another device. */
+  /** Milliseconds after which whoever has lost the service is out, the learner as well as others. For ever without it. */
+  patience?: number;
+  /** The learner is out. `isElsewhere`: the same learner has come in on another device. */
   expelled: (isElsewhere: boolean) => void;
 }
 
-/** The learner's place in a lesson's channel, with a connection to each other member. It survives cuts of the network. */
+/** The learner's place in a channel, with a connection to each other member. It survives cuts of the network. */
 export class Channel {
   readonly peers = new Map<number, Peer>();
   /** Settles with the result of the first connection. */
   readonly joined: Promise<number>;
+  /** The service has let the learner in. */
+  isIn = false;
 
   private settle!: (result: number) => void;
-  private isIn = false;
   private session = '';
   /** After a short cut the session goes on, and with it the connections that flow or come back by themselves. */
   private isResumed = false;
+  private expulsion: ReturnType<typeof setTimeout> | undefined;
   private socket: ServiceSocket<FromService, ToService>;
   private credential: ChannelCredential;
   private owner: ChannelOwner;
 
-  constructor(credential: ChannelCredential, owner: ChannelOwner) {
+  constructor(address: string, credential: ChannelCredential, owner: ChannelOwner) {
     this.credential = credential;
     this.owner = owner;
     this.joined = new Promise((settle) => (this.settle = settle));
-    this.socket = new ServiceSocket<FromService, ToService>('/media', {
+    this.socket = new ServiceSocket<FromService, ToService>(address, {
       greet: (silence) => this.greet(silence),
       hear: (message) => this.hear(message),
       lost: () => this.lose(),
@@ -57,6 +61,7 @@ export class Channel {
   }
 
   close(): void {
+    clearTimeout(this.expulsion);
     this.socket.send({ type: 'leave' });
     this.socket.close();
     for (const uid of this.peers.keys()) this.remove(uid);
@@ -89,8 +94,10 @@ export class Channel {
         if (!this.keeps(message.member)) this.meet(message.member);
         return;
       case 'left':
+        if (this.peers.get(message.id)?.member.session !== message.session) return;
         // Of a broken connection only the signals are gone; the sound may still flow.
-        if (!message.lost && this.peers.get(message.id)?.member.session === message.session) this.remove(message.id);
+        if (message.lost) this.waitFor(message.id);
+        else this.remove(message.id);
         return;
       case 'sending':
         return this.follow(message);
@@ -105,6 +112,8 @@ export class Channel {
 
   private enter(members: ChannelMember[]): void {
     this.isIn = true;
+    clearTimeout(this.expulsion);
+    this.expulsion = undefined;
     this.settle(ENGINE_RESULT.OK);
     const gone = [...this.peers.keys()].filter((uid) => !members.some(({ id }) => id === uid));
     gone.forEach((uid) => this.remove(uid));
@@ -115,15 +124,25 @@ export class Channel {
 
   private lose(): void {
     // Whoever waits for the first connection tries again itself.
-    if (this.isIn) this.owner.events.tell('onNetworkQuality', { uid: 0, txQuality: DOWN, rxQuality: DOWN });
-    else this.close();
+    if (!this.isIn) return this.close();
+    this.owner.events.tell('onNetworkQuality', { uid: 0, txQuality: DOWN, rxQuality: DOWN });
+    const { patience, expelled } = this.owner;
+    if (patience) this.expulsion ??= setTimeout(() => expelled(false), patience);
+  }
+
+  private waitFor(uid: number): void {
+    const { patience } = this.owner;
+    const peer = this.peers.get(uid);
+    if (peer && patience) peer.farewell = setTimeout(() => this.remove(uid), patience);
   }
 
   /** Whether the connection to this member has outlived the cut. */
   private keeps(member: ChannelMember): boolean {
-    const isKept = this.peers.get(member.id)?.member.session === member.session;
-    if (isKept) this.follow(member);
-    return isKept;
+    const peer = this.peers.get(member.id);
+    if (peer?.member.session !== member.session) return false;
+    clearTimeout(peer.farewell);
+    this.follow(member);
+    return true;
   }
 
   private meet(member: ChannelMember): Peer {
@@ -142,6 +161,7 @@ export class Channel {
     this.peers.get(uid)?.close();
     this.peers.delete(uid);
     this.owner.events.tell('onRemoteVideoStateChanged', { uid, state: REMOTE_VIDEO_STATE.STOPPED });
+    this.owner.events.tell('onUserOffline', { uid });
     this.owner.streamsChanged.emit();
   }
 

@@ -15,6 +15,8 @@ export class Peer {
   readonly connection = new RTCPeerConnection();
   readonly stream = new MediaStream();
   member: ChannelMember;
+  /** Runs while the service has lost this member. */
+  farewell: ReturnType<typeof setTimeout> | undefined;
   private tracks: OwnTracks;
   private speaks: boolean;
   private send: (signal: Description) => void;
@@ -78,6 +80,7 @@ export class Peer {
   }
 
   close(): void {
+    clearTimeout(this.farewell);
     this.connection.ontrack = this.connection.onicecandidate = this.connection.onconnectionstatechange = null;
     this.connection.close();
     this.player.srcObject = null;

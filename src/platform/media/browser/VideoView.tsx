@@ -3,11 +3,15 @@ import { useEffect, useRef } from 'react';
 import type { VideoViewProps } from '../types';
 import type { WebRtcEngine } from './WebRtcEngine';
 
-const style = { width: '100%', height: '100%', objectFit: 'cover', display: 'block' } as const;
-/** People know themselves from the mirror. */
-const mirrored = { ...style, transform: 'scaleX(-1)' } as const;
+interface Look {
+  /** `cover` fills the frame, `contain` shows the whole picture. */
+  objectFit: 'cover' | 'contain';
+  isMirrored: (uid: number) => boolean;
+}
 
-export const videoViewOf = (engine: WebRtcEngine) =>
+const style = { width: '100%', height: '100%', display: 'block' } as const;
+
+export const videoViewOf = (engine: WebRtcEngine, { objectFit, isMirrored }: Look) =>
   function VideoView({ uid, accessibilityLabel }: VideoViewProps) {
     const view = useRef<HTMLVideoElement>(null);
     useEffect(() => {
@@ -26,7 +30,7 @@ export const videoViewOf = (engine: WebRtcEngine) =>
         playsInline
         muted
         aria-label={accessibilityLabel}
-        style={uid === 0 ? mirrored : style}
+        style={{ ...style, objectFit, transform: isMirrored(uid) ? 'scaleX(-1)' : undefined }}
       />
     );
   };

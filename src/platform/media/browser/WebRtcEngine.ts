@@ -19,14 +19,22 @@ export class WebRtcEngine implements MediaEngine {
   private speaks = false;
   private isMicrophoneOn = true;
   private isPictureMuted = false;
-  private sending: Sending = { audio: false, video: false };
+  /** What the others get of the learner at this moment. */
+  sending: Sending = { audio: false, video: false };
   private channel: Channel | undefined;
   private streamsChanged = new Signal();
   private meter: ReturnType<typeof setInterval> | undefined;
   private reports = 0;
+  private patience: number | undefined;
 
-  constructor() {
+  /** `patience`: milliseconds without the service after which the learner is out. For ever without it. */
+  constructor(patience?: number) {
+    this.patience = patience;
     this.microphone.onChange = this.camera.onChange = () => this.tracksChanged();
+  }
+
+  get isJoined(): boolean {
+    return this.channel?.isIn ?? false;
   }
 
   on: MediaEngine['on'] = this.events.on;
@@ -37,10 +45,11 @@ export class WebRtcEngine implements MediaEngine {
     void this.microphone.open();
   }
 
-  async joinChannel(credential: ChannelCredential): Promise<number> {
+  async joinChannel(credential: ChannelCredential, address = '/media'): Promise<number> {
     if (this.channel) return ENGINE_RESULT.ALREADY_JOINED;
     this.speaks = credential.speaks;
-    const channel = new Channel(credential, {
+    const channel = new Channel(address, credential, {
+      patience: this.patience,
       events: this.events,
       streamsChanged: this.streamsChanged,
       tracks: () => this.tracks(),
@@ -79,6 +88,11 @@ export class WebRtcEngine implements MediaEngine {
     return (await this.microphone.open()) ? ENGINE_RESULT.OK : ENGINE_RESULT.FAILED;
   }
 
+  /** Gives the microphone back. */
+  disableAudio(): void {
+    this.microphone.close();
+  }
+
   enableLocalAudio(enabled: boolean): void {
     this.isMicrophoneOn = enabled;
     this.microphone.enable(enabled);
@@ -86,8 +100,8 @@ export class WebRtcEngine implements MediaEngine {
     this.tellSending();
   }
 
-  enableLocalVideo(enabled: boolean): void {
-    if (enabled) void this.camera.open();
+  async enableLocalVideo(enabled: boolean): Promise<void> {
+    if (enabled) await this.camera.open();
     else this.camera.close();
   }
 
@@ -137,12 +151,17 @@ export class WebRtcEngine implements MediaEngine {
   private async report({ peers }: Channel): Promise<void> {
     const isQualityDue = this.reports++ % QUALITY_SHARE === 0;
     const speakers: { uid: number; volume: number }[] = [];
+    const qualities: number[] = [];
     for (const [uid, { connection }] of peers) {
       const { ownLevel, theirLevel, roundTrip, received, lost } = await measure(connection);
       if (speakers.length === 0) speakers.push({ uid: 0, volume: this.isMicrophoneOn ? volumeOf(ownLevel) : 0 });
       speakers.push({ uid, volume: volumeOf(theirLevel) });
       if (!isQualityDue || connection.connectionState !== 'connected') continue;
-      const quality = qualityOf(roundTrip, lost / Math.max(1, received + lost));
+      qualities.push(qualityOf(roundTrip, lost / Math.max(1, received + lost)));
+    }
+    if (qualities.length > 0) {
+      // A bad network of the learner's own spoils every connection; one bad connection is somebody else's.
+      const quality = Math.min(...qualities);
       this.events.tell('onNetworkQuality', { uid: 0, txQuality: quality, rxQuality: quality });
     }
     if (speakers.length > 0) this.events.tell('onAudioVolumeIndication', { speakers });

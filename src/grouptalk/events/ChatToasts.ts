@@ -1,0 +1,48 @@
+import { EVENT_EMITTER } from '@/core/events';
+import type { ServerChatMessage } from '@/core/model/socialRecords';
+import { $toash } from '@/core/notices';
+import { throttled } from '@/core/throttled';
+
+const BETWEEN_TOASTS = 5000;
+
+function show({ sender: { name, avatar }, message }: ServerChatMessage): void {
+  if (!name || !message) return;
+  $toash.show({
+    type: 'notification',
+    text1: name,
+    text2: message,
+    props: { avatar },
+    onPress() {
+      $toash.hide();
+      EVENT_EMITTER.OPEN_MODAL_CHAT_IN_ROOM.emit();
+    },
+  });
+}
+
+/** What the others write: of many messages in a row the first one, and then the last. */
+export class ChatToasts {
+  private last: ServerChatMessage | undefined;
+  private isWatched = false;
+
+  /** The chat is on the screen, or no longer: nothing is news to somebody who reads it. */
+  watch(isWatched: boolean): void {
+    this.isWatched = isWatched;
+    this.clear();
+  }
+
+  add(message: ServerChatMessage): void {
+    if (this.isWatched) return;
+    this.last = message;
+    this.tell();
+  }
+
+  /** Nothing more is told of what has come so far. */
+  clear(): void {
+    this.last = undefined;
+  }
+
+  private tell = throttled(() => {
+    if (this.last) show(this.last);
+    this.last = undefined;
+  }, BETWEEN_TOASTS);
+}

@@ -1,0 +1,145 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+
+import { EVENT_EMITTER } from '@/core/events';
+import type { UserRecord } from '@/core/model/records';
+import { $toash, shownToast } from '@/core/notices';
+import { joinRoomAction } from '@/core/store/groupTalk/actions';
+import { store } from '@/core/store/store';
+import { UserActions } from '@/core/store/userSlice';
+import { FakeEvents } from '@/core/testing/FakeEvents';
+import { FakeService } from '@/core/testing/FakeService';
+
+import { RoomEvents } from './RoomEvents';
+
+const ME = 4;
+const HOST = 1;
+const member = (user_id: number, role = 3) => ({ user_id, role, name: `N${user_id}`, room_id: 'r', message: `M${user_id}` });
+const room = { id: 'r', owner_id: HOST, speakers: [member(HOST, 1)], audiences: [member(ME), member(5)] };
+
+const state = () => store.getState().groupTalk;
+const ids = (members: { userId: number }[]) => members.map(({ userId }) => userId);
+const toast = () => shownToast.get()?.text1;
+
+let service: FakeService;
+let channel: FakeEvents;
+let done: string[];
+let isInFront: boolean;
+let events: RoomEvents;
+
+async function enter(ownerId = HOST): Promise<void> {
+  service.answer = () => ({ error_code: 0, data: { room: { ...room, owner_id: ownerId } } });
+  await store.dispatch(joinRoomAction({ roomId: 'r' }));
+  events.start();
+  done = [];
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  store.dispatch(UserActions.logout());
+  store.dispatch(UserActions.updateInfo({ id: ME } as UserRecord));
+  shownToast.set(undefined);
+  service = new FakeService();
+  channel = new FakeEvents();
+  done = [];
+  isInFront = true;
+  const note = (name: string) => (value?: unknown) => void done.push(value === undefined ? name : `${name} ${value}`);
+  events = new RoomEvents({
+    channel,
+    store,
+    voice: {
+      onLeave: note('leave'),
+      toggleAudio: async (isOn) => note('audio')(isOn),
+      toggleVideo: async (isOn) => note('video')(isOn),
+    },
+    page: { isOpen: () => true, isInFront: () => isInFront, close: note('close'), remove: note('remove') },
+    track: () => undefined,
+  });
+});
+
+afterEach(() => {
+  events.stop();
+  vi.useRealTimers();
+});
+
+test('a listener who accepts is heard, and one who is moved back is silent at once', async () => {
+  await enter();
+  channel.send('community-room/member_request_speaking', member(ME));
+  channel.send('community-room/member_accept_speaking', member(ME));
+  expect([ids(state().speakers), ids(state().audiences)]).toEqual([[HOST, ME], [5]]);
+  expect([state().listRaiseHandRequest, done]).toEqual([[], ['audio true']]);
+  channel.send('community-room/move_speaker', member(ME));
+  expect([ids(state().speakers), ids(state().audiences)]).toEqual([[HOST], [5, ME]]);
+  expect(done.slice(1)).toEqual(['video false', 'audio false']);
+});
+
+test.each([
+  ['the host is asked, and five seconds are kept', ME, 'M5', [5]],
+  ['a listener only has it in the list', HOST, undefined, []],
+])('somebody raises a hand: %s', async (_, ownerId, asked, raised) => {
+  await enter(ownerId);
+  channel.send('community-room/member_request_speaking', member(5));
+  expect([toast(), state().memberRaiseHand, ids(state().listRaiseHandRequest)]).toEqual([asked, raised, [5]]);
+  if (!asked) return;
+  channel.send('community-room/user_joined', member(6));
+  channel.send('community-room/user_joined', member(7));
+  expect(toast()).toBe('M5');
+  shownToast.get()?.props?.onAccept?.();
+  expect([toast(), service.last.line]).toEqual(['M7', 'POST /v1.2/community-rooms/speaking-invitations/create']);
+});
+
+test('of messages in a row the first and the last are told, and none after the room', async () => {
+  await enter();
+  const say = (message: string) => channel.send('chat_message', { room_id: 'r', message, sender: { id: 5, name: 'N5' } });
+  ['one', 'two', 'three'].forEach(say);
+  expect(shownToast.get()?.text2).toBe('one');
+  vi.advanceTimersByTime(5000);
+  expect(shownToast.get()?.text2).toBe('three');
+  say('four');
+  events.stop();
+  $toash.hide();
+  vi.advanceTimersByTime(5000);
+  expect(toast()).toBeUndefined();
+});
+
+test.each([true, false])('who is removed hears and keeps nothing more (the room in front: %s)', async (front) => {
+  await enter();
+  isInFront = front;
+  const notices: unknown[] = [];
+  const stop = EVENT_EMITTER.OPEN_MODAL_KICKED_USER.listen((request) => notices.push(request));
+  channel.send('community-room/user_kicked', { user_id: ME, room_id: 'r' });
+  stop();
+  expect([done, state().infoRoom, notices.length]).toEqual([['leave', 'remove'], undefined, front ? 1 : 0]);
+});
+
+test('the end of a room ends that room only, with the words of the service', async () => {
+  await enter();
+  const words: string[] = [];
+  const stop = EVENT_EMITTER.OPEN_MODAL_END_ROOM.listen((reason) => words.push(reason));
+  const end = (community_room_id: string) => {
+    channel.send('community-room/closed', { community_room_id, status: 2, reason: { en: 'Too late.' } });
+    vi.advanceTimersByTime(1000);
+  };
+  end('another');
+  expect(done).toEqual([]);
+  end('r');
+  stop();
+  expect([done, state().infoRoom, words]).toEqual([['leave', 'close'], undefined, ['Too late.']]);
+});
+
+test('a new topic brings its outline, or with the room its slides; without one there is neither', async () => {
+  await enter();
+  const outlines = [{ id: 1, question: 'Q' }];
+  service.answer = () => ({ error_code: 0, data: { id: 9, type: 2, outlines } });
+  channel.send('community-room/topic_changed', { room_id: 'r', topic_id: 9 });
+  await vi.waitFor(() => expect(state().outlines).toHaveLength(1));
+  expect(state().infoRoom?.room.topicId).toBe(9);
+
+  const current = { room: { ...room, topic_id: 8 }, content: { embed: '/slides' } };
+  service.answer = ({ line }) => ({ error_code: 0, data: line.includes('topics') ? { id: 8, type: 4 } : current });
+  channel.send('community-room/topic_changed', { room_id: 'r', topic_id: 8 });
+  await vi.waitFor(() => expect(state().infoRoom?.content.embed).toBe('/slides'));
+  expect(state().outlines).toEqual([]);
+
+  channel.send('community-room/topic_changed', { room_id: 'r' });
+  expect([state().infoRoom?.room.topicId, state().infoRoom?.content.embed]).toEqual([null, '']);
+});

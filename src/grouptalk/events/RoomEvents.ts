@@ -1,0 +1,221 @@
+import { EVENT_EMITTER } from '@/core/events';
+import { mapDataFromDto } from '@/core/model/camelCase';
+import { RoleMemberT } from '@/core/model/communityRoomEnums';
+import { $toash } from '@/core/notices';
+import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
+import type { store as appStore } from '@/core/store/store';
+import type { EventChannel } from '@/realtime/mqtt/types';
+import { MQTTTopic } from '@/realtime/mqtt/MQTTTopic';
+import type { Payload, PAYLOADS } from '@/realtime/mqtt/payloads';
+import type { Track } from '@/shell/tracking';
+
+import { GROUP_TALK_EVENTS } from '../media/events';
+import type { LiveKitService } from '../media/LiveKitService';
+import { rolesOf } from '../roles';
+import type { RoomPage } from '../room/roomPage';
+import { ChatToasts } from './ChatToasts';
+import { fetchTopic } from './fetchTopic';
+import { askForFloor, askToSpeak } from './questions';
+
+interface Neighbours {
+  channel: Pick<EventChannel, 'on' | 'getIsConnected'>;
+  store: Pick<typeof appStore, 'dispatch' | 'getState' | 'subscribe'>;
+  voice: Pick<LiveKitService, 'onLeave' | 'toggleAudio' | 'toggleVideo'>;
+  page: RoomPage;
+  track: Track;
+}
+
+type Event = keyof typeof PAYLOADS;
+
+/** Time for the last words. */
+const END_DELAY = 1000;
+const CONNECTION_CHECK = 10_000;
+
+const succeed = (text1: string) => $toash.show({ type: 'success', text1 });
+
+/** While the learner is in a group room, what the service tells of it goes into the store, and to the learner. */
+export class RoomEvents {
+  readonly chat = new ChatToasts();
+  private neighbours: Neighbours;
+  private removals: (() => void)[] = [];
+  private wasListening = false;
+
+  constructor(neighbours: Neighbours) {
+    this.neighbours = neighbours;
+  }
+
+  start(): void {
+    const { store, track, channel } = this.neighbours;
+    let wasConnected: boolean | undefined;
+    const checks = setInterval(() => {
+      const isConnectedMQTT = channel.getIsConnected();
+      if (isConnectedMQTT !== wasConnected) track(GROUP_TALK_EVENTS.MQTT_CONNECTION, { isConnectedMQTT });
+      wasConnected = isConnectedMQTT;
+    }, CONNECTION_CHECK);
+    this.removals = [() => clearInterval(checks), store.subscribe(this.silenceListener)];
+    this.listen();
+    this.silenceListener();
+  }
+
+  stop(): void {
+    for (const remove of this.removals) remove();
+    this.removals = [];
+    this.chat.clear();
+    this.wasListening = false;
+    $toash.withdrawQuestions();
+  }
+
+  private get roles() {
+    return rolesOf(this.neighbours.store.getState());
+  }
+
+  /** Events of a room that the learner has left may still be on their way. */
+  private on<Name extends Event>(event: Name, handle: (payload: Payload<Name>) => void): void {
+    const remove = this.neighbours.channel.on(event, (payload) => {
+      const { room_id: room } = payload as { room_id?: string };
+      if (!room || room === this.roles.communityRoomId) handle(payload);
+    });
+    this.removals.push(remove);
+  }
+
+  /** However the learner has become a listener, nobody hears or sees them any more. */
+  private silenceListener = (): void => {
+    const { isAudience } = this.roles;
+    if (isAudience === this.wasListening) return;
+    this.wasListening = isAudience;
+    if (isAudience) this.silence();
+  };
+
+  private silence(): void {
+    const { voice } = this.neighbours;
+    void voice.toggleVideo(false);
+    void voice.toggleAudio(false);
+  }
+
+  private listen(): void {
+    const { voice, track } = this.neighbours;
+    const { dispatch } = this.neighbours.store;
+    const isMe = ({ user_id }: { user_id: number }) => user_id === this.roles.userId;
+    const lowerHand = (userId: number) => {
+      dispatch(GroupTalkAction.removeMemberRaiseHand(userId));
+      dispatch(GroupTalkAction.removeListRaiseHandRequest({ userId }));
+    };
+    const report = (name: string, { user_id, room_id }: { user_id: number; room_id: string }) =>
+      track(name, { community_room_id: room_id, user_id });
+
+    this.on(MQTTTopic.inviteMemberSpeaking, (event) => {
+      if (!isMe(event)) return;
+      askToSpeak(event, this.roles.communityRoomId);
+      report(GROUP_TALK_EVENTS.INVITE_MEMBER_SPEAKING, event);
+    });
+    this.on(MQTTTopic.memberAcceptSpeaking, (event) => {
+      dispatch(GroupTalkAction.updateSpeakers(mapDataFromDto(event)));
+      dispatch(GroupTalkAction.removeAudiences({ userId: event.user_id }));
+      lowerHand(event.user_id);
+      if (!isMe(event)) return;
+      succeed(event.message);
+      void voice.toggleAudio(true);
+      report(GROUP_TALK_EVENTS.MEMBER_ACCEPT_SPEAKING, event);
+    });
+    this.on(MQTTTopic.memberRejectSpeaking, (event) => {
+      $toash.show({ type: 'error', text1: event.message });
+      lowerHand(event.user_id);
+      if (isMe(event)) report(GROUP_TALK_EVENTS.MEMBER_REJECT_SPEAKING, event);
+    });
+    this.on(MQTTTopic.memberRequestSpeaking, (event) => {
+      const { isHost, isAdmin, communityRoomId } = this.roles;
+      if (!isMe(event) && (isHost || isAdmin)) {
+        askForFloor(event, communityRoomId);
+        dispatch(GroupTalkAction.updateMemberRaiseHand(event.user_id));
+      }
+      dispatch(GroupTalkAction.updateListRaiseHandRequest(mapDataFromDto(event)));
+      report(GROUP_TALK_EVENTS.MEMBER_REQUEST_SPEAKING, event);
+    });
+    this.on(MQTTTopic.memberCancelRequestSpeaking, (event) => {
+      dispatch(GroupTalkAction.removeMemberRaiseHand(event.user_id));
+      if (isMe(event)) report(GROUP_TALK_EVENTS.MEMBER_CANCEL_REQUEST_SPEAKING, event);
+    });
+    this.on(MQTTTopic.hostRejectMember, (event) =>
+      dispatch(GroupTalkAction.removeMemberRaiseHand(event.user_id)),
+    );
+    this.on(MQTTTopic.userJoined, (event) => {
+      if (!isMe(event)) succeed(event.message);
+      const isOnStage = event.role === RoleMemberT.OWNER || event.role === RoleMemberT.ADMIN;
+      const add = isOnStage ? GroupTalkAction.updateSpeakers : GroupTalkAction.updateAudiences;
+      dispatch(add(mapDataFromDto(event)));
+    });
+    this.on(MQTTTopic.userLeft, (event) => {
+      if (!isMe(event)) succeed(event.message);
+      this.removeMember(event.user_id);
+      lowerHand(event.user_id);
+    });
+    this.on(MQTTTopic.userKicked, (event) => {
+      this.removeMember(event.user_id);
+      if (!isMe(event)) return;
+      this.putOut();
+      report(GROUP_TALK_EVENTS.USER_KICKED, event);
+    });
+    this.on(MQTTTopic.moveSpeaker, (event) => {
+      dispatch(GroupTalkAction.updateAudiences(mapDataFromDto(event)));
+      dispatch(GroupTalkAction.removeSpeakers({ userId: event.user_id }));
+      if (!isMe(event)) return;
+      succeed(event.message);
+      report(GROUP_TALK_EVENTS.MOVE_SPEAKER, event);
+    });
+    for (const change of [MQTTTopic.hostSetRoleAdmin, MQTTTopic.hostRemoveRoleAdmin] as const) {
+      this.on(change, (event) => {
+        if (isMe(event)) succeed(event.message);
+        dispatch(GroupTalkAction.updateSpeakers(mapDataFromDto(event)));
+      });
+    }
+    this.on(MQTTTopic.cameraPermissionUpdated, (event) => {
+      if (isMe(event)) {
+        void voice.toggleVideo(false);
+        succeed(event.message);
+        report(GROUP_TALK_EVENTS.CAMERA_PERMISSION_UPDATED, event);
+      }
+      dispatch(GroupTalkAction.updateSpeakers(mapDataFromDto(event)));
+    });
+    this.on(MQTTTopic.changeTopic, ({ topic_id, topic }) => this.changeTopic(topic_id ?? topic?.id));
+    this.on(MQTTTopic.chat_message, (message) => {
+      if (message.sender.id !== this.roles.userId) this.chat.add(message);
+    });
+    this.on(MQTTTopic.roomCommunityEnd, (event) => {
+      // The learner may leave meanwhile, or this may be the answer to it.
+      if (event.community_room_id === this.roles.communityRoomId) setTimeout(() => this.end(event), END_DELAY);
+    });
+  }
+
+  private removeMember(userId: number): void {
+    const { dispatch } = this.neighbours.store;
+    dispatch(GroupTalkAction.removeAudiences({ userId }));
+    dispatch(GroupTalkAction.removeSpeakers({ userId }));
+  }
+
+  private putOut(): void {
+    const { voice, page, store } = this.neighbours;
+    voice.onLeave();
+    if (page.isInFront()) EVENT_EMITTER.OPEN_MODAL_KICKED_USER.emit(undefined);
+    page.remove();
+    store.dispatch(GroupTalkAction.resetGroupTalk());
+  }
+
+  private end({ community_room_id, status, reason }: Payload<typeof MQTTTopic.roomCommunityEnd>): void {
+    const { voice, page, store, track } = this.neighbours;
+    if (community_room_id !== this.roles.communityRoomId) return;
+    voice.onLeave();
+    page.close();
+    store.dispatch(GroupTalkAction.resetGroupTalk());
+    EVENT_EMITTER.OPEN_MODAL_END_ROOM.emit(status === CLOSED_BY_SERVICE ? reason.en : '');
+    track(GROUP_TALK_EVENTS.ROOM_COMMUNITY_END, { community_room_id, reason, status });
+  }
+
+  private changeTopic(topicId?: number): void {
+    const { dispatch } = this.neighbours.store;
+    dispatch(GroupTalkAction.changeTopicRoomTalk(topicId ?? null));
+    if (topicId) void fetchTopic(topicId, dispatch);
+  }
+}
+
+/** Only then the reason is one to be read. */
+const CLOSED_BY_SERVICE = 2;

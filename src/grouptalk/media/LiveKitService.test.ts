@@ -1,0 +1,80 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+import { later } from '@/core/testing/later';
+import type { GroupMedia } from '@/platform/groupMedia/types';
+import { Signal } from '@/platform/Signal';
+
+import { LiveKitService } from './LiveKitService';
+
+const credential = { url: 'ws://here', token: 't' };
+const failed = new Signal<never>();
+
+let media: { [Name in keyof GroupMedia]: GroupMedia[Name] };
+let reports: string[];
+let refusals: number;
+let voice: LiveKitService;
+
+beforeEach(() => {
+  reports = [];
+  refusals = 0;
+  media = {
+    on: (event, listener) => (event === 'onConnectionFailed' ? failed.listen(listener as never) : () => undefined),
+    join: vi.fn(async () => true),
+    leave: vi.fn(),
+    enableMicrophone: vi.fn(async (enabled) => enabled),
+    enableCamera: vi.fn(async (enabled) => enabled),
+  };
+  voice = new LiveKitService({
+    media,
+    permissions: {
+      askCamera: async () => 'granted',
+      readCamera: async () => 'granted',
+      readMicrophone: async () => 'granted',
+    },
+    track: (name) => void reports.push(name),
+    onRefused: () => void refusals++,
+  });
+});
+
+test('joining opens no device, and a second join waits for nothing', async () => {
+  await Promise.all([voice.onJoin(credential), voice.onJoin(credential)]);
+  await vi.waitFor(() => expect(reports.filter((name) => name.includes('Toggle'))).toHaveLength(3));
+  expect(media.join).toHaveBeenCalledTimes(1);
+  expect(media.enableCamera).not.toHaveBeenCalled();
+  expect([voice.isMuted.get(), voice.isHideVideo.get()]).toEqual([true, true]);
+});
+
+test('who leaves while joining is out, and can come back', async () => {
+  const answer = later<boolean>();
+  media.join = () => answer.promise;
+  const joining = voice.onJoin(credential);
+  voice.onLeave();
+  answer.give(true);
+  await joining;
+  expect(voice.isJoined.get()).toBe(false);
+  await voice.onJoin(credential);
+  expect(voice.isJoined.get()).toBe(true);
+});
+
+test('a device that opens late shows what was wanted last, and one that stays shut is told', async () => {
+  await voice.onJoin(credential);
+  const opening = later<boolean>();
+  media.enableMicrophone = (enabled) => (enabled ? opening.promise : Promise.resolve(false));
+  const on = voice.toggleAudio(true);
+  await voice.toggleAudio(false);
+  opening.give(false);
+  await on;
+  expect([voice.isMuted.get(), refusals]).toEqual([true, 0]);
+  media.enableCamera = async () => false;
+  await voice.toggleVideo(true);
+  expect([voice.isHideVideo.get(), refusals]).toEqual([true, 1]);
+});
+
+test('a connection that was lost leaves nothing on, and can be made again', async () => {
+  await voice.onJoin(credential);
+  await voice.toggleAudio(true);
+  failed.emit({} as never);
+  expect([voice.isJoined.get(), voice.isMuted.get()]).toEqual([false, true]);
+  await voice.onJoin(credential);
+  expect(voice.isJoined.get()).toBe(true);
+});

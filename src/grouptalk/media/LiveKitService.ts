@@ -1,0 +1,129 @@
+import { Latest } from '@/core/Latest';
+import { State } from '@/core/State';
+import type { GroupCredential, GroupMedia } from '@/platform/groupMedia/types';
+import type { DevicePermissions } from '@/platform/permissions';
+import type { Track } from '@/shell/tracking';
+
+import { GROUP_TALK_EVENTS } from './events';
+
+interface Neighbours {
+  media: GroupMedia;
+  permissions: Pick<DevicePermissions, 'askCamera' | 'readCamera' | 'readMicrophone'>;
+  track: Track;
+  /** A device could not be opened for want of permission. */
+  onRefused: () => void;
+}
+
+/** The learner's side of a group room's voice and video. */
+export class LiveKitService {
+  readonly isJoined = new State(false);
+  readonly isJoining = new State(false);
+  /** The last connection has failed or ended by itself. */
+  readonly isLost = new State(false);
+  readonly isMuted = new State(true);
+  readonly isHideVideo = new State(true);
+
+  private neighbours: Neighbours;
+  private latest = new Latest();
+  private connectionQuality = 0;
+  private microphone = new Latest();
+  private camera = new Latest();
+
+  constructor(neighbours: Neighbours) {
+    this.neighbours = neighbours;
+    neighbours.media.on('onNetworkQuality', ({ uid, txQuality }) => {
+      if (uid === 0) this.connectionQuality = txQuality;
+    });
+    neighbours.media.on('onConnectionFailed', () => {
+      if (this.isBusy) this.end(true);
+    });
+  }
+
+  private get isBusy(): boolean {
+    return this.isJoining.get() || this.isJoined.get();
+  }
+
+  /** With microphone and camera closed. Does nothing while a join is under way or done. */
+  onJoin = async (credential: GroupCredential): Promise<void> => {
+    if (this.isBusy) return;
+    this.isJoining.set(true);
+    this.isLost.set(false);
+    const isWanted = this.latest.ask();
+    const { media, track } = this.neighbours;
+    track(GROUP_TALK_EVENTS.PREPARE_CONNECTION_LIVE_KIT, { url: credential.url });
+    const isIn = await media.join(credential).catch(() => false);
+    if (!isWanted()) return;
+    if (!isIn) return this.end(true);
+    this.isJoined.set(true);
+    this.isJoining.set(false);
+    this.tellConnection('connected');
+    void this.askForCamera(isWanted);
+  };
+
+  /** Also withdraws a join that is under way. */
+  onLeave = (): void => {
+    this.neighbours.track(GROUP_TALK_EVENTS.DISCONNECT_BY_USER_LIVE_KIT);
+    this.neighbours.media.leave();
+    this.end();
+  };
+
+  toggleAudio = async (enable: boolean): Promise<void> => {
+    if (!this.isJoined.get()) return;
+    const isNewest = this.microphone.ask();
+    const isOpen = await this.neighbours.media.enableMicrophone(enable);
+    if (!isNewest()) return;
+    this.isMuted.set(!isOpen);
+    if (enable && !isOpen) this.neighbours.onRefused();
+    await this.tellMicrophone(enable);
+  };
+
+  toggleVideo = async (enable: boolean): Promise<void> => {
+    if (!this.isJoined.get()) return;
+    const isNewest = this.camera.ask();
+    const isOpen = await this.neighbours.media.enableCamera(enable);
+    if (!isNewest()) return;
+    this.isHideVideo.set(!isOpen);
+    if (enable && !isOpen) this.neighbours.onRefused();
+    await this.tellCamera(enable);
+  };
+
+  private end(isLost = false): void {
+    const wasJoined = this.isJoined.get();
+    for (const question of [this.latest, this.microphone, this.camera]) question.withdraw();
+    this.isMuted.set(true);
+    this.isHideVideo.set(true);
+    this.isJoining.set(false);
+    this.isLost.set(isLost);
+    this.isJoined.set(false);
+    if (wasJoined) this.tellConnection('disconnected');
+  }
+
+  /** Nobody sees the learner for it. Reported as if the camera had been tried. */
+  private async askForCamera(isWanted: () => boolean): Promise<void> {
+    await this.neighbours.permissions.askCamera().catch(() => undefined);
+    if (!isWanted()) return;
+    await this.tellCamera(true);
+    await this.tellCamera(false);
+    await this.tellMicrophone(false);
+  }
+
+  private async tellMicrophone(userEnabled: boolean): Promise<void> {
+    const micPermission = await this.neighbours.permissions.readMicrophone();
+    const isMicrophoneEnabled = !this.isMuted.get();
+    const { connectionQuality } = this;
+    const data = { userEnabled, isMicrophoneEnabled, connectionQuality, micPermission };
+    this.neighbours.track(GROUP_TALK_EVENTS.AUDIO_TOGGLE, data);
+  }
+
+  private async tellCamera(userEnabled: boolean): Promise<void> {
+    const cameraPermission = await this.neighbours.permissions.readCamera();
+    const isCameraEnabled = !this.isHideVideo.get();
+    const { connectionQuality } = this;
+    const data = { userEnabled, isCameraEnabled, connectionQuality, cameraPermission };
+    this.neighbours.track(GROUP_TALK_EVENTS.VIDEO_TOGGLE, data);
+  }
+
+  private tellConnection(reason: 'connected' | 'disconnected'): void {
+    this.neighbours.track(GROUP_TALK_EVENTS.CONNECTION_STATE, { reason });
+  }
+}

@@ -1,0 +1,13 @@
+import { $alert } from '@/core/notices';
+import { $t } from '@/i18n';
+import { permissions } from '@/platform/permissions';
+
+/** Says what stands in the way of microphone and camera, unless both are allowed: then it is the device itself. */
+export async function alertRefusedDevices(): Promise<void> {
+  const answers = await Promise.all([permissions.readCamera(), permissions.readMicrophone()]);
+  if (answers.every((answer) => answer === 'granted')) return;
+  $alert.show($t('common.permissionDenied'), $t('common.permissionDesCamMic'), [
+    { text: $t('common.settings'), onPress: () => void permissions.openSettings() },
+    { text: $t('common.cancel'), style: 'destructive' },
+  ]);
+}

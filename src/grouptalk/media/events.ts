@@ -1,0 +1,20 @@
+/** Names under which group talk reports what happens. */
+export const GROUP_TALK_EVENTS = {
+  AUDIO_TOGGLE: 'GroupTalk_Audio_Toggle',
+  VIDEO_TOGGLE: 'GroupTalk_Video_Toggle',
+  PREPARE_CONNECTION_LIVE_KIT: 'GroupTalk_Prepare_Connection_Live_Kit',
+  DISCONNECT_BY_USER_LIVE_KIT: 'GroupTalk_Disconnect_By_User_Live_Kit',
+  CONNECTION_STATE: 'LiveKit_ConnectionStateChanged',
+  MQTT_CONNECTION: 'GroupTalk_MQTT_Connection',
+  ROOM_COMMUNITY_END: 'GroupTalk_Room_Community_End',
+  INVITE_MEMBER_SPEAKING: 'GroupTalk_Invite_Member_Speaking',
+  MEMBER_ACCEPT_SPEAKING: 'GroupTalk_Member_Accept_Speaking',
+  MEMBER_REJECT_SPEAKING: 'GroupTalk_Member_Reject_Speaking',
+  MEMBER_REQUEST_SPEAKING: 'GroupTalk_Member_Request_Speaking',
+  MEMBER_CANCEL_REQUEST_SPEAKING: 'GroupTalk_Member_Cancel_Request_Speaking',
+  USER_KICKED: 'GroupTalk_User_Kicked',
+  MOVE_SPEAKER: 'GroupTalk_Move_Speaker',
+  CAMERA_PERMISSION_UPDATED: 'GroupTalk_Camera_Permission_Updated',
+  RAISE_HAND: 'GroupTalk_Raise_Hand',
+  USER_EXIT_ROOM_TALK: 'GroupTalk_User_Exit_Room_Talk',
+} as const;

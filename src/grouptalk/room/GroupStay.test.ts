@@ -1,0 +1,132 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+
+import { api } from '@/core/api';
+import { shownToast } from '@/core/notices';
+import { State } from '@/core/State';
+import { joinRoomAction, leaveCommunityRoomAction } from '@/core/store/groupTalk/actions';
+import { store } from '@/core/store/store';
+import { UserActions } from '@/core/store/userSlice';
+import { FakeEvents } from '@/core/testing/FakeEvents';
+import { FakeService } from '@/core/testing/FakeService';
+
+import { GroupStay } from './GroupStay';
+
+const MINUTE = 60_000;
+const encoded = (value: unknown) => btoa(JSON.stringify(value)).replace(/=/g, '');
+const tokenFor = (seconds: number) => `a.${encoded({ exp: Math.floor(Date.now() / 1000) + seconds })}.c`;
+
+let service: FakeService;
+let channel: FakeEvents;
+let isJoined: State<boolean>;
+let joins: string[];
+let left: number;
+let stay: GroupStay;
+let isOpen: boolean;
+
+const answer = (token: string, speakers: number[] = []) => {
+  const credential = { token, rtc_data: { livekit: { url: 'ws://here' } } };
+  const room = { id: 'r', speakers: speakers.map((user_id) => ({ user_id })) };
+  service.answer = () => ({ error_code: 0, data: { room, credential } });
+};
+
+async function enter(token = tokenFor(10_000)): Promise<void> {
+  answer(token);
+  await store.dispatch(joinRoomAction({ roomId: 'r' }));
+  service.requests = [];
+  stay.start();
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  store.dispatch(UserActions.logout());
+  shownToast.set(undefined);
+  service = new FakeService();
+  channel = new FakeEvents();
+  isJoined = new State(false);
+  joins = [];
+  left = 0;
+  isOpen = true;
+  stay = new GroupStay({
+    channel,
+    store,
+    voice: {
+      isJoined,
+      onJoin: async ({ token }) => {
+        joins.push(token);
+        isJoined.set(true);
+      },
+      onLeave: () => void left++,
+      toggleAudio: async () => undefined,
+      toggleVideo: async () => undefined,
+    },
+    page: { isOpen: () => isOpen, isInFront: () => isOpen, close: vi.fn(), remove: () => (isOpen = false) },
+    fetchRoom: api.groupTalk.getCurrentCommunityRoom,
+  });
+});
+
+afterEach(() => {
+  stay.stop();
+  vi.useRealTimers();
+});
+
+test('who leaves before the voices are joined joins nothing and follows nothing more', async () => {
+  await enter();
+  expect(channel.topics).toHaveLength(3);
+  await vi.advanceTimersByTimeAsync(999);
+  stay.stop();
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  channel.send('connected', {});
+  expect([joins, channel.topics, service.requests, left]).toEqual([[], [], [], 1]);
+});
+
+test('who came in the first second is seen, and a failure to look changes nothing', async () => {
+  await enter();
+  answer('second', [7]);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(store.getState().groupTalk.speakers.map(({ userId }) => userId)).toEqual([7]);
+  stay.stop();
+  stay.start();
+  service.answer = () => new Error('Offline');
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  expect([store.getState().groupTalk.speakers.length, isOpen]).toEqual([1, true]);
+});
+
+test('with the connection the room is known anew, and voices that were lost are joined again', async () => {
+  await enter();
+  await vi.advanceTimersByTimeAsync(1000);
+  channel.send('connected', {});
+  await vi.advanceTimersByTimeAsync(0);
+  expect(joins).toHaveLength(1);
+  isJoined.set(false);
+  answer('new');
+  channel.send('connected', {});
+  await vi.advanceTimersByTimeAsync(0);
+  expect(joins[1]).toBe('new');
+});
+
+test('a room that is lost is left with a word, one that the learner is leaving without', async () => {
+  await enter();
+  isOpen = false;
+  void store.dispatch(leaveCommunityRoomAction({ communityRoomId: 'r' }));
+  await vi.advanceTimersByTimeAsync(1);
+  expect(shownToast.get()).toBeUndefined();
+  stay.stop();
+  isOpen = true;
+  await enter();
+  service.answer = () => ({ error_code: 1, data: null });
+  channel.send('connected', {});
+  await vi.advanceTimersByTimeAsync(1);
+  expect([isOpen, shownToast.get()?.text1]).toEqual([false, 'Room connection lost, please re-enter later']);
+});
+
+test.each([
+  [1799, 1],
+  [1801, 0],
+])('after ten minutes a credential of %i seconds is renewed %i times', async (seconds, times) => {
+  await enter(tokenFor(seconds));
+  isJoined.set(true);
+  await vi.advanceTimersByTimeAsync(5000);
+  service.requests = [];
+  await vi.advanceTimersByTimeAsync(10 * MINUTE - 5000);
+  expect(service.requests).toHaveLength(times);
+});
