@@ -17,8 +17,12 @@ interface Room {
   speakers: { role: number }[];
 }
 
-const ownRooms = async (page: Page): Promise<Room[]> =>
-  (await elsewhere<{ data: Room[] }>(page, MINH, 'GET', '/community-rooms/list?filter_type=1')).data;
+/** The learner's rooms with this title. */
+async function ownRooms(page: Page, wanted: string): Promise<Room[]> {
+  const path = '/community-rooms/list?filter_type=1&limit=50';
+  const { data } = await elsewhere<{ data: Room[] }>(page, MINH, 'GET', path);
+  return data.filter(({ topic_title }) => topic_title === wanted);
+}
 
 /** The sheet on top. */
 const sheet = (page: Page) => page.getByRole('dialog').last();
@@ -82,8 +86,8 @@ test('a learner opens a room at once, and enters the same one after a first try 
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await service.requests(`${ROOMS}/create`)).toHaveLength(1);
   expect(await service.requests(`${ROOMS}/join`)).toHaveLength(2);
-  const [room, ...others] = await ownRooms(page);
-  expect(room).toMatchObject({ topic_title: 'Tea or coffee?', type: 1, recommend_level: UserLevel.INTERMEDIATE });
+  const [room, ...others] = await ownRooms(page, 'Tea or coffee?');
+  expect(room).toMatchObject({ type: 1, recommend_level: UserLevel.INTERMEDIATE });
   expect(room?.speakers[0]?.role).toBe(RoleMemberT.OWNER);
   expect(others).toEqual([]);
 });
@@ -120,7 +124,6 @@ test('a learner plans a private room, whatever is forgotten or gets lost on the 
   await expect(page.getByText('Connection is unstable')).toBeVisible();
   await start.dblclick();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  expect(await ownRooms(page)).toMatchObject([
-    { topic_title: 'Secret recipes', type: 2, schedule_at: Number(tomorrow) / 1000 },
-  ]);
+  const planned = { type: 2, schedule_at: Number(tomorrow) / 1000 };
+  expect(await ownRooms(page, 'Secret recipes')).toMatchObject([planned]);
 });

@@ -1,10 +1,12 @@
 import { addDays } from 'date-fns/addDays';
 import { isSameDay } from 'date-fns/isSameDay';
 import { isSameHour } from 'date-fns/isSameHour';
+import { isToday } from 'date-fns/isToday';
 import { set } from 'date-fns/set';
 import { startOfDay } from 'date-fns/startOfDay';
 
-import { dateFormat, dayFormat } from '@/core/dates/labels';
+import { dateFormat } from '@/core/dates/labels';
+import { $t } from '@/i18n';
 import type { DateChoice } from '@/ui/picker/dateChoices';
 
 const MINUTE = 60_000;
@@ -46,7 +48,7 @@ export function startChoices(span: Span, chosen: number): Record<'days' | 'hours
       .filter((day) => +day <= span.last)
       .map((day) => ({
         day: within(span, set(day, { hours: time.getHours(), minutes: time.getMinutes() })),
-        text: dayFormat(day, 'dd/MM'),
+        text: isToday(day) ? $t('common.today') : dateFormat(day, 'dd/MM'),
         name: dateFormat(day, 'PPPP'),
         isChosen: isSameDay(day, time),
         isNow: false,
