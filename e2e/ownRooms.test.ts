@@ -11,6 +11,7 @@ const ROOMS = '/v1.2/community-rooms';
 
 interface Room {
   topic_title: string;
+  topic_id: number | null;
   type: number;
   recommend_level: number;
   schedule_at: number | null;
@@ -71,7 +72,7 @@ for (const [name, build] of Object.entries(BUILDS)) {
   });
 }
 
-test('a learner opens a room at once, and enters the same one after a first try that failed', async ({
+test('a learner opens a room at once, enters the same one after a first try that failed, and gives it a topic', async ({
   page,
   service,
 }) => {
@@ -90,6 +91,13 @@ test('a learner opens a room at once, and enters the same one after a first try 
   expect(room).toMatchObject({ type: 1, recommend_level: UserLevel.INTERMEDIATE });
   expect(room?.speakers[0]?.role).toBe(RoleMemberT.OWNER);
   expect(others).toEqual([]);
+
+  await page.getByRole('button', { name: 'Add topic' }).click();
+  await sheet(page).getByRole('button', { name: '#Food' }).click();
+  await button(page, 'Select').first().dblclick();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect.poll(async () => (await ownRooms(page, 'Tea or coffee?'))[0]?.topic_id).toBeTruthy();
+  expect(await service.requests(`${ROOMS}/change-topic`)).toHaveLength(1);
 });
 
 test('a learner plans a private room, whatever is forgotten or gets lost on the way', async ({ page, service }) => {
