@@ -54,7 +54,7 @@ export function useConversation(conversation: Conversation, { event, isOurs }: L
     beginning,
     onRefresh: conversation.refresh,
     messageCountBadge: useStateOf(conversation.messageCountBadge),
-    setMessageCountBadge: conversation.messageCountBadge.set,
+    setMessageCountBadge: (count: number) => conversation.messageCountBadge.set(count),
     messageListRef,
     onResendMessage: conversation.resend,
     onLoadmoreMessages: conversation.loadEarlier,

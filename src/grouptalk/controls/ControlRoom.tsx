@@ -1,4 +1,59 @@
-/** What a member can do in a group room. */
-export function ControlRoom() {
-  return null;
-}
+import { memo } from 'react';
+import { shallowEqual } from 'react-redux';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useStateOf } from '@/core/State';
+import { useAppSelector } from '@/core/store/store';
+import { useTranslation } from '@/i18n';
+import { useSticker } from '@/room';
+import { useIsLow } from '@/ui/layout/useIsLow';
+import { COLOR } from '@/ui/theme';
+
+import { voice } from '../services';
+import { BarButton } from './BarButton';
+import { ChatButton } from './ChatButton';
+import { controlsOf } from './controlsOf';
+import { CameraButton, MicrophoneButton } from './DeviceButtons';
+import { HandButton } from './HandButton';
+import { ListenerLine } from './ListenerLine';
+import { ReconnectButton } from './ReconnectButton';
+
+/** What a member can do in a group room. Each control follows by itself what it shows; few are of use without voices. */
+export const ControlRoom = memo(function ControlRoom() {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const isLow = useIsLow();
+  const isOut = !useStateOf(voice.isJoined);
+  const { hasMicrophone, hasCamera, hasHand, leads, hands } = useAppSelector(controlsOf, shallowEqual);
+  const stickers = useSticker();
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      {!isLow && <ListenerLine disabled={isOut} style={styles.line} />}
+      <View style={styles.row}>
+        {hasMicrophone && <MicrophoneButton disabled={isOut} />}
+        {hasCamera && <CameraButton disabled={isOut} />}
+        {isOut && <ReconnectButton />}
+        <View style={styles.gap}>{isLow && <ListenerLine disabled={isOut} />}</View>
+        {hasHand && <HandButton leads={leads} count={hands} disabled={isOut && leads} />}
+        <BarButton
+          icon="rategood"
+          accessibilityLabel={t('room.tab.emoji')}
+          disabled={isOut}
+          onPress={stickers.onShow}
+        />
+        <View style={styles.divider} />
+        <ChatButton disabled={isOut} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  /** A finger that rests on a button marks no text. */
+  bar: { backgroundColor: COLOR.white, userSelect: 'none' } as ViewStyle,
+  line: { borderBottomWidth: 1, borderBottomColor: COLOR.gray[200] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 8, paddingHorizontal: 12 },
+  gap: { flex: 1 },
+  divider: { width: 1, height: 24, backgroundColor: COLOR.gray[300] },
+});

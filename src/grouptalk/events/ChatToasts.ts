@@ -22,8 +22,16 @@ function show({ sender: { name, avatar }, message }: ServerChatMessage): void {
 /** What the others write: of many messages in a row the first one, and then the last. */
 export class ChatToasts {
   private last: ServerChatMessage | undefined;
+  private isWatched = false;
+
+  /** The chat is on the screen, or no longer: nothing is news to somebody who reads it. */
+  watch(isWatched: boolean): void {
+    this.isWatched = isWatched;
+    this.clear();
+  }
 
   add(message: ServerChatMessage): void {
+    if (this.isWatched) return;
     this.last = message;
     this.tell();
   }

@@ -17,12 +17,14 @@ interface Neighbours {
 /** The learner's side of a group room's voice and video. */
 export class LiveKitService {
   readonly isJoined = new State(false);
+  readonly isJoining = new State(false);
+  /** The last connection has failed or ended by itself. */
+  readonly isLost = new State(false);
   readonly isMuted = new State(true);
   readonly isHideVideo = new State(true);
 
   private neighbours: Neighbours;
   private latest = new Latest();
-  private isBusy = false;
   private connectionQuality = 0;
   private microphone = new Latest();
   private camera = new Latest();
@@ -33,21 +35,27 @@ export class LiveKitService {
       if (uid === 0) this.connectionQuality = txQuality;
     });
     neighbours.media.on('onConnectionFailed', () => {
-      if (this.isBusy) this.end();
+      if (this.isBusy) this.end(true);
     });
+  }
+
+  private get isBusy(): boolean {
+    return this.isJoining.get() || this.isJoined.get();
   }
 
   /** With microphone and camera closed. Does nothing while a join is under way or done. */
   onJoin = async (credential: GroupCredential): Promise<void> => {
     if (this.isBusy) return;
-    this.isBusy = true;
+    this.isJoining.set(true);
+    this.isLost.set(false);
     const isWanted = this.latest.ask();
     const { media, track } = this.neighbours;
     track(GROUP_TALK_EVENTS.PREPARE_CONNECTION_LIVE_KIT, { url: credential.url });
     const isIn = await media.join(credential).catch(() => false);
     if (!isWanted()) return;
-    if (!isIn) return this.end();
+    if (!isIn) return this.end(true);
     this.isJoined.set(true);
+    this.isJoining.set(false);
     this.tellConnection('connected');
     void this.askForCamera(isWanted);
   };
@@ -79,12 +87,13 @@ export class LiveKitService {
     await this.tellCamera(enable);
   };
 
-  private end(): void {
+  private end(isLost = false): void {
     const wasJoined = this.isJoined.get();
     for (const question of [this.latest, this.microphone, this.camera]) question.withdraw();
-    this.isBusy = false;
     this.isMuted.set(true);
     this.isHideVideo.set(true);
+    this.isJoining.set(false);
+    this.isLost.set(isLost);
     this.isJoined.set(false);
     if (wasJoined) this.tellConnection('disconnected');
   }

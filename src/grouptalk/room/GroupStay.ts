@@ -72,6 +72,7 @@ export class GroupStay {
 
   /** Joins the voices with the credential that the learner holds now. Nothing happens while they are joined. */
   join = (): void => {
+    if (this.isOver) return;
     const credential = this.credential;
     if (credential && !this.neighbours.voice.isJoined.get()) void this.neighbours.voice.onJoin(credential);
   };

@@ -1,4 +1,37 @@
+import { useEffect, useRef } from 'react';
+
+import { RoomChat, useRoomTalkChat } from '@/chat';
+import { EVENT_EMITTER } from '@/core/events';
+import { BottomSheet, type BottomSheetRef, SheetHeader } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+
+import { roomEvents } from '../services';
+
 /** The room's chat. `EVENT_EMITTER.OPEN_MODAL_CHAT_IN_ROOM` opens it. */
 export function ModalChatInRoom() {
+  const sheet = useRef<BottomSheetRef>(null);
+  useEffect(() => {
+    // The way there may be a press on news that is to be read at once.
+    void RoomChat.fetch();
+    return EVENT_EMITTER.OPEN_MODAL_CHAT_IN_ROOM.listen(() => sheet.current?.present());
+  }, []);
+  return (
+    <BottomSheet ref={sheet} height={isTablet ? 0.95 : 0.8} pulledBy="handle">
+      <Reader />
+      <SheetHeader icon="chatTab" text="CHAT" onClose={() => sheet.current?.dismiss()} />
+      <RoomChat />
+    </BottomSheet>
+  );
+}
+
+/** While the chat is open, nothing in it is news. */
+function Reader(): null {
+  const chat = useRoomTalkChat();
+  const count = chat?.messageCountBadge;
+  useEffect(() => chat?.setMessageCountBadge(0), [chat, count]);
+  useEffect(() => {
+    roomEvents.chat.watch(true);
+    return () => roomEvents.chat.watch(false);
+  }, []);
   return null;
 }

@@ -1,71 +1,42 @@
 import { useKeepAwake } from 'expo-keep-awake';
-import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { useCallback, useRef } from 'react';
 
 import { RoomTalkChatProvider } from '@/chat';
-import { useTranslation } from '@/i18n';
-import { HeaderTime } from '@/shell/header';
+import { useStateOf } from '@/core/State';
+import { store, useAppSelector } from '@/core/store/store';
 import { useBackStep } from '@/shell/router';
-import { Header, Icon, Screen } from '@/ui';
+import { Screen } from '@/ui';
+import { useLast } from '@/ui/motion';
 import { COLOR } from '@/ui/theme';
 
-import { ModalLeaveRoom, type LeaveRoomRef } from '../leaving/ModalLeaveRoom';
-import { useLiveKitContext } from '../media/useLiveKitContext';
-import { useGroupTalkSelectors } from '../roles';
-import { camera, roomEvents, stay } from '../services';
+import { type LeaveRoomRef, ModalLeaveRoom } from '../leaving/ModalLeaveRoom';
+import { voice } from '../services';
 import { ModalTopicStore, type TopicStoreRef } from '../topics/ModalTopicStore';
+import { RoomHeader } from './RoomHeader';
 import { StickerOverView } from './StickerOverView';
 import { topicsFor } from './topicsFor';
 import { UserJoined } from './UserJoined';
 import { UserJoining } from './UserJoining';
-
-function useStay(): void {
-  useEffect(() => {
-    camera.startSubscribeCamera();
-    roomEvents.start();
-    stay.start();
-    return () => {
-      stay.stop();
-      roomEvents.stop();
-      camera.reset();
-    };
-  }, []);
-}
+import { useStay } from './useStay';
 
 /** A group room. It stands as long as the learner is inside. */
 export default function RoomTalkScreen() {
-  const { t } = useTranslation();
-  const { isJoined } = useLiveKitContext();
-  const { communityRoomId, currentRoom, isHost } = useGroupTalkSelectors();
+  // On the way out there is no room any more.
+  const roomId = useLast(useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.id)) ?? '';
+  const isJoined = useStateOf(voice.isJoined);
   const leaving = useRef<LeaveRoomRef>(null);
   const topics = useRef<TopicStoreRef>(null);
   useKeepAwake('group room', { suppressDeactivateWarnings: true });
   useStay();
 
-  const ask = () => leaving.current?.open();
-  useBackStep(ask);
-  const chooseTopic = () => topics.current?.open(topicsFor(currentRoom));
+  const leave = () => leaving.current?.open();
+  useBackStep(leave);
+  const chooseTopic = useCallback(() => topics.current?.open(topicsFor(store.getState().groupTalk.infoRoom?.room)), []);
   return (
-    <RoomTalkChatProvider key={communityRoomId} roomId={communityRoomId}>
-      <Screen backgroundColor={COLOR.gray[900]} statusBarStyle="light" contentContainerStyle={styles.page}>
-        <Header
-          onBack={ask}
-          color={COLOR.white}
-          renderRight={() =>
-            isHost && (
-              <Icon
-                icon="edit"
-                size={24}
-                color={COLOR.white}
-                accessibilityLabel={t('roomTalk.addTopic')}
-                onPress={chooseTopic}
-              />
-            )
-          }
-        >
-          <HeaderTime color={COLOR.white} startAt={currentRoom?.startAt ?? undefined} />
-        </Header>
-        {isJoined ? <UserJoined /> : <UserJoining />}
+    <RoomTalkChatProvider key={roomId} roomId={roomId}>
+      <Screen backgroundColor={COLOR.gray[900]} statusBarStyle="light" isUnderKeyboard>
+        <RoomHeader onLeave={leave} onChooseTopic={chooseTopic} />
+        {isJoined ? <UserJoined roomId={roomId} onChooseTopic={chooseTopic} /> : <UserJoining />}
       </Screen>
       <ModalLeaveRoom ref={leaving} />
       <ModalTopicStore ref={topics} />
@@ -73,7 +44,3 @@ export default function RoomTalkScreen() {
     </RoomTalkChatProvider>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-});

@@ -1,4 +1,29 @@
-/** The stickers that the members send, rising over the room. */
-export function StickerOverView() {
-  return null;
-}
+import { memo, useEffect, useState } from 'react';
+
+import { store } from '@/core/store/store';
+import { MQTTTopic, useMQTT } from '@/realtime';
+
+import { RisingSticker } from './RisingSticker';
+
+const SHOWN = 5000;
+
+/** The newest sticker that a member has sent, rising over the room. */
+export const StickerOverView = memo(function StickerOverView() {
+  const events = useMQTT();
+  const [sent, setSent] = useState<{ address: string; number: number }>();
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const stop = events.on(MQTTTopic.emotion, ({ emotion_id }) => {
+      const sticker = store.getState().configure.emotions.items[emotion_id];
+      if (!sticker) return;
+      setSent((last) => ({ address: sticker.image_url, number: (last?.number ?? 0) + 1 }));
+      clearTimeout(timer);
+      timer = setTimeout(setSent, SHOWN, undefined);
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, [events]);
+  return sent && <RisingSticker key={sent.number} address={sent.address} />;
+});

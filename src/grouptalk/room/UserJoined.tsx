@@ -1,29 +1,28 @@
-import { View } from 'react-native';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { FriendStatusModal } from '@/chat';
-import { ROOM_TYPE } from '@/shell/router';
 import { RoomStickerProvider } from '@/room';
-import { I18Text } from '@/ui';
-import { COLOR } from '@/ui/theme';
+import { ROOM_TYPE } from '@/shell/router';
 
 import { ControlRoom } from '../controls/ControlRoom';
 import { ModalListRaiseHand } from '../members/ModalListRaiseHand';
 import { ModalSetPermission } from '../members/ModalSetPermission';
-import { useGroupTalkSelectors } from '../roles';
 import { ListUserInRoom } from '../stage/ListUserInRoom';
-import { TableSlideOrOutline } from '../stage/TableSlideOrOutline';
-import { VideoTrackUser } from '../stage/VideoTrackUser';
+import { RoomStage } from '../stage/RoomStage';
 import { ModalChatInRoom } from './ModalChatInRoom';
 
-/** The room with everybody in it. */
-export function UserJoined() {
-  const { communityRoomId } = useGroupTalkSelectors();
+interface UserJoinedProps {
+  roomId: string;
+  onChooseTopic: () => void;
+}
+
+/** The room with everybody in it. Its controls ask for the sheets by events. */
+export const UserJoined = memo(function UserJoined({ roomId, onChooseTopic }: UserJoinedProps) {
   return (
-    <View style={{ flex: 1 }}>
-      <I18Text text="Under construction: joined." color={COLOR.white} />
-      <TableSlideOrOutline handleChangeTopic={() => undefined} />
-      <VideoTrackUser />
-      <RoomStickerProvider type={ROOM_TYPE.COMMUNITY_ROOM} roomId={communityRoomId}>
+    <View style={styles.body}>
+      <RoomStage handleChangeTopic={onChooseTopic} />
+      <RoomStickerProvider type={ROOM_TYPE.COMMUNITY_ROOM} roomId={roomId}>
         <ControlRoom />
       </RoomStickerProvider>
       <ListUserInRoom />
@@ -33,4 +32,8 @@ export function UserJoined() {
       <FriendStatusModal type="room_talk" />
     </View>
   );
-}
+});
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+});

@@ -1,16 +1,42 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { I18Text } from '@/ui';
+import { useStateOf } from '@/core/State';
+import { useTranslation } from '@/i18n';
+import { I18Text, Icon, MainButton } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
+import { Pulse } from '@/ui/motion/Pulse';
 import { COLOR } from '@/ui/theme';
 
 import { ControlRoom } from '../controls/ControlRoom';
+import { stay, voice } from '../services';
+
+// It is due when nothing can be fetched any more.
+fetchIcons('tavoSorry');
+
+const Disconnected = () => (
+  <>
+    <Icon icon="tavoSorry" size={120} />
+    <I18Text tx="roomTalk.disconnected" role="heading" size="md" weight="medium" color={COLOR.white} />
+    <MainButton tx="vocabulary.action_retry" look="outline" onPress={stay.join} style={styles.button} />
+  </>
+);
 
 /** The room while its voices are not there yet, or gone. */
 export function UserJoining() {
+  const { t } = useTranslation();
+  const isLost = useStateOf(voice.isLost);
   return (
-    <View style={{ flex: 1 }}>
-      <I18Text text="Under construction: joining." color={COLOR.white} />
+    <View style={styles.body}>
+      <View style={styles.middle} role="status" aria-label={isLost ? undefined : t('common.webLoading')}>
+        {isLost ? <Disconnected /> : <Pulse size={80} color={COLOR.primary[500]} />}
+      </View>
       <ControlRoom />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  button: { alignSelf: 'center' },
+});

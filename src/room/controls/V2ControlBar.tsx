@@ -3,11 +3,11 @@ import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-nativ
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n';
+import { CountBadge } from '@/ui';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
 import { RoomExtensionTab } from '../panel/RoomExtensionTab';
-import { ChatBadge } from './chat/ChatBadge';
 import { useChatToast } from './chat/useChatToast';
 import { MediaHint } from './MediaHint';
 import { MicroButton } from './microphone/MicroButton';
@@ -63,7 +63,7 @@ export function V2ControlBar({ currentTab, isMediaPlaying, onPress }: V2ControlB
             isSelected={tab === currentTab}
             onPress={() => onPress(tab)}
           >
-            {count > 0 && <ChatBadge count={count} />}
+            {count > 0 && <CountBadge count={count} />}
           </TabItemButton>
         );
       })}

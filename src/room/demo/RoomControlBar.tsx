@@ -4,11 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RoomChatModal } from '@/chat';
 import { useTranslation } from '@/i18n';
-import { Icon } from '@/ui';
+import { CountBadge, Icon } from '@/ui';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
-import { ChatBadge } from '../controls/chat/ChatBadge';
 import { useChatToast } from '../controls/chat/useChatToast';
 import { MicroButton } from '../controls/microphone/MicroButton';
 import { useRoomControlBar } from './useRoomControlBar';
@@ -70,7 +69,7 @@ export function RoomControlBar() {
         />
         {count > 0 && (
           <View style={styles.badge} pointerEvents="none">
-            <ChatBadge count={count} />
+            <CountBadge count={count} />
           </View>
         )}
       </View>

@@ -36,4 +36,10 @@ export interface SpinProps {
   children: ReactNode;
 }
 
+export interface PulseProps {
+  /** Across, at its largest. */
+  size: number;
+  color: string;
+}
+
 export const DURATION = 300;

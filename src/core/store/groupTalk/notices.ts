@@ -41,6 +41,7 @@ const succeed = (text1?: string) => $toash.show({ type: 'success', text1 });
 
 /** Whatever keeps them from being done is told. */
 const WANTED = [
+  createCommunityRoomAction,
   joinRoomAction,
   raiseHandCreateAction,
   inviteUserToSpeakAction,
@@ -51,7 +52,7 @@ const WANTED = [
   kickMemberAction,
   changeTopicAction,
 ] as const;
-const WITH_REFUSALS = isFulfilled(createCommunityRoomAction, leaveCommunityRoomAction, ...WANTED);
+const WITH_REFUSALS = isFulfilled(leaveCommunityRoomAction, ...WANTED);
 
 effects.startListening({
   predicate: (action: UnknownAction) => WITH_REFUSALS(action) && !isSuccess(action.payload as Envelope<unknown>),

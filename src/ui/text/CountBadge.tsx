@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { I18Text } from '@/ui';
-import { COLOR, paint } from '@/ui/theme';
+import { COLOR, paint } from '../theme';
+import { I18Text } from './I18Text';
 
 const { backgroundColor, color } = paint(COLOR.red[600]);
 
-export const ChatBadge = ({ count }: { count: number }) => (
+/** How many wait, at the corner of what leads there. */
+export const CountBadge = ({ count }: { count: number }) => (
   <View style={styles.badge}>
     <I18Text text={String(count)} size="xxs" weight="medium" color={color} />
   </View>

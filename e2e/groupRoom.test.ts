@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+
+import { elsewhere } from './elsewhere.ts';
+import { networkOf } from './network.ts';
+import { openAs } from './openAs.ts';
+import type { Service } from './service.ts';
+import { expect, test } from './test.ts';
+
+const MINH = '0900000004';
+/** Coffee or tea? Mai is its host. */
+const ROOM = '5f0000000000000100000000';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const inRoom = (page: Page, learner: string, path: string, more: object = {}) =>
+  elsewhere(page, learner, 'POST', `/community-rooms/${path}`, { community_room_id: ROOM, ...more });
+const say = (service: Service, message: string) =>
+  service.control('as', {
+    learner: 'Mai',
+    method: 'POST',
+    path: '/v1.1/chat/messages',
+    body: { room_id: ROOM, message, nonce: message },
+  });
+
+/** As after a reload: the lobby leads back into the room. */
+async function enter(page: Page): Promise<void> {
+  await inRoom(page, MINH, 'join');
+  await openAs(page, MINH);
+  await page.goto('/workbench/GroupTalkScreen');
+  await expect(button(page, 'Chat')).toBeEnabled();
+}
+
+test('a listener asks to speak, is invited, and is heard', async ({ page, service }) => {
+  await enter(page);
+  await expect(button(page, /microphone$/)).toHaveCount(0);
+  await button(page, 'Raise hand').dblclick();
+  await expect(page.getByText('Your hand is up.', { exact: true })).toBeVisible();
+  expect(await service.requests('/raise-hands/create')).toHaveLength(1);
+  await button(page, 'Raise hand').click();
+  await expect(page.getByText('Your hand is up already.')).toBeVisible();
+
+  await inRoom(page, 'Mai', 'speaking-invitations/create', { target_user_id: 1004 });
+  await button(page, 'Agree').click();
+  await button(page, 'Turn off microphone').click();
+  await button(page, 'Turn on microphone').click();
+  await expect(button(page, 'Turn off microphone')).toBeVisible();
+  await expect(button(page, /camera$/)).toHaveCount(0);
+  await inRoom(page, 'Mai', 'move-speaker-to-listener', { target_user_id: 1004 });
+  await expect(button(page, /microphone$/)).toHaveCount(0);
+});
+
+test('what is written is news until the chat is open, and a sticker rises over the room', async ({ page, service }) => {
+  await enter(page);
+  await say(service, 'Tea, please');
+  await say(service, 'With milk');
+  await expect(button(page, 'Chat (2)')).toBeVisible();
+  await page.getByRole('status').getByText('Tea, please').click();
+  const chat = page.getByRole('dialog', { name: 'CHAT' });
+  await expect(chat.getByText('With milk')).toBeVisible();
+  await say(service, 'And sugar');
+  await expect(chat.getByText('And sugar')).toBeVisible();
+  await chat.getByRole('textbox').fill('Coffee');
+  await button(page, 'Close').click();
+  await expect(chat).toBeHidden();
+  await expect(button(page, 'Chat')).toBeVisible();
+
+  await button(page, 'Emoji').click();
+  await page.getByRole('dialog', { name: 'Emoji' }).getByRole('button').first().click();
+  const sticker = page.locator('img[src*="/stickers/"]').last();
+  const heightOf = async () => (await sticker.boundingBox())?.y ?? 0;
+  await expect(sticker).toBeVisible();
+  const start = await heightOf();
+  await expect.poll(heightOf).toBeLessThan(start - 20);
+});
+
+test('after half a minute without a network the voices are gone, and come back with it', async ({ page }) => {
+  await page.clock.install();
+  await enter(page);
+  const network = await networkOf(page);
+  await network.cut();
+  await expect(page.getByText('Reconnecting...')).toBeVisible();
+  await expect(button(page, 'Chat')).toBeEnabled();
+  // It takes a few real seconds to notice.
+  await expect(async () => {
+    await page.clock.fastForward(15_000);
+    await expect(page.getByRole('heading', { name: 'Room disconnected' })).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(button(page, 'Chat')).toBeDisabled();
+  await network.restore();
+  await page.clock.fastForward(10_000);
+  await expect(button(page, 'Chat')).toBeEnabled();
+  await expect(button(page, 'Join room')).toHaveCount(0);
+});

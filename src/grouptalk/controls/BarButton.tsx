@@ -1,0 +1,37 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CountBadge, RoundButton } from '@/ui';
+
+interface BarButtonProps extends ComponentProps<typeof RoundButton> {
+  /** What waits behind it. */
+  count?: number;
+}
+
+/** More are told as so many. */
+const MOST = 99;
+
+/** One control of a group room, with a badge for what waits behind it. */
+export function BarButton({ count = 0, accessibilityLabel, disabled, ...button }: BarButtonProps) {
+  const shown = Math.min(count, MOST);
+  return (
+    <View>
+      <RoundButton
+        {...button}
+        accessibilityLabel={shown > 0 ? `${accessibilityLabel} (${shown})` : accessibilityLabel}
+        disabled={disabled}
+        containerStyle={disabled && styles.off}
+      />
+      {shown > 0 && (
+        <View style={styles.badge} pointerEvents="none">
+          <CountBadge count={shown} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  off: { opacity: 0.4 },
+  badge: { position: 'absolute', top: 6, end: 6 },
+});

@@ -1,0 +1,45 @@
+import { useStateOf } from '@/core/State';
+import { useTranslation } from '@/i18n';
+import { fetchIcons } from '@/ui/icons';
+import { COLOR } from '@/ui/theme';
+
+import { voice } from '../services';
+import { BarButton } from './BarButton';
+
+// They change when nothing may be fetched any more.
+fetchIcons('icMicrophone', 'icMicroMuted', 'cameraOn', 'icCameraOff');
+
+const fillOf = (isOpen: boolean) => (isOpen ? COLOR.bluer[100] : COLOR.red[100]);
+
+/** Without the room's voices they have nothing to switch. */
+interface DeviceButtonProps {
+  disabled: boolean;
+}
+
+export function MicrophoneButton({ disabled }: DeviceButtonProps) {
+  const { t } = useTranslation();
+  const isMuted = useStateOf(voice.isMuted);
+  return (
+    <BarButton
+      icon={isMuted ? 'icMicroMuted' : 'icMicrophone'}
+      accessibilityLabel={t(isMuted ? 'room.openMicro' : 'room.closeMicro')}
+      backgroundColor={fillOf(!isMuted)}
+      disabled={disabled}
+      onPress={() => void voice.toggleAudio(isMuted)}
+    />
+  );
+}
+
+export function CameraButton({ disabled }: DeviceButtonProps) {
+  const { t } = useTranslation();
+  const isHidden = useStateOf(voice.isHideVideo);
+  return (
+    <BarButton
+      icon={isHidden ? 'icCameraOff' : 'cameraOn'}
+      accessibilityLabel={t(isHidden ? 'roomTalk.openCamera' : 'roomTalk.closeCamera')}
+      backgroundColor={fillOf(!isHidden)}
+      disabled={disabled}
+      onPress={() => void voice.toggleVideo(isHidden)}
+    />
+  );
+}

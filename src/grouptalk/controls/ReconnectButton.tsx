@@ -1,0 +1,26 @@
+import { useStateOf } from '@/core/State';
+import { useTranslation } from '@/i18n';
+import { fetchIcons } from '@/ui/icons';
+import { COLOR } from '@/ui/theme';
+
+import { stay, voice } from '../services';
+import { BarButton } from './BarButton';
+
+// It is due when nothing can be fetched any more.
+fetchIcons('iconReconnect');
+
+/** Brings the room's voices back. */
+export function ReconnectButton() {
+  const { t } = useTranslation();
+  const isJoining = useStateOf(voice.isJoining);
+  return (
+    <BarButton
+      icon="iconReconnect"
+      accessibilityLabel={t('groupTalkTab.joinRoom')}
+      backgroundColor={COLOR.red[100]}
+      isLoading={isJoining}
+      aria-busy={isJoining}
+      onPress={stay.join}
+    />
+  );
+}

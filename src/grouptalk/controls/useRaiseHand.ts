@@ -1,0 +1,30 @@
+import { EVENT_EMITTER } from '@/core/events';
+import { isSuccess } from '@/core/http';
+import { $toash } from '@/core/notices';
+import { getListRaiseHandRequestAction, raiseHandCreateAction } from '@/core/store/groupTalk/actions';
+import { store } from '@/core/store/store';
+import { useTask } from '@/core/useTask';
+import { track } from '@/shell/tracking';
+
+import { GROUP_TALK_EVENTS } from '../media/events';
+import { rolesOf } from '../roles';
+import { voice } from '../services';
+
+const roomId = () => rolesOf(store.getState()).communityRoomId;
+
+export function showHands(): void {
+  void store.dispatch(getListRaiseHandRequestAction(roomId()));
+  EVENT_EMITTER.OPEN_MODAL_LIST_RAISE_HAND.emit();
+}
+
+async function raiseHand(): Promise<void> {
+  const community_room_id = roomId();
+  if (!community_room_id) return;
+  const isMuted = voice.isMuted.get();
+  const reply = await store.dispatch(raiseHandCreateAction(community_room_id)).unwrap();
+  if (isSuccess(reply)) $toash.show({ type: 'success', text1: reply.message });
+  track(GROUP_TALK_EVENTS.RAISE_HAND, { community_room_id, isMuted });
+}
+
+/** Refusals and failures are told with the action. */
+export const useRaiseHand = () => useTask(raiseHand, () => undefined);
