@@ -26,17 +26,17 @@ async function enterRoom(page: Page): Promise<void> {
 
 async function isInside(page: Page): Promise<boolean> {
   const path = `/community-rooms/${ROOM.community_room_id}`;
-  const { data } = await elsewhere<{ data: { audiences: { name: string }[] } }>(page, 'Mai', 'GET', path);
-  return data.audiences.some(({ name }) => name === 'Minh');
+  const { audiences } = await elsewhere<{ audiences: { name: string }[] }>(page, 'Mai', 'GET', path);
+  return audiences.some(({ name }) => name === 'Minh');
 }
 
 test.beforeEach(({ page }) => openAs(page, MINH));
 
 test('a learner leaves a room, and says how it was', async ({ page, service }) => {
   await enterRoom(page);
-  await page.keyboard.press('Escape');
+  await page.goBack();
   await button(page, 'Stay in room').click();
-  await button(page, 'Back').click();
+  await button(page, 'Go back').click();
   await expect(button(page, 'Leave and end room')).toHaveCount(0);
   await button(page, 'Leave room').dblclick();
   await expect(page.getByRole('heading', { name: 'Group Talk' })).toBeVisible();
@@ -61,7 +61,7 @@ test('whoever leaves without a network is taken out of the room later, also by t
 }) => {
   await enterRoom(page);
   await context.setOffline(true);
-  await button(page, 'Back').click();
+  await button(page, 'Go back').click();
   await button(page, 'Leave room').click();
   await expect(clock(page)).toHaveCount(0);
   await page.goto('about:blank');
@@ -77,7 +77,7 @@ test('a room ends for everybody inside, and whoever was removed stays outside', 
   await button(page, 'I understand').click();
   await expect(clock(page)).toHaveCount(0);
   await page.getByRole('button', { name: 'Join: Coffee or tea' }).click();
-  await expect(page.getByText('You were removed from this room.')).toBeVisible();
+  await expect(page.getByText('You were removed')).toBeVisible();
 
   await page.getByRole('button', { name: 'Join: A trip that went wrong' }).click();
   await expect(clock(page)).toBeVisible();
