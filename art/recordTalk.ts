@@ -1,5 +1,5 @@
-/** One person's side of a talk. This runs in a browser's page, and can use nothing from outside it. */
-export interface Side {
+/** One person in a recorded talk. */
+export interface Speaker {
   /** The portrait in three layers, as addresses of pictures: without its face's moving parts, the eyes, the mouth. */
   layers: [rest: string, eyes: string, mouth: string];
   ground: string;
@@ -7,85 +7,124 @@ export interface Side {
   turns: [from: number, to: number][];
   /** The voice's pitch in hertz. */
   pitch: number;
+}
+
+/** This runs in a browser's page, and can use nothing from outside it. */
+export interface Talk {
+  /** Side by side, each row full. */
+  speakers: Speaker[];
+  columns: number;
+  /** Of one speaker's picture. */
+  width: number;
+  height: number;
   seconds: number;
+  /** Bits a second. */
+  quality: number;
 }
 
 /** Draws and hums the talk, and gives back the recording as base64. */
-export async function recordTalk({ layers, ground, turns, pitch, seconds }: Side): Promise<string> {
-  const WIDTH = 360;
-  const HEIGHT = 480;
+export async function recordTalk({ speakers, columns, width, height, seconds, quality }: Talk): Promise<string> {
   const SYLLABLE = 0.19;
+  const face = height * 0.875;
 
   const pictures = await Promise.all(
-    layers.map(async (address) => {
-      const picture = new Image();
-      picture.src = address;
-      await picture.decode();
-      return picture;
-    }),
+    speakers.map(({ layers }) =>
+      Promise.all(
+        layers.map(async (address) => {
+          const picture = new Image();
+          picture.src = address;
+          await picture.decode();
+          return picture;
+        }),
+      ),
+    ),
   );
-  const [rest, eyes, mouth] = pictures as [HTMLImageElement, HTMLImageElement, HTMLImageElement];
-  const canvas = Object.assign(document.createElement('canvas'), { width: WIDTH, height: HEIGHT });
+  const canvas = document.createElement('canvas');
+  canvas.width = width * columns;
+  canvas.height = height * Math.ceil(speakers.length / columns);
   const pen = canvas.getContext('2d')!;
 
-  const isTalking = (time: number) => turns.some(([from, to]) => time >= from && time < to);
+  const isTalking = ({ turns }: Speaker, time: number) => turns.some(([from, to]) => time >= from && time < to);
   /** From 0 to 1; no two syllables are alike. */
-  const openness = (time: number) => {
-    if (!isTalking(time)) return 0;
+  const openness = (speaker: Speaker, time: number) => {
+    if (!isTalking(speaker, time)) return 0;
     const syllable = Math.floor(time / SYLLABLE);
     const strength = 0.55 + 0.45 * Math.abs(Math.sin(syllable * 12.9));
     return syllable % 7 === 6 ? 0 : strength * Math.sin((Math.PI * (time % SYLLABLE)) / SYLLABLE);
   };
 
   /** The face's box is 200 by 200; `y` is where a layer grows and shrinks. */
-  const layer = (picture: HTMLImageElement, y: number, height: number) => {
+  const layer = (picture: HTMLImageElement | undefined, y: number, stretch: number) => {
+    if (!picture) return;
     pen.save();
     pen.translate(0, y);
-    pen.scale(1, height);
+    pen.scale(1, stretch);
     pen.translate(0, -y);
     pen.drawImage(picture, 0, 0, 200, 200);
     pen.restore();
   };
-  const draw = (time: number) => {
-    pen.fillStyle = ground;
-    pen.fillRect(0, 0, WIDTH, HEIGHT);
+  const drawSpeaker = (speaker: Speaker, at: number, clock: number) => {
+    const talks = isTalking(speaker, clock);
+    // Nobody nods and blinks together with somebody else.
+    const time = clock + at * 1.37;
+    const [rest, eyes, mouth] = pictures[at] ?? [];
+    pen.save();
+    pen.translate((at % columns) * width, Math.floor(at / columns) * height);
+    pen.beginPath();
+    pen.rect(0, 0, width, height);
+    pen.clip();
+    pen.fillStyle = speaker.ground;
+    pen.fillRect(0, 0, width, height);
     pen.fillStyle = 'rgba(255, 255, 255, 0.4)';
-    for (const [x, y, radius] of [[300, 90, 84], [40, 330, 60]] as const) {
+    for (const [x, y, radius] of [[0.83, 0.19, 0.175], [0.11, 0.69, 0.125]] as const) {
       pen.beginPath();
-      pen.arc(x, y, radius, 0, 7);
+      pen.arc(x * width, y * height, radius * height, 0, 7);
       pen.fill();
     }
     pen.save();
     // Who listens nods now and then.
-    const nod = isTalking(time) ? Math.sin(time * 2.3) * 2 : Math.max(0, Math.sin(time * 1.7)) ** 8 * 6;
-    pen.translate(WIDTH / 2 - 210 + Math.sin(time * 0.9) * 3, HEIGHT - 414 + nod);
-    pen.scale(2.1, 2.1);
-    pen.drawImage(rest, 0, 0, 200, 200);
+    const nod = talks ? Math.sin(time * 2.3) * 2 : Math.max(0, Math.sin(time * 1.7)) ** 8 * 6;
+    const unit = face / 200;
+    pen.translate((width - face) / 2, height - face);
+    pen.scale(unit, unit);
+    pen.translate(Math.sin(time * 0.9) * 1.5, 3 + nod / 2);
+    layer(rest, 0, 1);
     layer(eyes, 97, time % 3.1 > 2.95 ? 0.1 : 1);
-    layer(mouth, 118, isTalking(time) ? 0.35 + openness(time) : 1);
+    layer(mouth, 118, talks ? 0.35 + openness(speaker, clock) : 1);
+    pen.restore();
+    if (speakers.length > 1) {
+      // A frame shows whom one hears.
+      pen.lineWidth = talks ? 8 : 2;
+      pen.strokeStyle = talks ? '#48BB78' : '#111827';
+      pen.strokeRect(0, 0, width, height);
+    }
     pen.restore();
   };
+  const draw = (time: number) => speakers.forEach((speaker, at) => drawSpeaker(speaker, at, time));
 
   const audio = new AudioContext();
   const recorded = audio.createMediaStreamDestination();
-  const voice = new OscillatorNode(audio, { type: 'sawtooth', frequency: pitch });
-  const volume = new GainNode(audio, { gain: 0 });
-  voice
-    .connect(new BiquadFilterNode(audio, { type: 'lowpass', frequency: pitch * 3 }))
-    .connect(volume)
-    .connect(recorded);
   const start = audio.currentTime + 0.1;
-  for (let time = 0; time < seconds; time += 0.02) {
-    volume.gain.linearRampToValueAtTime(openness(time) * 0.16, start + time);
-    const melody = 1 + 0.12 * Math.sin(time * 3.1) + 0.05 * Math.sin(time * 7);
-    voice.frequency.linearRampToValueAtTime(pitch * melody, start + time);
+  for (const speaker of speakers) {
+    const { pitch } = speaker;
+    const voice = new OscillatorNode(audio, { type: 'sawtooth', frequency: pitch });
+    const volume = new GainNode(audio, { gain: 0 });
+    voice
+      .connect(new BiquadFilterNode(audio, { type: 'lowpass', frequency: pitch * 3 }))
+      .connect(volume)
+      .connect(recorded);
+    for (let time = 0; time < seconds; time += 0.02) {
+      volume.gain.linearRampToValueAtTime(openness(speaker, time) * 0.16, start + time);
+      const melody = 1 + 0.12 * Math.sin(time * 3.1) + 0.05 * Math.sin(time * 7);
+      voice.frequency.linearRampToValueAtTime(pitch * melody, start + time);
+    }
+    voice.start(start);
   }
-  voice.start(start);
 
   const stream = new MediaStream([...canvas.captureStream(20).getTracks(), ...recorded.stream.getTracks()]);
   const recorder = new MediaRecorder(stream, {
     mimeType: 'video/webm;codecs=vp9,opus',
-    videoBitsPerSecond: 90_000,
+    videoBitsPerSecond: quality,
     audioBitsPerSecond: 24_000,
   });
   const parts: Blob[] = [];

@@ -1,10 +1,11 @@
-/** Records the two videos of the demo lesson, in a browser and as long as they last: `npm run art:talks`. */
+/** Records the videos of the demo lesson and the demo room, in a browser and as long as they last: `npm run art:talks`. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
+import { learnerFigure } from '../sandbox/pictures/draw.ts';
 import { figure, type Figure } from '../sandbox/pictures/portrait.ts';
 import { findChromium } from '../scripts/lib/chromium.mjs';
-import { recordTalk, type Side } from './recordTalk.ts';
+import { recordTalk, type Speaker, type Talk } from './recordTalk.ts';
 
 const FOLDER = join(import.meta.dirname, '../sandbox/pages/roomdemo');
 const SECONDS = 15.4;
@@ -12,7 +13,7 @@ const SECONDS = 15.4;
 const MOVING = '.eyes,.eyes *,.mouth,.mouth *';
 const only = (part: string) => `*{visibility:hidden}.${part},.${part} *{visibility:visible}`;
 
-function layersOf({ body }: Figure): Side['layers'] {
+function layersOf({ body }: Figure): Speaker['layers'] {
   const layer = (style: string) => {
     const frame = 'xmlns="http://www.w3.org/2000/svg" width="800" height="800" viewBox="0 0 200 200"';
     const svg = `<svg ${frame}><style>${style}</style>${body}</svg>`;
@@ -21,24 +22,43 @@ function layersOf({ body }: Figure): Side['layers'] {
   return [layer(`${MOVING}{visibility:hidden}`), layer(only('eyes')), layer(only('mouth'))];
 }
 
-const side = (person: Figure, pitch: number, turns: Side['turns']): Side => ({
+const speaker = (person: Figure, pitch: number, turns: Speaker['turns']): Speaker => ({
   layers: layersOf(person),
   ground: person.ground,
   turns,
   pitch,
-  seconds: SECONDS,
 });
 
-const SIDES = {
-  teacher: side(figure(6, true, 5), 215, [
-    [0.5, 3.9],
-    [7.2, 9.4],
-    [12.6, 14.8],
-  ]),
-  learner: side(figure(10, false, 2), 135, [
-    [4.3, 6.8],
-    [9.8, 12.2],
-  ]),
+const alone = (person: Speaker): Talk => ({
+  speakers: [person],
+  columns: 1,
+  width: 360,
+  height: 480,
+  seconds: SECONDS,
+  quality: 90_000,
+});
+
+/** The speakers of the demo room, as the app shows them below its video. */
+const group: Talk = {
+  speakers: [
+    speaker(learnerFigure(7101), 130, [[0.5, 3.4], [12.4, 13.4]]),
+    speaker(learnerFigure(7102), 225, [[3.8, 6]]),
+    speaker(learnerFigure(7103), 115, [[10.4, 12.2]]),
+    speaker(learnerFigure(7104), 140, [[6.3, 8.2]]),
+    speaker(learnerFigure(7105), 205, [[8.6, 10.2]]),
+    speaker(learnerFigure(7106), 122, [[13.6, 15]]),
+  ],
+  columns: 3,
+  width: 212,
+  height: 180,
+  seconds: SECONDS,
+  quality: 110_000,
+};
+
+const TALKS: Record<string, Talk> = {
+  teacher: alone(speaker(figure(6, true, 5), 215, [[0.5, 3.9], [7.2, 9.4], [12.6, 14.8]])),
+  learner: alone(speaker(figure(10, false, 2), 135, [[4.3, 6.8], [9.8, 12.2]])),
+  group,
 };
 
 const browser = await chromium.launch({
@@ -47,7 +67,7 @@ const browser = await chromium.launch({
 });
 mkdirSync(FOLDER, { recursive: true });
 await Promise.all(
-  Object.entries(SIDES).map(async ([name, talk]) => {
+  Object.entries(TALKS).map(async ([name, talk]) => {
     const page = await browser.newPage();
     const video = Buffer.from(await page.evaluate(recordTalk, talk), 'base64');
     writeFileSync(join(FOLDER, `${name}.webm`), video);

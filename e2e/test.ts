@@ -33,6 +33,8 @@ export const test = base.extend<OfTest, { running: Map<string, Service> }>({
     const service = running.get(build) ?? (await Service.start(build));
     running.set(build, service);
     await service.control('reset');
+    // In group rooms the others do only what the test has them do.
+    await service.control('grouptalk', { lively: false });
     await use(service);
   },
   baseURL: async ({ service }, use) => use(service.url),

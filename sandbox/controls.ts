@@ -1,7 +1,6 @@
-import { Call } from './http/call.ts';
-import type { Fields } from './http/call.ts';
+import { actAs } from './http/actAs.ts';
+import type { Call, Fields } from './http/call.ts';
 import { invalid } from './http/refusal.ts';
-import { Reply } from './http/reply.ts';
 import type { FindRoute, Routes } from './http/routes.ts';
 import type { Traffic } from './http/traffic.ts';
 import { STANDARD_PLAN_ID } from './library/packages.ts';
@@ -79,19 +78,10 @@ function moveBooking(call: Call) {
   return next;
 }
 
-/** An API request in somebody's name, with the answer that this person would get. */
-const actAs = (find: FindRoute) => async (call: Call) => {
-  const { world, origin } = call;
-  const { pathname, searchParams } = new URL(call.text('path'), origin);
-  const method = call.note('method').toUpperCase() || (call.body.body ? 'POST' : 'GET');
-  const match = find(method, pathname);
-  if (!match) throw invalid(`There is no ${method} ${pathname}.`);
-  const { handler, params } = match;
-  const query = Object.fromEntries(searchParams);
-  const body = (call.body.body ?? {}) as Fields;
+const actAsNamed = (find: FindRoute) => (call: Call) => {
   const learner = named(call, call.body.id === undefined ? 'learner' : 'id');
-  const answer = await handler(new Call({ world, learner, params, query, body, headers: {}, origin }));
-  return answer instanceof Reply ? answer.envelope : answer;
+  const method = call.note('method').toUpperCase() || (call.body.body ? 'POST' : 'GET');
+  return actAs({ ...call, find }, learner, method, call.text('path'), call.body.body as Fields | undefined);
 };
 
 /** How many rows a page has at most, and how many topics a hashtag and lessons a course have at least. */
@@ -124,7 +114,7 @@ export const controls = (traffic: Traffic, reset: () => Promise<void>, find: Fin
       drop: call.body.drop === true,
       lost: call.body.lost === true,
     }),
-  'POST /sandbox/as': actAs(find),
+  'POST /sandbox/as': actAsNamed(find),
   'POST /sandbox/booking': moveBooking,
   'POST /sandbox/pages': changePages,
   'POST /sandbox/quizzes': changeQuizzes,

@@ -78,15 +78,15 @@ describe('a group room', () => {
 
   it('lets nobody stay in its voices who has left, or whose room is over', async () => {
     const [linh, minh] = await Promise.all([start(LINH), start(MINH)]);
-    const id = await create(linh);
-    const hostHears = await listen((await join(linh, id)).data);
-    const minhHears = await listen((await join(minh, id)).data);
+    const [id, other] = [await create(linh), await create(minh)];
+    await join(minh, other);
+    const hears = [await listen((await join(linh, id)).data), await listen((await join(minh, id)).data)];
+    expect((await linh.get(`/v1.2/community-rooms/${other}`)).status).toBe(400);
     await minh.post('/v1.2/community-rooms/leave', { community_room_id: id });
-    await vi.waitFor(() => expect(minhHears.at(-1)).toMatchObject({ type: 'refused' }), 5000);
     await linh.post('/v1.2/community-rooms/leave', { community_room_id: id, end_room: true });
-    await vi.waitFor(() => expect(hostHears.at(-1)).toMatchObject({ type: 'refused' }), 5000);
+    await vi.waitFor(() => expect(hears.map((told) => told.at(-1)?.type)).toEqual(['refused', 'refused']), 5000);
     expect(await join(minh, id)).toMatchObject({ status: 400, message: 'This room has ended.' });
-  }, 12_000);
+  });
 
   it('starts up to 15 minutes before its time, with a password as it was typed', async () => {
     const [linh, minh] = await Promise.all([start(LINH), start(MINH)]);
@@ -126,6 +126,9 @@ describe('a group room', () => {
     expect(await minh.hears(`community-room/${id}/topic_changed`)).toMatchObject({ topic_id: 33 });
     const { data } = await minh.get<JoinedCommunityRoom>('/v1.2/community-rooms/current');
     expect(data.content.embed).toContain('topic=33');
+    // The slides' page has no learner's token.
+    expect(await app.get(`/v1.2/community-rooms/${id}/slides/33/0`)).toMatchObject({ status: 200 });
+    expect(await app.get(`/v1.2/community-rooms/${id}/slides/43/0`)).toMatchObject({ status: 400 });
   });
 });
 
@@ -150,3 +153,21 @@ it('lists three pages of rooms, the running ones first, and plays their other me
   const { data } = await app.get<CommunityRoom>(`/v1.2/community-rooms/${room?.id}`);
   expect(data.audiences.at(-1)).toMatchObject({ user_id: 1111 });
 });
+
+it('has people who take part: hosts invite, speakers hum, and a new room gets visitors who agree to speak', async () => {
+  const [linh, minh] = await Promise.all([start(LINH), start(MINH)]);
+  const own = await create(linh);
+  await join(linh, own);
+
+  const { data } = await join(minh, '5f0000000000000100000000');
+  const minhHears = await listen(data);
+  await minh.post('/v1.2/community-rooms/raise-hands/create', { community_room_id: data.room.id });
+  const invitation = await minh.hears(`community-room/${data.room.id}/invite_member_speaking`);
+  expect(invitation).toMatchObject({ user_id: minh.id, message: 'Mai invites you to speak.' });
+  expect(minhHears.flatMap((told) => (told.type === 'joined' ? told.member.id : []))).toContain(1101);
+
+  const { user_id } = await linh.hears(`community-room/${own}/user_joined`);
+  const target = { community_room_id: own, target_user_id: user_id };
+  await linh.post('/v1.2/community-rooms/speaking-invitations/create', target);
+  expect(await linh.hears(`community-room/${own}/member_accept_speaking`)).toMatchObject({ user_id });
+}, 15_000);

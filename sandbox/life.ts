@@ -1,6 +1,7 @@
 import { controls } from './controls.ts';
 import { friendControls } from './friendControls.ts';
 import { groupTalkControls } from './groupTalkControls.ts';
+import { actAs } from './http/actAs.ts';
 import { buildRouter } from './http/routes.ts';
 import type { FindRoute } from './http/routes.ts';
 import { Traffic } from './http/traffic.ts';
@@ -8,6 +9,7 @@ import { pushControls } from './realtime/pushControls.ts';
 import { startRealtime } from './realtime/startRealtime.ts';
 import { startTeaching } from './teacher/startTeaching.ts';
 import { trialControls } from './trialControls.ts';
+import { keepCompany } from './world/keepCompany.ts';
 import { orderNextCourse } from './world/startingPurchase.ts';
 import { watchDoors } from './world/watchDoors.ts';
 import { createWorld } from './world/world.ts';
@@ -23,6 +25,11 @@ export function beginLife(address: string, reset: () => Promise<void>, findRoute
   const { desk, controls: teaching } = startTeaching(world);
   const realtime = startRealtime(world, address);
   const closeDoors = watchDoors(world);
+  keepCompany(world, (person, path, body) => {
+    const place = { world, origin: address, find: findRoute };
+    // Refused where something has changed meanwhile.
+    actAs(place, person, 'POST', `/v1.2/community-rooms/${path}`, body).catch(() => undefined);
+  });
   return {
     world,
     traffic,

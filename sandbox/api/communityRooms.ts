@@ -25,7 +25,7 @@ const joined = (call: Call, room: Room): JoinedCommunityRoom => {
       token: call.world.mediaPasses.issue(room.id, call.me.record.id),
       rtc_data: { livekit: { url: `${call.origin.replace(/^http/, 'ws')}/media` } },
     },
-    content: { embed: hasSlides ? slidesPage(call.origin, topic.id) : '' },
+    content: { embed: hasSlides ? slidesPage(call.origin, topic.id, room.id) : '' },
   };
 };
 

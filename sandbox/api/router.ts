@@ -21,7 +21,7 @@ import { quizRoutes } from './quizzes.ts';
 import { regionRoutes } from './region.ts';
 import { reportRoutes } from './reports.ts';
 import { roadmapRoutes } from './roadmaps.ts';
-import { slideRoutes } from './slides.ts';
+import { groupSlideRoutes, slideRoutes } from './slides.ts';
 import { teacherRoutes } from './teachers.ts';
 import { topicRoutes } from './topics.ts';
 import { translation } from './translate.ts';
@@ -46,6 +46,7 @@ export const apiRouter = (appDir: string) =>
       configurationRoutes,
       regionRoutes,
       guestUploadRoutes,
+      groupSlideRoutes,
       otherServices(appDir),
     ],
     [

@@ -7,7 +7,7 @@ import { slidesOf } from '../library/slides.ts';
 import { slideEmblem } from '../pictures/emblems.ts';
 import { groundOf, small } from '../pictures/scene.ts';
 
-/** One page at a time, with its picture: whoever has no valid token gets neither. */
+/** One page at a time, with its picture. */
 function slide(call: Call) {
   const topic = topicById(call.id('topic'));
   const slides = topic ? slidesOf(topic) : [];
@@ -28,4 +28,14 @@ function slide(call: Call) {
   };
 }
 
+/** Whoever has no valid token gets nothing. */
 export const slideRoutes: Routes = { 'GET /v1.2/slides/:topic/:page': slide };
+
+/** A group room shows its slides to everybody, as long as it talks about them. */
+export const groupSlideRoutes: Routes = {
+  'GET /v1.2/community-rooms/:room/slides/:topic/:page': (call) => {
+    const room = call.world.communityRooms.get(call.params.room ?? '');
+    if (room.topic_id !== call.id('topic')) throw notFound('This room talks about something else now.');
+    return slide(call);
+  },
+};

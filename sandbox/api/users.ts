@@ -138,6 +138,8 @@ export const userRoutes: Routes = {
     call.me.record.lang = lang;
   },
   'POST /v1.2/users/delete-identity': ({ me, world }) => {
+    const room = world.communityRooms.of(me.record.id);
+    if (room) world.communityRooms.leave(room, me, false);
     world.sessions.revoke(me.record.id);
     world.accounts.learners.delete(me.record.id);
     world.friendships.forget(me.record.id);

@@ -1,7 +1,8 @@
 const API = ['v1.1', 'v1.2', 'ping', 'search', 'region', 'translate_a', 'api', 'identity'];
-const PAGES = ['home', 'abroad', 'teacher', 'pages', 'images', 'uploads', 'sounds', 'roomdemo', 'vi', 'embed', 'sandbox'];
+const PAGES = ['home', 'abroad', 'teacher', 'pages', 'en', 'vi', 'th', 'embed', 'sandbox'];
+const FILES = ['images', 'uploads', 'sounds', 'roomdemo', 'classdemo'];
 const SOCKETS = ['mqtt', 'media', 'push'];
-const ALL = [...API, ...PAGES, ...SOCKETS];
+const ALL = [...API, ...PAGES, ...FILES, ...SOCKETS];
 
 const rootOf = (path: string) => path.split('/')[1] ?? '';
 

@@ -8,11 +8,14 @@ import type { Fault, Traffic } from '../http/traffic.ts';
 
 /** Each demo class has a video of the teacher and one of the learner; the same two people stand in for all of them. */
 const DEMO_CLASS = /^\/roomdemo\/(mod|user)-(beginner|starter|mover|preinter)(-p)?\.mp4$/;
-const RECORDING = /^\/roomdemo\/(teacher|learner)\.webm$/;
+const DEMO_ROOM = '/classdemo/grouptalk.mp4';
+const RECORDING = /^\/roomdemo\/(teacher|learner|group)\.webm$/;
 const STEPS = 20;
 
-const recordingOf = (path: string) =>
-  RECORDING.exec(path)?.[1] ?? { mod: 'teacher', user: 'learner' }[DEMO_CLASS.exec(path)?.[1] ?? ''];
+function recordingOf(path: string) {
+  if (path === DEMO_ROOM) return 'group';
+  return RECORDING.exec(path)?.[1] ?? { mod: 'teacher', user: 'learner' }[DEMO_CLASS.exec(path)?.[1] ?? ''];
+}
 
 /** A download that takes its time, and one that breaks off half-way. */
 async function sendBadly(response: ServerResponse, bytes: Buffer, { delayMs, drop }: Fault): Promise<void> {
@@ -25,7 +28,7 @@ async function sendBadly(response: ServerResponse, bytes: Buffer, { delayMs, dro
   response.end();
 }
 
-/** Sends a video of the demo lessons. Tells whether the path was one of theirs. */
+/** Sends a video of the demo lessons or the demo room. Tells whether the path was one of theirs. */
 export async function sendDemoVideo(
   traffic: Traffic,
   request: IncomingMessage,

@@ -8,6 +8,7 @@ const folder = (path: string) => staticFiles(resolve(import.meta.dirname, path))
 /** Pages that have files of their own, and the fonts of all pages. */
 const FOLDERS = {
   '/pages/slides/': folder('slides'),
+  '/pages/fonts/thai/': folder('../../node_modules/@fontsource/noto-sans-thai'),
   '/pages/fonts/': folder('../../node_modules/@fontsource/manrope'),
 };
 

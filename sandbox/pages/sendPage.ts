@@ -22,12 +22,12 @@ const PAGES: Partial<Record<string, (world: World, query: URLSearchParams) => st
 
 /** A video's player also stands at the address that video sites have for it. */
 const PLAYER = /^\/embed\/([^/?]+)\??/;
-/** Some texts link to the legal pages without naming the site that they belong to. */
-const LEGAL = /^\/vi\/legal\//;
+/** Some texts link to pages without naming the site that they belong to. */
+const SITE = /^\/(vi\/legal\/|(en|vi|th)\/group-talk-rule)/;
 
 /** Sends an embedded page. Tells whether the path was one of theirs. */
 export function sendPage(world: World, response: ServerResponse, url: URL): boolean {
-  const address = (url.pathname + url.search).replace(PLAYER, '/pages/video?v=$1&').replace(LEGAL, '/pages$&');
+  const address = (url.pathname + url.search).replace(PLAYER, '/pages/video?v=$1&').replace(SITE, '/pages$&');
   const { pathname, searchParams } = new URL(address, url);
   if (!/^\/pages(\/|$)/.test(pathname)) return false;
   if (pathname === '/pages/payment/pay') {

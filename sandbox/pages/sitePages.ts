@@ -1,4 +1,5 @@
 import { GIFTED_COURSES } from '../library/giftedCourses.ts';
+import { GROUP_TALK_RULES } from './groupTalkRules.ts';
 import { layout, safe } from './layout.ts';
 
 type Part = [title: string, text: string];
@@ -53,4 +54,5 @@ export const SITE_PAGES: Partial<Record<string, string>> = {
   '/pages/vi/legal/user_agreement': agreement,
   '/pages/vi/legal/privacy_policy': privacy,
   ...Object.fromEntries(gifted),
+  ...GROUP_TALK_RULES,
 };

@@ -13,13 +13,16 @@ const BANNERS: Record<string, [emblem: string, title: string, text: string]> = {
   2: ['busts-in-silhouette', 'Talk in a group', 'Join a room and meet learners from everywhere'],
   3: ['wrapped-gift', 'Bring a friend', 'You both get free sessions'],
 };
-/** Learners by id whose faces are a woman's; teachers say it themselves. */
-const WOMEN = [1001, 1002, 1005, 1006, 1007, 1101, 1103, 1104, 1106, 1107, 1110, 1111];
+/** Learners by id whose faces are a woman's; teachers say it themselves. The last ones are in the demo room. */
+const WOMEN = [
+  ...[1001, 1002, 1005, 1006, 1007, 1101, 1103, 1104, 1106, 1107, 1110, 1111],
+  ...[7102, 7105, 7107, 7108, 7110],
+];
 
 /** Of those who came later, the even ones are. */
-const FIRST_LATER = 1200;
+const isLater = (id: number) => id >= 1200 && id < 7100;
 
-const isWoman = (id: number) => (id < FIRST_LATER ? WOMEN.includes(id) : id % 2 === 0);
+const isWoman = (id: number) => (isLater(id) ? id % 2 === 0 : WOMEN.includes(id));
 
 function slide(name: string): string | undefined {
   const [id = 0, page = 0] = name.split('-').map(Number);
@@ -29,6 +32,9 @@ function slide(name: string): string | undefined {
   const { title, text = '', quotes: [quote = text] } = shown;
   return card(960, 720, topic.hashtagId, slideEmblem(id, shown), title, quote);
 }
+
+export const learnerFigure = (id: number): Figure =>
+  figure(id, isWoman(id), isLater(id) ? Math.floor(id / 2) % 3 : id);
 
 export function teacherFigure(id: number): Figure | undefined {
   const teacher = teacherById(id);
@@ -50,7 +56,7 @@ function certificate(name: string): string {
 }
 
 const KINDS: Record<string, (name: string, id: number) => string | undefined> = {
-  learners: (_name, id) => portrait(figure(id, isWoman(id), id < FIRST_LATER ? id : Math.floor(id / 2) % 3)),
+  learners: (_name, id) => portrait(learnerFigure(id)),
   teachers: (_name, id) => {
     const drawn = teacherFigure(id);
     return drawn && portrait(drawn);

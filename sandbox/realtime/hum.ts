@@ -28,9 +28,9 @@ function note(frequency: number, seconds: number): number[] {
   });
 }
 
-/** Somebody hums, in frames to be sent one after another, again and again. */
-export function humming(): Buffer[] {
-  const sound = Buffer.from(TUNE.flatMap(([frequency, seconds]) => note(frequency, seconds)).map(compressed));
+/** Somebody hums, in frames to be sent one after another, again and again. A `pitch` of 2 is an octave higher. */
+export function humming(pitch: number): Buffer[] {
+  const sound = Buffer.from(TUNE.flatMap(([frequency, seconds]) => note(frequency * pitch, seconds)).map(compressed));
   const frame = (at: number) => sound.subarray(at * FRAME_LENGTH, (at + 1) * FRAME_LENGTH);
   return Array.from({ length: Math.floor(sound.length / FRAME_LENGTH) }, (_, at) => frame(at));
 }

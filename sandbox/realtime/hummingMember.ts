@@ -1,32 +1,34 @@
 import { randomUUID } from 'node:crypto';
-import { MediaStreamTrack, RTCPeerConnection, RtpHeader, RtpPacket, usePCMU } from 'werift';
 
 import type { RoomCredential } from '../../src/core/model/roomRecords.ts';
 import type { ChannelMember, FromService, ToService } from '../../src/platform/media/signalling.ts';
-import { FRAME_LENGTH, FRAME_MS, humming } from './hum.ts';
+import { FRAME_MS, humming } from './hum.ts';
+import { HummedConnection } from './hummedConnection.ts';
 
-type Heard = Extract<FromService, { type: 'signal' }>;
+interface Manner {
+  /** How high the voice is; 1 is the automatic teacher's. */
+  pitch: number;
+  /** How much of the tune, from 0 to 1, is over when it begins. */
+  isOver: number;
+  /** Whom it is there for. */
+  hums: (memberId: number) => boolean;
+}
 
-/** Nothing beyond this machine is asked or reached. */
-const AT_HOME = {
-  iceServers: [],
-  iceUseDefaultStunServer: false,
-  iceUseIpv6: false,
-  iceInterfaceAddresses: { udp4: '127.0.0.1' },
-};
+const ALONE: Manner = { pitch: 1, isOver: 0, hums: () => true };
 
-/** The automatic teacher's voice: a member of the channel like any other, who hums a little tune now and then. */
+/** Somebody's voice: a member of the channel like any other, who hums a little tune now and then. */
 export class HummingMember {
   private readonly credential: RoomCredential;
+  private readonly manner: Manner;
   private readonly session = randomUUID();
-  private readonly track = new MediaStreamTrack({ kind: 'audio' });
   private readonly song: NodeJS.Timeout;
   private readonly socket: WebSocket;
-  private learner: ChannelMember | undefined;
-  private connection: RTCPeerConnection | undefined;
+  /** Those who hear it, by member id. */
+  private readonly listeners = new Map<number, { session: string; connection: HummedConnection }>();
 
-  constructor(origin: string, credential: RoomCredential) {
+  constructor(origin: string, credential: RoomCredential, manner = ALONE) {
     this.credential = credential;
+    this.manner = manner;
     this.song = this.hum();
     this.socket = new WebSocket(`${origin.replace(/^http/, 'ws')}/media`);
     this.socket.onopen = () => this.join();
@@ -39,7 +41,7 @@ export class HummingMember {
   close(): void {
     clearInterval(this.song);
     this.socket.close();
-    void this.connection?.close();
+    for (const id of this.listeners.keys()) this.forget(id);
   }
 
   private say(message: ToService): void {
@@ -54,53 +56,41 @@ export class HummingMember {
 
   private async hear(message: FromService): Promise<void> {
     if (message.type === 'refused') this.close();
-    if (message.type === 'joined' && message.member.session !== this.learner?.session) this.meet(message.member);
-    if (message.type === 'signal' && message.session === this.learner?.session) await this.answer(message);
-    const [learner] = message.type === 'welcome' ? message.members : [];
-    if (!learner) return;
-    const connection = this.meet(learner);
-    connection.addTransceiver(this.track, { direction: 'sendrecv' });
-    await this.describe(connection, 'offer');
+    if (message.type === 'joined') this.meet(message.member);
+    if (message.type === 'welcome') await Promise.all(message.members.map((member) => this.meet(member)?.offer()));
+    if (message.type !== 'signal' && message.type !== 'left') return;
+    const id = message.type === 'signal' ? message.from : message.id;
+    const listener = this.listeners.get(id);
+    if (listener?.session !== message.session) return;
+    if (message.type === 'signal') await listener.connection.hear(message);
+    else if (!message.lost) this.forget(id);
   }
 
-  private meet(learner: ChannelMember): RTCPeerConnection {
-    void this.connection?.close();
-    this.learner = learner;
-    this.connection = new RTCPeerConnection({ ...AT_HOME, codecs: { audio: [usePCMU()] } });
-    return this.connection;
+  /** Who comes back in the same session goes on with the connection of before. */
+  private meet({ id: to, session: toSession }: ChannelMember): HummedConnection | undefined {
+    if (this.listeners.get(to)?.session === toSession || !this.manner.hums(to)) return undefined;
+    this.forget(to);
+    const address = { type: 'signal', to, session: this.session, toSession } as const;
+    const connection = new HummedConnection((description) => this.say({ ...address, description }));
+    this.listeners.set(to, { session: toSession, connection });
+    return connection;
   }
 
-  private async answer({ description, candidate }: Heard): Promise<void> {
-    const { connection } = this;
-    if (!connection) return;
-    if (candidate) await connection.addIceCandidate(candidate);
-    if (!description) return;
-    await connection.setRemoteDescription(description as Parameters<RTCPeerConnection['setRemoteDescription']>[0]);
-    if (description.type !== 'offer') return;
-    const line = connection.getTransceivers().find(({ kind }) => kind === 'audio');
-    await line?.sender.replaceTrack(this.track);
-    line?.setDirection('sendrecv');
-    await this.describe(connection, 'answer');
-  }
-
-  /** The description carries the own address already, so no candidates follow. */
-  private async describe(connection: RTCPeerConnection, type: 'offer' | 'answer'): Promise<void> {
-    const own = type === 'offer' ? connection.createOffer() : connection.createAnswer();
-    await connection.setLocalDescription(await own);
-    const sdp = connection.localDescription?.sdp;
-    const { id: to, session: toSession } = this.learner!;
-    this.say({ type: 'signal', to, session: this.session, toSession, description: { type, sdp } });
+  private forget(id: number): void {
+    this.listeners.get(id)?.connection.close();
+    this.listeners.delete(id);
   }
 
   /** Sends as many frames as time has passed: timers are never quite punctual. */
   private hum(): NodeJS.Timeout {
-    const frames = humming();
+    const frames = humming(this.manner.pitch);
     const start = performance.now();
+    const ahead = Math.round(this.manner.isOver * frames.length);
     let sent = 0;
     return setInterval(() => {
       for (; sent * FRAME_MS < performance.now() - start; sent += 1) {
-        const header = new RtpHeader({ sequenceNumber: sent & 0xffff, timestamp: sent * FRAME_LENGTH });
-        this.track.writeRtp(new RtpPacket(header, frames[sent % frames.length]!));
+        const frame = frames[(sent + ahead) % frames.length]!;
+        for (const { connection } of this.listeners.values()) connection.play(frame, sent);
       }
     }, FRAME_MS).unref();
   }

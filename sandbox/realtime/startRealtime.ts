@@ -6,6 +6,7 @@ import type { WebSocket } from 'ws';
 import type { World } from '../world/world.ts';
 import { Broker } from './broker.ts';
 import { connectPushes } from './connectPushes.ts';
+import { giveGroupVoices } from './giveGroupVoices.ts';
 import { giveVoice } from './giveVoice.ts';
 import { MediaRelay } from './media.ts';
 
@@ -31,6 +32,7 @@ export function startRealtime(world: World, origin: string): Realtime {
     '/push': (socket) => connectPushes(world, socket, origin),
   };
   giveVoice(world, origin);
+  const endGroupVoices = giveGroupVoices(world, origin);
 
   return {
     connect(request, stream, head) {
@@ -44,6 +46,7 @@ export function startRealtime(world: World, origin: string): Realtime {
       return true;
     },
     async close() {
+      endGroupVoices();
       sockets.clients.forEach((socket) => socket.terminate());
       await broker.close();
     },

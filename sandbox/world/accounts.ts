@@ -4,6 +4,7 @@ import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
 import { invalid, Refusal } from '../http/refusal.ts';
 import { withoutCallingCode } from './countries.ts';
 import { CONFIRMATION_CODE, IdentityService } from './identityService.ts';
+import { isPlayed } from './isPlayed.ts';
 import type { Learner } from './learner.ts';
 
 export type Purpose = 'signup' | 'phone' | 'forgot' | 'create-password';
@@ -52,6 +53,12 @@ export class Accounts {
 
   constructor(learners: Learner[]) {
     for (const learner of learners) this.learners.set(learner.record.id, learner);
+  }
+
+  /** Somebody for whom the service acts; nobody for the id of a learner who signs in. */
+  played(id: number): Learner | undefined {
+    const person = this.learners.get(id);
+    return person && isPlayed(person) ? person : undefined;
   }
 
   nextId(): number {

@@ -11,7 +11,7 @@ import type { WorldEvents } from './events.ts';
 import type { Learner } from './learner.ts';
 
 /** What has happened in a room, and to whom it did. */
-type Watcher = (event: string, room: Room, learnerId: number | undefined) => void;
+type Watcher = (event: string, room: Room, learnerId?: number) => void;
 
 const now = () => Math.floor(Date.now() / 1000);
 
@@ -90,7 +90,7 @@ export class CommunityRooms {
     const payload = { community_room_id: room.id, room_id: room.id, status: room.status, reason };
     this.events.emit(`community-room/${room.id}/closed`, payload);
     this.events.emit('community-room-lobby/room_closed', payload);
-    this.watchers.forEach((watch) => watch('closed', room, undefined));
+    this.watchers.forEach((watch) => watch('closed', room));
   }
 
   remove(room: Room, learnerId: number): void {
@@ -141,5 +141,6 @@ export class CommunityRooms {
 
   private announce(event: 'room_created' | 'room_started', room: Room): void {
     this.events.emit(`community-room-lobby/${event}`, { room: communityRoomRecord(room) });
+    this.watchers.forEach((watch) => watch(event, room, room.owner_id));
   }
 }

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { EFriendStatus } from '../../src/core/model/enums.ts';
 import type { Channel } from './chats.ts';
-import type { Learner } from './learner.ts';
+import { isPlayed } from './isPlayed.ts';
 import type { World } from './world.ts';
 import { senderOf } from './writtenTalk.ts';
 
@@ -23,9 +23,6 @@ function answerTo(text: string, turn: number): string {
   const answers = ANSWERS.find(([kind]) => kind.test(text))?.[1].split(' | ') ?? [];
   return answers[turn % answers.length] ?? 'What a nice picture!';
 }
-
-/** Only those whom nobody can sign in as answer by themselves. */
-const isPlayed = ({ phone, social, record }: Learner) => !phone && !social && !record.email;
 
 /**
  * A friend who is online answers what was said last, after a moment. Whoever goes on writing is listened to until the

@@ -43,6 +43,8 @@ export function createWorld() {
     ]),
     presence,
     communityRooms: new CommunityRooms(events, startingRooms(accounts, now)),
+    /** The other people take part in the learners' group rooms by themselves. */
+    isLively: true,
     /** Learners by the lesson room that they are in. */
     lessonMembers: new Map<string, Set<number>>(),
     mediaPasses: new MediaPasses(),

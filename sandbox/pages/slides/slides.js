@@ -5,6 +5,10 @@ const PATIENCE = 10_000;
 const byId = (id) => document.getElementById(id);
 
 const query = new URLSearchParams(location.search);
+const topic = encodeURIComponent(query.get('topic'));
+/** A group's slides are there for everybody who knows their room: they need no token. */
+const room = query.get('room');
+const slides = room ? `/v1.2/community-rooms/${encodeURIComponent(room)}/slides/${topic}` : `/v1.2/slides/${topic}`;
 const seen = new Map();
 let token = query.get('api_token') ?? '';
 /** "asked" until the app has handed over another one, which is "new" until it has opened something. */
@@ -43,9 +47,8 @@ function refuse() {
 }
 
 async function load(number) {
-  const address = `/v1.2/slides/${encodeURIComponent(query.get('topic'))}/${number}`;
   const headers = { authorization: `Bearer ${token}` };
-  const reply = await fetch(address, { headers, signal: AbortSignal.timeout(PATIENCE) });
+  const reply = await fetch(`${slides}/${number}`, { headers, signal: AbortSignal.timeout(PATIENCE) });
   if (!reply.ok) return reply.status;
   seen.set(number, (await reply.json()).data);
   tokenIs = 'known';

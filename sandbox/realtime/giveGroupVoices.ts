@@ -1,0 +1,46 @@
+import type { Room } from '../world/communityRoom.ts';
+import { isAttended } from '../world/keepCompany.ts';
+import type { World } from '../world/world.ts';
+import type { HummingMember } from './hummingMember.ts';
+
+const EVERY_MS = 1000;
+
+/** So many speakers of a room can be heard, one after the other: their tune is a rest for more than half of its time. */
+const PITCHES = [1, 0.75];
+
+/** Lets speakers whom nobody plays be heard in the learners' group rooms. Returns what ends this. */
+export function giveGroupVoices(world: World, origin: string): () => void {
+  const voices = new Map<string, Promise<HummingMember>>();
+
+  const hums = (id: number) => !world.accounts.played(id);
+
+  function giveVoice(room: Room, member_id: number, at: number): Promise<HummingMember> {
+    const token = world.mediaPasses.issue(room.id, member_id);
+    const credential = { token, channel: room.id, member_id, role: 'user' };
+    const manner = { pitch: PITCHES[at]!, isOver: at / PITCHES.length, hums };
+    return import('./hummingMember.ts').then(({ HummingMember }) => new HummingMember(origin, credential, manner));
+  }
+
+  function follow(): void {
+    const wanted = new Map<string, () => Promise<HummingMember>>();
+    for (const room of world.communityRooms.all) {
+      if (!world.isLively || !isAttended(world, room)) continue;
+      const speakers = room.speakers.filter(({ user_id }) => !hums(user_id)).slice(0, PITCHES.length);
+      speakers.forEach(({ user_id }, at) =>
+        wanted.set([room.id, user_id, at].join(), () => giveVoice(room, user_id, at)),
+      );
+    }
+    for (const [key, voice] of voices) {
+      if (wanted.has(key)) continue;
+      void voice.then((member) => member.close());
+      voices.delete(key);
+    }
+    for (const [key, give] of wanted) if (!voices.has(key)) voices.set(key, give());
+  }
+
+  const timer = setInterval(follow, EVERY_MS).unref();
+  return () => {
+    clearInterval(timer);
+    for (const voice of voices.values()) void voice.then((member) => member.close());
+  };
+}

@@ -1,0 +1,58 @@
+import { MediaStreamTrack, RTCPeerConnection, RtpHeader, RtpPacket, usePCMU } from 'werift';
+
+import type { Signal } from '../../src/platform/media/signalling.ts';
+import { FRAME_LENGTH } from './hum.ts';
+
+/** Nothing beyond this machine is asked or reached. */
+const AT_HOME = {
+  iceServers: [],
+  iceUseDefaultStunServer: false,
+  iceUseIpv6: false,
+  iceInterfaceAddresses: { udp4: '127.0.0.1' },
+};
+
+/** The connection of a humming member to one of those who hear it. */
+export class HummedConnection {
+  private readonly connection = new RTCPeerConnection({ ...AT_HOME, codecs: { audio: [usePCMU()] } });
+  private readonly track = new MediaStreamTrack({ kind: 'audio' });
+  private readonly say: (description: Signal['description']) => void;
+
+  constructor(say: (description: Signal['description']) => void) {
+    this.say = say;
+  }
+
+  async offer(): Promise<void> {
+    this.connection.addTransceiver(this.track, { direction: 'sendrecv' });
+    await this.describe('offer');
+  }
+
+  async hear({ description, candidate }: Pick<Signal, 'description' | 'candidate'>): Promise<void> {
+    const { connection } = this;
+    if (candidate) await connection.addIceCandidate(candidate);
+    if (!description) return;
+    await connection.setRemoteDescription(description as Parameters<RTCPeerConnection['setRemoteDescription']>[0]);
+    if (description.type !== 'offer') return;
+    const line = connection.getTransceivers().find(({ kind }) => kind === 'audio');
+    await line?.sender.replaceTrack(this.track);
+    line?.setDirection('sendrecv');
+    await this.describe('answer');
+  }
+
+  /** `number` counts the frames from the first one on. */
+  play(frame: Buffer, number: number): void {
+    if (this.connection.connectionState !== 'connected') return;
+    const header = new RtpHeader({ sequenceNumber: number & 0xffff, timestamp: number * FRAME_LENGTH });
+    this.track.writeRtp(new RtpPacket(header, frame));
+  }
+
+  close(): void {
+    void this.connection.close();
+  }
+
+  /** The description carries the own address already, so no candidates follow. */
+  private async describe(type: 'offer' | 'answer'): Promise<void> {
+    const own = type === 'offer' ? this.connection.createOffer() : this.connection.createAnswer();
+    await this.connection.setLocalDescription(await own);
+    this.say({ type, sdp: this.connection.localDescription?.sdp });
+  }
+}

@@ -1,0 +1,99 @@
+import { RoleMemberT, RoomStatusT, TypeCommunityRoomT } from '../../src/core/model/communityRoomEnums.ts';
+import type { Room } from './communityRoom.ts';
+import { isPlayed } from './isPlayed.ts';
+import type { Learner } from './learner.ts';
+import { notify } from './notify.ts';
+import type { World } from './world.ts';
+
+/** A request below "/community-rooms", which may be refused: the others have not waited. */
+type Act = (person: Learner, path: string, body: Record<string, unknown>) => void;
+
+/** In seconds after what leads to it. */
+const INVITES = 3;
+const ACCEPTS = 2;
+const VISITORS_COME = [4, 7, 11];
+const RAISES_HAND = 5;
+const VISITORS_LEAVE = 4;
+
+const membersOf = ({ speakers, audiences }: Room) => [...speakers, ...audiences];
+
+/** Whether a learner who has signed in is inside: for nobody else do the others play. */
+export const isAttended = ({ accounts }: World, room: Room): boolean =>
+  room.status === RoomStatusT.RUNNING && membersOf(room).some(({ user_id }) => !accounts.played(user_id));
+
+/**
+ * The other people take part in the learners' group rooms: hosts invite raised hands, the invited agree, a new public
+ * room gets visitors, and planned rooms start at their time.
+ */
+export function keepCompany(world: World, act: Act): void {
+  const { accounts, communityRooms: rooms, presence } = world;
+  const after = (seconds: number, what: () => void) =>
+    setTimeout(() => {
+      if (world.isLively) what();
+    }, seconds * 1000).unref();
+  const join = (person: Learner, { id }: Room) => {
+    if (!rooms.of(person.record.id)) act(person, 'join', { community_room_id: id });
+  };
+
+  /** A learner who leads the room decides alone. */
+  function invite(room: Room, learnerId: number): void {
+    const leaders = room.speakers.filter(({ role }) => role !== RoleMemberT.USER);
+    const hosts = leaders.map(({ user_id }) => accounts.played(user_id));
+    const [host] = hosts;
+    if (!host || hosts.includes(undefined) || !room.hands.some(({ user_id }) => user_id === learnerId)) return;
+    act(host, 'speaking-invitations/create', { community_room_id: room.id, target_user_id: learnerId });
+  }
+
+  /** The first visitor has something to say. */
+  function visit(room: Room): void {
+    if (accounts.played(room.owner_id) || room.type === TypeCommunityRoomT.PRIVATE) return;
+    const place = { community_room_id: room.id };
+    VISITORS_COME.forEach((seconds, at) =>
+      after(seconds, () => {
+        const visitor = [...accounts.learners.values()].find(
+          (one) => isPlayed(one) && presence.isOnline(one.record.id) && !rooms.of(one.record.id),
+        );
+        if (!visitor || !isAttended(world, room)) return;
+        act(visitor, 'join', place);
+        if (at === 0 && room.allow_raise) after(RAISES_HAND, () => act(visitor, 'raise-hands/create', place));
+      }),
+    );
+  }
+
+  /** The learners have gone, and their room ends with its last visitor. */
+  function goHome(room: Room): void {
+    if (accounts.played(room.owner_id) || isAttended(world, room)) return;
+    membersOf(room).forEach(({ user_id }, at) => {
+      const visitor = accounts.played(user_id);
+      after(VISITORS_LEAVE + at, () => {
+        if (visitor && !isAttended(world, room)) act(visitor, 'leave', { community_room_id: room.id });
+      });
+    });
+  }
+
+  function remind(room: Room): void {
+    for (const id of room.reminders) {
+      const learner = accounts.learners.get(id);
+      if (!learner) continue;
+      if (isPlayed(learner)) after(ACCEPTS, () => join(learner, room));
+      else {
+        const url = `tavo://community-rooms/${room.id}`;
+        notify(world, learner, { bold: room.topic_title, text: 'has started.', image: room.owner_avatar, url });
+      }
+    }
+  }
+
+  for (const room of rooms.all) {
+    const host = accounts.played(room.owner_id);
+    const waits = (room.schedule_at ?? 0) - Date.now() / 1000;
+    if (host && room.status === RoomStatusT.PENDING) after(waits, () => join(host, room));
+  }
+  rooms.watch((event, room, learnerId = 0) => {
+    if (event === 'room_started') remind(room);
+    if (event === 'room_started' || (event === 'room_created' && room.status === RoomStatusT.RUNNING)) visit(room);
+    if (event === 'member_request_speaking') after(INVITES, () => invite(room, learnerId));
+    if (event === 'user_left' || event === 'user_kicked') goHome(room);
+    const invited = event === 'invite_member_speaking' && accounts.played(learnerId);
+    if (invited) after(ACCEPTS, () => act(invited, 'speaking-invitations/accept', { community_room_id: room.id }));
+  });
+}
