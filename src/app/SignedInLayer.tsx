@@ -9,11 +9,13 @@ import { roomScreens } from '@/realtime/room/roomScreens';
 import { channel, chatCounters, isAsking, permissionGuard, popups, room } from '@/realtime/services';
 import { startTopicSchedule } from '@/realtime/schedule/schedule';
 import { unreadNotifications } from '@/shell/header/unreadNotifications';
+import { ownLinks } from '@/shell/links';
 import { AppModalHost } from '@/shell/modal';
 import { ParentInfoProvider, profileSteps } from '@/signin';
 
 import BannerFullscreenView from './banners/BannerFullscreenView';
 import GeneralDeeplinkHandler from './links/GeneralDeeplinkHandler';
+import { takeLink } from './links/waitingLink';
 import { popupViews } from './popupViews';
 import { RoomScreen, SearchRoomDialog } from './routes/screens';
 import { SupportChatHost } from './SupportChatHost';
@@ -39,6 +41,9 @@ function isInRoom(): boolean {
   return isSynced && currentState !== 'idle';
 }
 
+/** What follows links stands by now. */
+const openWaitingLink = () => void takeLink().then((link) => link && ownLinks.emit(link));
+
 /** What a signed-in learner's app hears and shows over its screens. */
 export default function SignedInLayer() {
   useEffect(() => {
@@ -50,6 +55,7 @@ export default function SignedInLayer() {
   useEffect(followRecord, []);
   useEffect(followQuestions, []);
   useEffect(startTopicSchedule, []);
+  useEffect(openWaitingLink, []);
   useLearnerReports();
   return (
     <>
@@ -59,7 +65,7 @@ export default function SignedInLayer() {
       <PopupHost queue={popups} views={popupViews} />
       <PermissionGuardHost guard={permissionGuard} />
       <ListenRoomProvider />
-      <GroupTalkHost />
+      <GroupTalkHost isInLesson={isInRoom} />
       <SupportChatHost />
       <ParentInfoProvider />
       <IncomingCallHost />

@@ -12,6 +12,7 @@ import { fetchFonts } from '@/ui/theme/fonts';
 import { bindApi } from './bindApi';
 import { sendFirstRequests } from './firstRequests';
 import { followLanguage } from './followLanguage';
+import { keepLinks } from './links/waitingLink';
 
 // All of this runs before the first component is made.
 startCrashReports();
@@ -22,6 +23,7 @@ if (!isSaved(StorageKey.DEVICE_ID)) saveString(StorageKey.DEVICE_ID, randomUUID(
 void fetchFonts();
 
 bindApi();
+keepLinks();
 sendFirstRequests(followLanguage());
 splash.keep();
 

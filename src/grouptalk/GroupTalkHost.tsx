@@ -1,20 +1,23 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAppSelector } from '@/core/store/store';
 import { lazyView } from '@/ui/lazyView';
 
+import { farewells } from './entrance/farewells';
 import { GroupTalkLinkingHandler } from './links/GroupTalkLinkingHandler';
 
 const AfterRoom = lazyView(() => import('./leaving/AfterRoom'));
 
 /** Of group rooms, what stands over all pages: the links to them, and from the first visit on what follows it. */
-export function GroupTalkHost() {
+export function GroupTalkHost({ isInLesson }: { isInLesson: () => boolean }) {
   const isInRoom = useAppSelector(({ groupTalk }) => groupTalk.infoRoom !== undefined);
   const [wasInRoom, setWasInRoom] = useState(isInRoom);
   if (isInRoom && !wasInRoom) setWasInRoom(true);
+  // The app may have been closed before the service heard of them.
+  useEffect(() => farewells.send(), []);
   return (
     <>
-      <GroupTalkLinkingHandler />
+      <GroupTalkLinkingHandler isInLesson={isInLesson} />
       {wasInRoom && <AfterRoom />}
     </>
   );

@@ -1,15 +1,43 @@
+import { isFulfilled, type UnknownAction } from '@reduxjs/toolkit';
+
 import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
+import { expectSuccess, isSuccess } from '@/core/http';
 import { mapDataFromDto } from '@/core/model/camelCase';
+import type { GroupRoom } from '@/core/model/communityRoom';
+import { queryClient } from '@/core/queries/queryClient';
 import { useCached } from '@/core/queries/useCached';
+import { cancelReminderAction, registerReminderAction } from '@/core/store/groupTalk/actions';
+import { effects } from '@/core/store/middleware';
+
+const keyOf = (roomId: string) => ['GET_DETAIL_ROOM_GROUP_TALK', roomId];
+
+const detailOf = (roomId: string) => ({
+  queryKey: keyOf(roomId),
+  queryFn: async () => {
+    const { data } = expectSuccess(await api.groupTalk.getDetailRoom(roomId));
+    return data ? mapDataFromDto(data) : null;
+  },
+});
 
 /** One group room by its id, also when the lobby doesn't list it. Null when the service has none. */
-export const useGetDetailRoom = (roomId: string) =>
-  useCached({
-    queryKey: ['GET_DETAIL_ROOM_GROUP_TALK', roomId],
-    queryFn: async () => {
-      const { data } = expectSuccess(await api.groupTalk.getDetailRoom(roomId));
-      return data ? mapDataFromDto(data) : null;
-    },
-    enabled: roomId !== '',
-  });
+export const useGetDetailRoom = (roomId: string, staleTime?: number) =>
+  useCached({ ...detailOf(roomId), staleTime, enabled: roomId !== '' });
+
+/** The same for whoever has to wait for it; it may be as old as `staleTime`. */
+export const fetchDetailRoom = (roomId: string, staleTime: number) =>
+  queryClient.fetchQuery({ ...detailOf(roomId), staleTime });
+
+const isReminderSet = isFulfilled(registerReminderAction);
+
+// The store changes the lobby's list by itself; a room that was fetched alone follows here.
+effects.startListening({
+  matcher: isFulfilled(registerReminderAction, cancelReminderAction),
+  effect(action: UnknownAction) {
+    const { payload, meta } = action as ReturnType<typeof registerReminderAction.fulfilled>;
+    if (!isSuccess(payload)) return;
+    queryClient.setQueryData<GroupRoom | null>(
+      keyOf(meta.arg),
+      (room) => room && { ...room, isSubscribed: isReminderSet(action) },
+    );
+  },
+});

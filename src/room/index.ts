@@ -1,4 +1,9 @@
+export { ContentFailure } from './content/ContentFailure';
 export { RoomOutlineView } from './content/RoomOutlineView';
+export { TopicSkeleton } from './content/TopicSkeleton';
+export { StarRating } from './rating/StarRating';
 export { EmotionOverlayView } from './stickers/EmotionOverlayView';
 export { RoomStickerProvider, useSticker } from './stickers/RoomStickerProvider';
-export { isStillTalking } from './tiles/talking';
+export { PersonName } from './tiles/PersonName';
+export { PersonTile } from './tiles/PersonTile';
+export { useIsTalking } from './tiles/useIsTalking';

@@ -13,6 +13,7 @@ export { MainButton } from './button/MainButton';
 export { PillButton } from './button/PillButton';
 export { ProfileButton } from './button/ProfileButton';
 export { RoundButton } from './button/RoundButton';
+export { SwitchMark } from './button/SwitchMark';
 export { Drawer } from './drawer/Drawer';
 export { CodeField } from './field/CodeField';
 export { Input } from './field/Input';

@@ -2,10 +2,11 @@ import { useEffect, useRef } from 'react';
 
 import { useIsGlobalUser } from '@/core/store/segments';
 import { chatCounters } from '@/realtime/services';
+import { groupRoomOf } from '@/shell/links/groupRoomOf';
+import { onIncomingLink } from '@/shell/links/incomingLinks';
 import { $router, type Destination } from '@/shell/router';
 import { openSupport } from '@/shell/support';
 
-import { onIncomingLink } from './incomingLinks';
 import { isLinkToSupport, placeOfLink } from './placeOfLink';
 
 /** Pushes about a conversation come also while it is open. */
@@ -26,7 +27,8 @@ export default function GeneralDeeplinkHandler({ isInRoom }: { isInRoom: () => b
   useEffect(
     () =>
       onIncomingLink((link) => {
-        if (latest.current.isInRoom()) return;
+        // Those to group rooms have a handler of their own.
+        if (latest.current.isInRoom() || groupRoomOf(link) !== undefined) return;
         if (isLinkToSupport(link, chatCounters.counts.get().summary?.support_channel_id)) return openSupport();
         const place = placeOfLink(link, latest.current.isGlobal);
         if (!place) return console.warn('[LINK] leads nowhere here:', link);

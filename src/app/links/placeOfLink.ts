@@ -11,7 +11,6 @@ const DefinedDeepLink = {
   paymentHistories: 'payment/histories',
   paymentHistoryDetail: 'payment/histories',
   levelHistories: 'level_histories',
-  communityRooms: 'community-rooms',
   profileUser: 'profile',
   study: 'study',
 } as const;
@@ -57,9 +56,8 @@ export function isLinkToSupport(link: string, supportChannel?: string): boolean 
   return path === 'chat_supporter' || path === `${DefinedDeepLink.chatChannel}/${supportChannel}`;
 }
 
-/** The place in the app that a link of any scheme names. Links to community rooms have a handler of their own. */
+/** The place in the app that a link of any scheme names. */
 export function placeOfLink(link: string, isGlobal: boolean): Destination | undefined {
-  if (link.includes(DefinedDeepLink.communityRooms)) return undefined;
   const [path = '', query] = (link.split('://')[1] ?? '').split('?');
   if (query) return path === DefinedDeepLink.paymentCheckout ? checkout(query, isGlobal) : undefined;
   // The same topics stand in a tab of another name for learners from abroad.

@@ -15,6 +15,7 @@ const OF_THE_SESSION = [
   StorageKey.CHILD_REFRESH_TOKEN,
   StorageKey.ROOM_CURRENT_INPUT_TEXT,
   StorageKey.QUERY_CACHE,
+  StorageKey.LEFT_GROUP_ROOMS,
 ];
 
 const newId = (): string => `${Date.now()}-${Math.random()}`;

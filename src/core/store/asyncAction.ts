@@ -1,9 +1,13 @@
 import { createAsyncThunk, type UnknownAction } from '@reduxjs/toolkit';
 
+import { isRefusal } from '../http';
+
 /** Of a failure only these reach the store: its code does not. */
-interface FailureRecord {
+export interface FailureRecord {
   name?: string;
   message?: string;
+  /** The service has said no. Otherwise it may have done what was asked, and only the answer been lost. */
+  isRefusal?: boolean;
 }
 
 /** A store action around one call of the service. `await dispatch(action(…)).unwrap()` gives its result or raises. */
@@ -14,7 +18,7 @@ export const asyncAction = <Result, Argument = void>(
   createAsyncThunk<Result, Argument, { serializedErrorType: FailureRecord }>(type, operation, {
     serializeError: (error) => {
       const { name, message } = error as Error;
-      return { name, message };
+      return { name, message, isRefusal: isRefusal(error) };
     },
   });
 

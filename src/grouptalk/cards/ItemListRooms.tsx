@@ -1,6 +1,48 @@
-import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-/** A room in the lobby. */
-export function ItemListRooms(_: { item: LobbyRoom }) {
-  return null;
-}
+import { EVENT_EMITTER } from '@/core/events';
+import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
+import { Chip, I18Text, Icon, Touch } from '@/ui';
+import { INK } from '@/ui/theme';
+
+import { useLevelName } from '../useLevelName';
+import { cardStyles } from './cardStyles';
+import { ItemSpeaker } from './ItemSpeaker';
+import { LoadingRoom } from './LoadingRoom';
+import { RoomControls } from './RoomControls';
+import { RoomTime } from './RoomTime';
+
+/** A room in the lobby. A press opens its sheet, to share and to enter. */
+export const ItemListRooms = memo(function ItemListRooms({ item }: { item: LobbyRoom }) {
+  const level = useLevelName(item.recommendLevel);
+  const { id, topicId, topicTitle } = item;
+  if (!id) return <LoadingRoom />;
+  const open = () => EVENT_EMITTER.OPEN_MODAL_SHARE_ROOM_GROUP_TALK.emit(id);
+  return (
+    <Touch role="group" aria-label={topicTitle} onPress={open} style={cardStyles.card}>
+      <RoomTime room={item} />
+      <View style={styles.marks}>
+        {level !== '' && <Chip text={level} />}
+        {topicId && (
+          <View style={styles.slides}>
+            <Icon icon="icBookOpen" size={16} />
+            <I18Text text="SLIDE" size="xxs" weight="medium" color={INK.blue} />
+          </View>
+        )}
+      </View>
+      <Touch role="link" onPress={open}>
+        <I18Text text={topicTitle} weight="medium" numberOfLines={3} />
+      </Touch>
+      <View style={cardStyles.end}>
+        <ItemSpeaker item={item} style={cardStyles.members} />
+        <RoomControls room={{ ...item, id }} />
+      </View>
+    </Touch>
+  );
+});
+
+const styles = StyleSheet.create({
+  marks: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  slides: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,4 +1,74 @@
-/** Floats over the lobby and opens the sheet for a new room. */
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { EVENT_EMITTER } from '@/core/events';
+import { useStateOf } from '@/core/State';
+import { isRTL, useTranslation } from '@/i18n';
+import { I18Text, Icon, Touch } from '@/ui';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { prefersStillness } from '@/ui/motion/prefersStillness';
+import { TransitionView } from '@/ui/motion/TransitionView';
+import { COLOR, paint } from '@/ui/theme';
+
+import { useAnimatedRoomList } from '../lobby/AnimatedProvider';
+
+const HEIGHT = 45;
+const WIDTH = 100;
+/** From the screen's edge to the middle of the button that has made way. */
+const EDGE = 48;
+
+/** Floats over the lobby and opens the sheet for a new room. Where the learner reads on, it makes way. */
 export function ButtonCreateRoom() {
-  return null;
+  const { t } = useTranslation();
+  const isAside = useStateOf(useAnimatedRoomList().isScrollingUp);
+  const { width } = useScreenSize();
+  const way = (width / 2 - EDGE) * (isRTL ? -1 : 1);
+  const time = prefersStillness() ? 0 : 500;
+  const move = (transitionProperty: string, duration = time) =>
+    ({ transitionProperty, transitionDuration: `${duration}ms`, transitionTimingFunction: 'ease-in-out' }) as ViewStyle;
+  const place = { transform: [{ translateX: isAside ? way : 0 }] };
+  const size = { width: isAside ? HEIGHT : WIDTH };
+  return (
+    <View style={styles.layer} pointerEvents="box-none">
+      <TransitionView style={[place, move('transform')]}>
+        <TransitionView style={[styles.pill, size, move('width', isAside ? time : time * 0.6)]}>
+          <Touch
+            role="button"
+            testID="btnCreateRoom"
+            aria-label={t('roomTalk.room')}
+            onPress={() => EVENT_EMITTER.OPEN_MODAL_START_ROOM.emit()}
+            style={styles.button}
+          >
+            <Icon icon="add" size={24} color={look.color} />
+            <TransitionView style={[styles.label, { opacity: isAside ? 0 : 1 }, move('opacity')]}>
+              <I18Text tx="roomTalk.room" weight="medium" color={look.color} numberOfLines={1} />
+            </TransitionView>
+          </Touch>
+        </TransitionView>
+      </TransitionView>
+    </View>
+  );
 }
+
+const look = paint(COLOR.primary[500]);
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', start: 0, end: 0, bottom: 10, alignItems: 'center' },
+  pill: {
+    height: HEIGHT,
+    borderRadius: HEIGHT / 2,
+    overflow: 'hidden',
+    backgroundColor: look.backgroundColor,
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)',
+  },
+  /** As wide as ever: the pill closes over its label. */
+  button: {
+    width: WIDTH,
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingStart: (HEIGHT - 24) / 2,
+    borderRadius: HEIGHT / 2,
+  },
+  label: { flex: 1 },
+});

@@ -1,4 +1,55 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { EVENT_EMITTER } from '@/core/events';
+import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
+import { useAppDispatch } from '@/core/store/store';
+import { BottomSheet, type BottomSheetRef, SheetHeader } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
+
+import { FormRoomTalk } from './FormRoomTalk';
+import { makeRoomOpener } from './makeRoomOpener';
+import { ModeButtons, type RoomMode } from './ModeButtons';
+
+const FORM = isTablet ? 0.9 : 0.8;
+/** What the two buttons need on low screens. */
+const LEAST = 216;
+
 /** A new room: now or later. `EVENT_EMITTER.OPEN_MODAL_START_ROOM` opens it. */
 export function ModalCreateRoom() {
-  return null;
+  const dispatch = useAppDispatch();
+  const sheet = useRef<BottomSheetRef>(null);
+  const [mode, setMode] = useState<RoomMode>();
+  const [opener] = useState(makeRoomOpener);
+  const { height } = useScreenSize();
+  const close = () => sheet.current?.dismiss();
+
+  useEffect(() => {
+    const removals = [
+      EVENT_EMITTER.OPEN_MODAL_START_ROOM.listen(() => {
+        dispatch(GroupTalkAction.updateTopicSelected(undefined));
+        setMode(undefined);
+        sheet.current?.present();
+      }),
+      EVENT_EMITTER.CLOSE_MODAL_START_ROOM.listen(close),
+    ];
+    return () => removals.forEach((remove) => remove());
+  }, [dispatch]);
+
+  return (
+    <BottomSheet
+      ref={sheet}
+      height={mode ? FORM : Math.max(0.25, LEAST / height)}
+      pulledBy="handle"
+      keepsContent
+      onDismiss={() => setMode(undefined)}
+    >
+      <SheetHeader tx="roomTalk.startRoom" onClose={close} />
+      {mode ? (
+        <FormRoomTalk visibleFormSchedule={mode === 'schedule'} opener={opener} />
+      ) : (
+        <ModeButtons onPick={setMode} />
+      )}
+    </BottomSheet>
+  );
 }

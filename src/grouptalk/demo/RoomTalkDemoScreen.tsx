@@ -1,10 +1,52 @@
-import { I18Text, Screen } from '@/ui';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DemoGroupTalk } from '@/core/model/demoGroupTalk';
+import { HeaderTime } from '@/shell/header';
+import { Header, KeyboardScrollView, Screen } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { COLOR } from '@/ui/theme';
+
+import { ControlRoom } from '../controls/ControlRoom';
+import { DemoSpeaker } from './DemoSpeaker';
+import { DemoVideo } from './DemoVideo';
 
 /** What a group room is like. */
 export default function RoomTalkDemoScreen() {
+  const [startAt] = useState(() => Date.now() / 1000);
   return (
-    <Screen>
-      <I18Text text="Under construction." />
+    <Screen backgroundColor={COLOR.gray[900]} statusBarStyle="light" contentContainerStyle={styles.page}>
+      <Header color={COLOR.white}>
+        <View style={styles.time}>
+          <HeaderTime color={COLOR.white} startAt={startAt} />
+        </View>
+      </Header>
+      <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <DemoVideo url={DemoGroupTalk.url_video} />
+        <View style={styles.speakers}>
+          {DemoGroupTalk.speakers.map((speaker) => (
+            <DemoSpeaker key={speaker.user_id} {...speaker} style={styles.speaker} />
+          ))}
+        </View>
+      </KeyboardScrollView>
+      <ControlRoom />
     </Screen>
   );
 }
+
+const GAP = 8;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  time: { alignItems: 'center' },
+  content: { alignItems: 'center', gap: 16, paddingBottom: 16 },
+  speakers: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    padding: GAP / 2,
+  },
+  /** Each with half a gap around it. */
+  speaker: { width: isTablet ? '20%' : '33.33%', padding: GAP / 2 },
+});

@@ -1,81 +1,91 @@
-import { api } from '@/core/api';
 import { isSuccess } from '@/core/http';
 import { session } from '@/core/session/session';
+import type { FailureRecord } from '@/core/store/asyncAction';
 import { joinRoomAction, leaveCommunityRoomAction } from '@/core/store/groupTalk/actions';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { store } from '@/core/store/store';
-import { untilAnswered } from '@/core/untilAnswered';
+import { $router } from '@/shell/router';
 
-let isJoining = false;
-/** The learner has gone elsewhere since. */
-let isUnwanted = false;
-/** The room that was asked for last, until there is an answer: one that was lost may have been a yes. */
-let asked: string | undefined;
-/** Ends the attempts to tell the service that the learner has left a room. */
-let stopLeaving: (() => void) | undefined;
-
-function stayOut(): void {
-  stopLeaving?.();
-  stopLeaving = undefined;
-}
-
-/** As long as the service counts somebody as inside, it refuses them every lesson. */
-function leaveQuietly(community_room_id: string, end_room = false): void {
-  stayOut();
-  const stop = untilAnswered(async () => {
-    await api.groupTalk.leaveCommunityRoom({ community_room_id, end_room });
-    if (stopLeaving === stop) stopLeaving = undefined;
-  });
-  stopLeaving = stop;
-}
-
-/** The learner has left a room, and the service doesn't know it yet. */
-export const isLeaving = (): boolean => stopLeaving !== undefined;
+import { farewells } from './farewells';
 
 /** "failed": there was no answer, or another room was being entered already. */
 export type JoinOutcome = 'joined' | 'refused' | 'failed';
 
-/** Enters a group room, which the lobby then opens. Once at a time, however often one presses. Tells failures itself. */
-export async function joinRoom(roomId: string, password?: string): Promise<JoinOutcome> {
-  if (isJoining) return 'failed';
-  isJoining = true;
-  isUnwanted = false;
-  asked = roomId;
-  // Whoever comes in somewhere is out of any earlier room.
-  stayOut();
+/** The join under way. */
+let joining: { isWanted: boolean } | undefined;
+/** Rooms whose answers were lost: one may have been a yes. */
+const unanswered = new Set<string>();
+
+async function ask(roomId: string, password?: string): Promise<JoinOutcome> {
   try {
     const reply = await store.dispatch(joinRoomAction({ roomId, password })).unwrap();
-    asked = undefined;
-    if (!isSuccess(reply) || !reply.data?.room.id) return 'refused';
-    if (!isUnwanted) return 'joined';
-    store.dispatch(GroupTalkAction.resetGroupTalk());
-    leaveQuietly(roomId);
-  } catch {
-    if (isUnwanted) leaveQuietly(roomId);
-  } finally {
-    isJoining = false;
+    return isSuccess(reply) && reply.data?.room.id ? 'joined' : 'refused';
+  } catch (error) {
+    return (error as FailureRecord).isRefusal ? 'refused' : 'failed';
   }
+}
+
+/** They must not keep a learner who has gone elsewhere. */
+function leaveUnanswered(): void {
+  for (const roomId of unanswered) farewells.add(roomId);
+  unanswered.clear();
+  farewells.send();
+}
+
+/** Enters a group room, which the lobby then opens. Once at a time, however often one presses. Tells failures itself. */
+export async function joinRoom(roomId: string, password?: string): Promise<JoinOutcome> {
+  if (joining) return 'failed';
+  const own = (joining = { isWanted: true });
+  await farewells.settle();
+  const outcome = own.isWanted ? await ask(roomId, password) : 'refused';
+  // Whoever asked has signed out.
+  if (joining !== own) return 'failed';
+  joining = undefined;
+
+  if (outcome === 'failed') unanswered.add(roomId);
+  if (outcome === 'joined') {
+    // Whoever comes in somewhere is out of any other room.
+    unanswered.clear();
+    farewells.forget(roomId);
+  }
+  if (own.isWanted) {
+    farewells.send();
+    return outcome;
+  }
+  withdrawJoin();
   return 'failed';
 }
 
-/** The learner goes elsewhere: a room whose answer is still to come, or was lost, must not keep them. */
+/** The learner goes elsewhere: a room whose answer is still to come, or was lost, or that nobody has opened yet. */
 export function withdrawJoin(): void {
-  isUnwanted = true;
-  if (asked && !isJoining) leaveQuietly(asked);
-  asked = undefined;
+  if (joining) {
+    joining.isWanted = false;
+    return;
+  }
+  const entered = store.getState().groupTalk.infoRoom?.room.id;
+  if (entered && !$router.isMounted('RoomTalkScreen')) {
+    unanswered.add(entered);
+    store.dispatch(GroupTalkAction.resetGroupTalk());
+  }
+  leaveUnanswered();
 }
 
 /** Out of the room, with `endRoom` everybody. Without a network the service hears of it as soon as there is one. */
 export async function leaveRoom(communityRoomId: string, endRoom = false): Promise<void> {
+  farewells.add(communityRoomId, endRoom);
   try {
     await store.dispatch(leaveCommunityRoomAction({ communityRoomId, endRoom })).unwrap();
+    farewells.forget(communityRoomId);
   } catch {
-    leaveQuietly(communityRoomId, endRoom);
+    farewells.send();
   }
 }
 
+/** The learner has left a room, and the service doesn't know it yet. */
+export const isLeaving = farewells.isPending;
+
 session.onEnd(() => {
-  stayOut();
-  isJoining = false;
-  asked = undefined;
+  if (joining) joining.isWanted = false;
+  joining = undefined;
+  unanswered.clear();
 });

@@ -1,10 +1,7 @@
 import { EVENT_EMITTER } from '@/core/events';
-import { isSuccess } from '@/core/http';
 import { mapDataFromDto } from '@/core/model/camelCase';
 import { RoleMemberT } from '@/core/model/communityRoomEnums';
-import { TopicType } from '@/core/model/enums';
 import { $toash } from '@/core/notices';
-import { getCurrentCommunityRoomAction, getTopicDetailAction } from '@/core/store/groupTalk/actions';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import type { store as appStore } from '@/core/store/store';
 import type { EventChannel } from '@/realtime/mqtt/types';
@@ -17,6 +14,7 @@ import type { LiveKitService } from '../media/LiveKitService';
 import { rolesOf } from '../roles';
 import type { RoomPage } from '../room/roomPage';
 import { ChatToasts } from './ChatToasts';
+import { fetchTopic } from './fetchTopic';
 import { askForFloor, askToSpeak } from './questions';
 
 interface Neighbours {
@@ -178,7 +176,7 @@ export class RoomEvents {
       }
       dispatch(GroupTalkAction.updateSpeakers(mapDataFromDto(event)));
     });
-    this.on(MQTTTopic.changeTopic, ({ topic_id, topic }) => void this.changeTopic(topic_id ?? topic?.id));
+    this.on(MQTTTopic.changeTopic, ({ topic_id, topic }) => this.changeTopic(topic_id ?? topic?.id));
     this.on(MQTTTopic.chat_message, (message) => {
       if (message.sender.id !== this.roles.userId) this.chat.add(message);
     });
@@ -212,14 +210,10 @@ export class RoomEvents {
     track(GROUP_TALK_EVENTS.ROOM_COMMUNITY_END, { community_room_id, reason, status });
   }
 
-  private async changeTopic(topicId?: number): Promise<void> {
+  private changeTopic(topicId?: number): void {
     const { dispatch } = this.neighbours.store;
     dispatch(GroupTalkAction.changeTopicRoomTalk(topicId ?? null));
-    if (!topicId) return;
-    const reply = await dispatch(getTopicDetailAction(topicId)).unwrap().catch(() => undefined);
-    if (!reply || !isSuccess(reply) || reply.data?.type === TopicType.DISCUSSION) return;
-    // The slides come with the room.
-    await dispatch(getCurrentCommunityRoomAction()).unwrap().catch(() => undefined);
+    if (topicId) void fetchTopic(topicId, dispatch);
   }
 }
 

@@ -1,4 +1,76 @@
-/** How the room was that the learner has left. */
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { expectSuccess } from '@/core/http';
+import { $toash } from '@/core/notices';
+import { createFeedbackAction } from '@/core/store/groupTalk/actions';
+import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useTask } from '@/core/useTask';
+import { useTranslation } from '@/i18n';
+import { StarRating } from '@/room';
+import { AModal, I18Text, MainButton, TextField } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
+import { COLOR } from '@/ui/theme';
+
+import { ratingOf } from './rating';
+import { useGetFeedbacks } from './useGetFeedbacks';
+
+fetchIcons('starfull', 'starempty');
+
+/** How the room was that the learner has left. It shows when the service asks for it. */
 export function ModalFeedback() {
-  return null;
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { isNeedShowFeedback, communityRoomId } = useAppSelector(({ groupTalk }) => groupTalk.needShowFeedback);
+  const close = () => void dispatch(GroupTalkAction.resetNeedShowFeedback());
+  const isShow = Boolean(isNeedShowFeedback && communityRoomId);
+  return (
+    <AModal
+      isShow={isShow}
+      position="center"
+      label={t('groupTalkTab.titleRateRoom')}
+      containerStyle={styles.card}
+      onDismiss={close}
+    >
+      {isShow && communityRoomId && <Form key={communityRoomId} roomId={communityRoomId} onSent={close} />}
+    </AModal>
+  );
 }
+
+function Form({ roomId, onSent }: { roomId: string; onSent: () => void }) {
+  const dispatch = useAppDispatch();
+  const criteria = useGetFeedbacks();
+  const [stars, setStars] = useState(0);
+  const [comment, setComment] = useState('');
+  // The store tells failures. What was typed stays for another try.
+  const { isBusy, run } = useTask(
+    async () => {
+      const { data } = criteria.data ?? (await criteria.refetch()).data ?? {};
+      const rating = ratingOf(data ?? [], stars, comment);
+      if (!rating) return $toash.show({ type: 'error', text1: 'Error criterion id' });
+      expectSuccess(await dispatch(createFeedbackAction({ room_id: roomId, rate_detail: [rating] })).unwrap());
+      onSent();
+    },
+    () => undefined,
+  );
+  return (
+    <View style={styles.form}>
+      <I18Text tx="groupTalkTab.titleRateRoom" role="heading" size="lg" weight="bold" align="center" />
+      <StarRating label="groupTalkTab.titleRateRoom" score={stars} onRatingChange={setStars} />
+      <TextField
+        placeholderTx="groupTalkTab.EnterComment"
+        autoCapitalize="sentences"
+        autoCorrect
+        value={comment}
+        onChangeText={setComment}
+      />
+      <MainButton tx="groupTalkTab.buttonSubmit" isLoading={isBusy} onPress={() => void run()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 420, maxWidth: '92%', backgroundColor: COLOR.white },
+  form: { alignSelf: 'stretch', gap: 16, padding: 24 },
+});

@@ -1,4 +1,15 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+
+import { useTranslation } from '@/i18n';
+import { BottomSheet, type BottomSheetRef, MainButton } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
+
+import { Notice } from '../Notice';
+import { useGroupTalkSelectors } from '../roles';
+import { leave } from './leave';
+
+// One may leave because the network is gone.
+fetchIcons('tavoLeave');
 
 export interface LeaveRoomRef {
   open: () => void;
@@ -6,6 +17,31 @@ export interface LeaveRoomRef {
 }
 
 /** Asks before the learner leaves; the host can end the room for everybody. */
-export function ModalLeaveRoom(_: { ref?: Ref<LeaveRoomRef> }) {
-  return null;
+export function ModalLeaveRoom({ ref }: { ref?: Ref<LeaveRoomRef> }) {
+  const { t } = useTranslation();
+  const sheet = useRef<BottomSheetRef>(null);
+  const { isHost } = useGroupTalkSelectors();
+  const close = () => sheet.current?.dismiss();
+  useImperativeHandle(ref, () => ({ open: () => sheet.current?.present(), close }), []);
+
+  const goWith = (endRoom: boolean) => () => {
+    close();
+    leave(endRoom);
+  };
+  return (
+    <BottomSheet ref={sheet} hasHandle={false} label={t('groupTalkTab.leaveRoom')}>
+      <Notice icon="tavoLeave" title="groupTalkTab.leaveRoom" text={{ tx: 'roomTalk.leaveRoomDes' }}>
+        <MainButton tx="groupTalkTab.stayInRoom" onPress={close} />
+        <MainButton tx="groupTalkTab.leave_room_action_confirm" look="quiet" onPress={goWith(false)} />
+        {isHost && (
+          <MainButton
+            tx="groupTalkTab.leave_end_room_action_confirm"
+            look="danger"
+            testID="leave_end_room_action_confirm"
+            onPress={goWith(true)}
+          />
+        )}
+      </Notice>
+    </BottomSheet>
+  );
 }

@@ -1,10 +1,43 @@
-import { I18Text, Screen } from '@/ui';
+import { StyleSheet, View } from 'react-native';
+
+import { FriendStatusModal } from '@/chat';
+import { Header, Icon, Screen } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { ButtonCreateRoom } from '../create/ButtonCreateRoom';
+import { ModalCreateRoom } from '../create/ModalCreateRoom';
+import { ModalPassword } from '../sheets/ModalPassword';
+import { ModalShare } from '../sheets/ModalShare';
+import { AnimatedProvider } from './AnimatedProvider';
+import { HeaderListRooms } from './HeaderListRooms';
+import { ListRooms } from './ListRooms';
+import { useLobbyNews } from './useLobbyNews';
+import { useWayIntoRoom } from './useWayIntoRoom';
+
+const header = <HeaderListRooms />;
+const picture = () => <Icon icon="iconHeader" />;
 
 /** The lobby: group rooms to enter, and one of the learner's own to open. */
 export default function GroupTalkScreen() {
+  useLobbyNews();
+  useWayIntoRoom();
   return (
-    <Screen>
-      <I18Text text="Under construction." />
+    <Screen backgroundColor={COLOR.background[500]}>
+      <Header renderRight={picture} />
+      <View style={styles.page}>
+        <AnimatedProvider>
+          <ListRooms header={header} />
+          <ButtonCreateRoom />
+        </AnimatedProvider>
+      </View>
+      <ModalCreateRoom />
+      <ModalPassword />
+      <ModalShare />
+      <FriendStatusModal />
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+});

@@ -1,4 +1,49 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { EVENT_EMITTER } from '@/core/events';
+import { isLoadingShown } from '@/core/notices';
+import { useStateOf } from '@/core/State';
+import { useAppSelector } from '@/core/store/store';
+import { BottomSheet, type BottomSheetRef, LongList, MessageView, SheetHeader } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
+
+import { RaisedHandRow } from './RaisedHandRow';
+import { type RaisedHand, raisedHands } from './raisedHands';
+
+fetchIcons('zerirev', 'icRaiseHand');
+
+const renderRow = ({ item }: { item: RaisedHand }) => <RaisedHandRow hand={item} />;
+
 /** Who would like to speak. `EVENT_EMITTER.OPEN_MODAL_LIST_RAISE_HAND` opens it. */
 export function ModalListRaiseHand() {
-  return null;
+  const sheet = useRef<BottomSheetRef>(null);
+  useEffect(() => EVENT_EMITTER.OPEN_MODAL_LIST_RAISE_HAND.listen(() => sheet.current?.present()), []);
+  return (
+    <BottomSheet ref={sheet} height={0.7} pulledBy="handle" label="Raised hands">
+      <SheetHeader text="Raised hands" onClose={() => sheet.current?.dismiss()} />
+      <RaisedHands />
+    </BottomSheet>
+  );
 }
+
+function RaisedHands() {
+  const requests = useAppSelector(({ groupTalk }) => groupTalk.listRaiseHandRequest);
+  const audiences = useAppSelector(({ groupTalk }) => groupTalk.audiences);
+  // Whoever opens the sheet has just asked for the list.
+  const isLoading = useStateOf(isLoadingShown);
+  const hands = useMemo(() => raisedHands(requests, audiences), [requests, audiences]);
+  return (
+    <LongList
+      data={hands}
+      renderItem={renderRow}
+      keyExtractor={({ userId }) => String(userId)}
+      ListEmptyComponent={isLoading ? undefined : <MessageView icon="zerirev" tx="roomTalk.raiseHandDes" />}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
+});

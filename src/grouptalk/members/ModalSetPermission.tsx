@@ -1,4 +1,64 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { EVENT_EMITTER } from '@/core/events';
+import type { GroupMember } from '@/core/model/communityRoom';
+import { useAppSelector } from '@/core/store/store';
+import { Avatar, BottomSheet, type BottomSheetRef, CloseButton, I18Text, MainButton } from '@/ui';
+import { useIsLow } from '@/ui/layout/useIsLow';
+
+import { useGroupTalkSelectors } from '../roles';
+import { decide, type Decision, decisionsAbout } from './decisions';
+
 /** What the host and the admins decide about a member. `EVENT_EMITTER.OPEN_MODAL_SET_PERMISSION` opens it. */
 export function ModalSetPermission() {
-  return null;
+  const sheet = useRef<BottomSheetRef>(null);
+  const [opened, setOpened] = useState<GroupMember>();
+  // Below a picture the buttons would be out of sight.
+  const isLow = useIsLow();
+  const { communityRoomId, isHost } = useGroupTalkSelectors();
+  const speaker = useAppSelector(({ groupTalk }) =>
+    groupTalk.speakers.find(({ userId }) => userId === opened?.userId),
+  );
+  useEffect(
+    () =>
+      EVENT_EMITTER.OPEN_MODAL_SET_PERMISSION.listen((member) => {
+        setOpened(member);
+        sheet.current?.present();
+      }),
+    [],
+  );
+  // Others decide, too: what has changed since counts.
+  const member = speaker ?? opened;
+  const close = () => sheet.current?.dismiss();
+  const choose = (decision: Decision) => {
+    if (!member || !communityRoomId) return;
+    close();
+    decide(decision, communityRoomId, member.userId);
+  };
+  return (
+    <BottomSheet ref={sheet} hasHandle={false} label={member?.name}>
+      {member && (
+        <View style={styles.content}>
+          <CloseButton onPress={close} style={styles.close} />
+          {!isLow && <Avatar uri={member.avatar} size={80} country={member.country} />}
+          <I18Text text={member.name} role="heading" size="md" weight="bold" align="center" style={styles.name} />
+          {decisionsAbout(member, speaker !== undefined, isHost).map((decision) => (
+            <MainButton
+              key={decision}
+              tx={decision}
+              look={decision === 'roomTalk.kickOut' ? 'danger' : 'quiet'}
+              onPress={() => choose(decision)}
+            />
+          ))}
+        </View>
+      )}
+    </BottomSheet>
+  );
 }
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12, padding: 24 },
+  close: { position: 'absolute', end: 16, top: 16, zIndex: 1 },
+  name: { marginBottom: 8, paddingHorizontal: 32 },
+});

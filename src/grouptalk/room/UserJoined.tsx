@@ -4,14 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { FriendStatusModal } from '@/chat';
 import { RoomStickerProvider } from '@/room';
 import { ROOM_TYPE } from '@/shell/router';
-import { isTablet } from '@/ui/layout/deviceLayout';
 
 import { ControlRoom } from '../controls/ControlRoom';
 import { ModalListRaiseHand } from '../members/ModalListRaiseHand';
 import { ModalSetPermission } from '../members/ModalSetPermission';
 import { ListUserInRoom } from '../stage/ListUserInRoom';
-import { TableSlideOrOutline } from '../stage/TableSlideOrOutline';
-import { VideoTrackUser } from '../stage/VideoTrackUser';
+import { RoomStage } from '../stage/RoomStage';
 import { ModalChatInRoom } from './ModalChatInRoom';
 
 interface UserJoinedProps {
@@ -23,11 +21,7 @@ interface UserJoinedProps {
 export const UserJoined = memo(function UserJoined({ roomId, onChooseTopic }: UserJoinedProps) {
   return (
     <View style={styles.body}>
-      {/* Tablets have it beside the host's picture. */}
-      {!isTablet && <TableSlideOrOutline handleChangeTopic={onChooseTopic} />}
-      <View style={styles.stage}>
-        <VideoTrackUser />
-      </View>
+      <RoomStage handleChangeTopic={onChooseTopic} />
       <RoomStickerProvider type={ROOM_TYPE.COMMUNITY_ROOM} roomId={roomId}>
         <ControlRoom />
       </RoomStickerProvider>
@@ -42,5 +36,4 @@ export const UserJoined = memo(function UserJoined({ roomId, onChooseTopic }: Us
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  stage: { flex: 1, minHeight: 0 },
 });

@@ -1,4 +1,27 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { EVENT_EMITTER } from '@/core/events';
+import { useAppSelector } from '@/core/store/store';
+import { useLast } from '@/ui/motion';
+
+import { useGetDetailRoom } from '../useGetDetailRoom';
+import { RoomSheet, type RoomSheetRef } from './RoomSheet';
+
 /** A listed room, to share and to enter. `EVENT_EMITTER.OPEN_MODAL_SHARE_ROOM_GROUP_TALK` opens it. */
 export function ModalShare() {
-  return null;
+  const sheet = useRef<RoomSheetRef>(null);
+  const [roomId, setRoomId] = useState('');
+  const listed = useAppSelector(({ groupTalk }) => groupTalk.listRooms.find(({ id }) => id && id === roomId));
+  // A room that ends leaves the list, and the sheet open.
+  const room = useLast(listed);
+  const { data } = useGetDetailRoom(roomId);
+  useEffect(
+    () =>
+      EVENT_EMITTER.OPEN_MODAL_SHARE_ROOM_GROUP_TALK.listen((id) => {
+        setRoomId(id);
+        sheet.current?.present();
+      }),
+    [],
+  );
+  return <RoomSheet ref={sheet} room={room} shareLink={data?.shareLink} />;
 }

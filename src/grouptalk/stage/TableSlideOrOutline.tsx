@@ -1,4 +1,59 @@
-/** What the room talks about. */
-export function TableSlideOrOutline(_: { handleChangeTopic: () => void }) {
-  return null;
+import { useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { getTopicDetailAction } from '@/core/store/groupTalk/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useTranslation } from '@/i18n';
+import { ContentFailure, RoomOutlineView, TopicSkeleton } from '@/room';
+import { EmbeddedPage } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { fetchTopic } from '../events/fetchTopic';
+import { useGroupTalkSelectors } from '../roles';
+import { DeleteTopicButton } from './DeleteTopicButton';
+import { TopicOffer } from './TopicOffer';
+import { usePanel } from './usePanel';
+
+interface TableSlideOrOutlineProps {
+  handleChangeTopic?: () => void;
+  /** Of the panel with a topic. */
+  style?: StyleProp<ViewStyle>;
 }
+
+/** What the room talks about. */
+export function TableSlideOrOutline({ handleChangeTopic, style }: TableSlideOrOutlineProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { currentRoom, isHost } = useGroupTalkSelectors();
+  const panel = usePanel();
+  const outlines = useAppSelector(({ groupTalk }) => groupTalk.outlines);
+  const embed = useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.content.embed);
+  const topicId = currentRoom?.topicId;
+  const askedFor = useAppSelector(({ groupTalk }) => groupTalk.topicRequest?.topicId);
+  useEffect(() => {
+    if (!topicId || topicId === askedFor) return;
+    // Slides come with the room, and may be there already.
+    void (embed ? dispatch(getTopicDetailAction(topicId)) : fetchTopic(topicId, dispatch));
+  }, [topicId, askedFor, embed, dispatch]);
+
+  if (!panel) return null;
+  if (panel === 'offer') return <TopicOffer onPress={handleChangeTopic} />;
+  return (
+    <View style={[styles.panel, style]}>
+      {(panel === 'outline' || panel === 'coming') && (
+        <View style={[styles.topic, isHost && styles.besideButton]}>
+          {panel === 'outline' ? <RoomOutlineView key={topicId} outlines={outlines} /> : <TopicSkeleton />}
+        </View>
+      )}
+      {panel === 'slides' && <EmbeddedPage key={embed} url={embed} label={t('topic.lessionContent')} />}
+      {panel === 'failed' && <ContentFailure onRetry={() => topicId && void fetchTopic(topicId, dispatch)} />}
+      {isHost && <DeleteTopicButton />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { borderRadius: 16, overflow: 'hidden', backgroundColor: COLOR.white },
+  topic: { flex: 1, padding: 8 },
+  besideButton: { paddingEnd: 44 },
+});

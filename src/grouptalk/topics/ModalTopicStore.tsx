@@ -1,11 +1,57 @@
-import type { Ref } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+
+import { EVENT_EMITTER } from '@/core/events';
+import { useTranslation } from '@/i18n';
+import { BottomSheet, type BottomSheetRef, Header } from '@/ui';
+
+import { HashtagGrid } from './HashtagGrid';
+import { ModalTopicStoreDetail, type TopicStoreDetailRef } from './ModalTopicStoreDetail';
+import type { WantedTopics } from './wantedTopics';
 
 export interface TopicStoreRef {
-  open: (wanted: { topicClassType: number; level: number }) => void;
+  open: (wanted: WantedTopics) => void;
   close: () => void;
 }
 
 /** Topics for a group room, by hashtag. */
-export function ModalTopicStore(_: { ref?: Ref<TopicStoreRef> }) {
-  return null;
+export function ModalTopicStore({ ref }: { ref?: Ref<TopicStoreRef> }) {
+  const { t } = useTranslation();
+  const sheet = useRef<BottomSheetRef>(null);
+  const detail = useRef<TopicStoreDetailRef>(null);
+  const [wanted, setWanted] = useState<WantedTopics>({ topicClassType: -1, level: -1 });
+  const close = () => sheet.current?.dismiss();
+  useImperativeHandle(
+    ref,
+    () => ({
+      open(asked) {
+        setWanted(asked);
+        sheet.current?.present();
+      },
+      close,
+    }),
+    [],
+  );
+  useEffect(
+    () =>
+      EVENT_EMITTER.CLOSE_ALL_MODAL_TOPICS.listen(() => {
+        close();
+        detail.current?.close();
+      }),
+    [],
+  );
+  const title = t('roomTalk.topic.titleHeader');
+  return (
+    <>
+      <BottomSheet ref={sheet} height={1} hasHandle={false} pulledBy="nothing" keepsContent label={title}>
+        <Header title={title} onBack={close} />
+        <HashtagGrid
+          wanted={wanted}
+          onPick={({ id, image, code, topic_count }) =>
+            detail.current?.open({ ...wanted, hashTagId: id, imgUrl: image, code, topicCount: topic_count })
+          }
+        />
+      </BottomSheet>
+      <ModalTopicStoreDetail ref={detail} />
+    </>
+  );
 }

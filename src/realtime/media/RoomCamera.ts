@@ -7,11 +7,13 @@ function note(list: State<readonly number[]>, uid: number, isIn: boolean): void 
   list.set(isIn ? [...before, uid] : before.filter((id) => id !== uid));
 }
 
-/** Who is to be seen in the joined channel, and who is not to be heard. */
+/** Who is in the joined channel, who is to be seen there, and who is not to be heard. */
 export class RoomCamera {
   /** 0 stands for the learner's own camera. */
   readonly userIdsEnabledCamera = new State<readonly number[]>([]);
-  /** The others whose microphone is closed. */
+  /** The others in the channel. */
+  readonly userIds = new State<readonly number[]>([]);
+  /** Those of them whose microphone is closed. */
   readonly userIdsMuted = new State<readonly number[]>([]);
   private engine: Pick<MediaEngine, 'on'>;
   private removals: (() => void)[] = [];
@@ -30,13 +32,21 @@ export class RoomCamera {
       this.engine.on('onVideoPublishStateChanged', ({ state }) =>
         note(this.userIdsEnabledCamera, 0, state !== VIDEO_PUBLISH_STATE.NO_PUBLISHED),
       ),
-      this.engine.on('onUserMuteAudio', ({ uid, muted }) => note(this.userIdsMuted, uid, muted)),
+      this.engine.on('onUserMuteAudio', ({ uid, muted }) => {
+        note(this.userIdsMuted, uid, muted);
+        note(this.userIds, uid, true);
+      }),
+      this.engine.on('onUserOffline', ({ uid }) => {
+        note(this.userIdsMuted, uid, false);
+        note(this.userIds, uid, false);
+      }),
     ];
   }
 
   reset(): void {
     this.stop();
-    for (const list of [this.userIdsEnabledCamera, this.userIdsMuted]) if (list.get().length > 0) list.set([]);
+    const lists = [this.userIdsEnabledCamera, this.userIds, this.userIdsMuted];
+    for (const list of lists) if (list.get().length > 0) list.set([]);
   }
 
   private stop(): void {

@@ -9,12 +9,12 @@ import { I18Text, Screen } from '@/ui';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
+import { useRecording } from '@/ui/video/useRecording';
 
 import { RoomStickerProvider } from '../stickers/RoomStickerProvider';
 import { DemoControlBar } from './DemoControlBar';
 import { SlideViewDemo } from './SlideViewDemo';
 import { TopBarRoomDemoView } from './TopBarRoomDemoView';
-import { useRecording } from './useRecording';
 import { VideoTile } from './VideoTile';
 
 /** Seconds, as long as nobody knows better. */

@@ -38,7 +38,7 @@ export function RateModView({ roomId, modId }: RateModViewProps) {
       <KeyboardScrollView keyboardShouldPersistTaps="handled">
         <RatingHero score={rating.score} />
         <View style={styles.form}>
-          <StarRating score={rating.score} onRatingChange={rating.rate} />
+          <StarRating label="ratemod.ratemod_title" score={rating.score} onRatingChange={rating.rate} />
           {rating.score > 0 && (
             <Motion isShown style={styles.reasons}>
               <I18Text tx="ratemod.reason" txOptions={{ num: rating.score }} weight="bold" align="center" />

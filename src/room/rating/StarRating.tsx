@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useTranslation } from '@/i18n';
+import { type TranslationKey, useTranslation } from '@/i18n';
 import { I18Text, Icon, Motion, Touch } from '@/ui';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { INK } from '@/ui/theme';
@@ -8,17 +8,19 @@ import { INK } from '@/ui/theme';
 import { SCORE_LABELS } from './rating';
 
 interface StarRatingProps {
+  /** What is rated. */
+  label: TranslationKey;
   /** 0 while nothing is chosen. */
   score: number;
   onRatingChange: (score: number) => void;
 }
 
 /** One to five stars. The chosen one says what it means. */
-export function StarRating({ score, onRatingChange }: StarRatingProps) {
+export function StarRating({ label: question, score, onRatingChange }: StarRatingProps) {
   const { t } = useTranslation();
   const size = useIsZoomed() ? 28 : 44;
   return (
-    <View role="radiogroup" aria-label={t('ratemod.ratemod_title')} style={styles.row}>
+    <View role="radiogroup" aria-label={t(question)} style={styles.row}>
       {SCORE_LABELS.map((label, index) => {
         const isChosen = index === score - 1;
         const isFull = index < score;

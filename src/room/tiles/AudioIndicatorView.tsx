@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { $agora } from '@/platform/media';
 import { Icon, LottieAnimationView } from '@/ui';
 import type { AnimationHandle } from '@/ui/animations';
 import { fetchIcons } from '@/ui/icons';
@@ -16,7 +17,7 @@ fetchIcons('microOff');
 export function AudioIndicatorView({ uid }: { uid: number }) {
   const wave = useRef<AnimationHandle>(null);
   const isMuted = useIsMuted(uid);
-  const isTalking = useIsTalking(uid, isMuted);
+  const isTalking = useIsTalking($agora, uid, isMuted);
   useEffect(() => {
     if (isTalking) wave.current?.play();
     else wave.current?.reset();

@@ -1,10 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/i18n';
+import { VideoView } from '@/platform/media';
 import { useRoom, useRoomCamera } from '@/realtime';
 import { Icon } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
+import { AudioIndicatorView } from './AudioIndicatorView';
 import { PersonName } from './PersonName';
 import { PersonTile } from './PersonTile';
 import { RoomFavoriteModButton } from './RoomFavoriteModButton';
@@ -21,15 +23,15 @@ export function ModViewer({ fill, onPress }: ModViewerProps) {
   const { t } = useTranslation();
   const teacher = useRoom().room?.moderator;
   const { userIdsEnabledCamera } = useRoomCamera();
+  const isSeen = teacher !== undefined && userIdsEnabledCamera.includes(teacher.id);
   return (
     <PersonTile
       person={teacher}
-      uid={teacher?.id}
-      isSeen={teacher !== undefined && userIdsEnabledCamera.includes(teacher.id)}
+      picture={isSeen && <VideoView uid={teacher.id} accessibilityLabel={teacher.name} />}
       shape={fill ? undefined : 4 / 3}
       foot={
         teacher ? (
-          <PersonName person={teacher} uid={teacher.id}>
+          <PersonName person={teacher} voice={<AudioIndicatorView uid={teacher.id} />}>
             <Icon icon="threedot" size={20} color={COLOR.white} style={styles.more} />
           </PersonName>
         ) : (

@@ -5,28 +5,20 @@ import type { RoomModerator } from '@/core/model/roomRecords';
 import { Flag, I18Text } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { AudioIndicatorView } from './AudioIndicatorView';
-
 interface PersonNameProps {
   person?: Pick<RoomModerator, 'name' | 'country'>;
-  /** As the channel knows them. */
-  uid: number;
+  /** What their microphone does. */
+  voice: ReactNode;
+  color?: string;
   children?: ReactNode;
 }
 
 /** Who it is, and whether they talk. */
-export const PersonName = ({ person, uid, children }: PersonNameProps) => (
+export const PersonName = ({ person, voice, color = COLOR.white, children }: PersonNameProps) => (
   <View style={styles.row}>
-    <AudioIndicatorView uid={uid} />
+    {voice}
     <View style={styles.name}>
-      <I18Text
-        text={person?.name}
-        size="xs"
-        weight="medium"
-        color={COLOR.white}
-        numberOfLines={1}
-        style={styles.text}
-      />
+      <I18Text text={person?.name} size="xs" weight="medium" color={color} numberOfLines={1} style={styles.text} />
       <Flag country={person?.country ?? ''} size={16} />
     </View>
     {children}

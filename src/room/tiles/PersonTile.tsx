@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { RoomModerator } from '@/core/model/roomRecords';
-import { VideoView } from '@/platform/media';
 import { Avatar, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
@@ -10,40 +9,43 @@ import { COLOR } from '@/ui/theme';
 import { EmotionOverlayView } from '../stickers/EmotionOverlayView';
 
 interface PersonTileProps {
-  person?: RoomModerator;
-  /** As the channel knows them; 0 is the learner. */
-  uid?: number;
-  /** The camera is on. */
-  isSeen: boolean;
+  person?: Pick<RoomModerator, 'id' | 'avatar'>;
+  /** While their camera is on. It covers the tile. */
+  picture?: ReactNode;
   /** Width to height. Without it the tile takes the room that there is. */
   shape?: number;
   /** In place of the face. */
   sign?: ReactNode;
   foot: ReactNode;
   /** A button of its own. */
-  corner: ReactNode;
+  corner?: ReactNode;
+  faceSize?: number;
   /** What a press does. */
   label?: string;
   onPress?: () => void;
 }
 
 /** Somebody in the lesson, with the stickers that they send. */
-export function PersonTile({ person, uid, isSeen, shape, sign, foot, corner, label, onPress }: PersonTileProps) {
+export function PersonTile({
+  person,
+  picture,
+  shape,
+  sign,
+  foot,
+  corner,
+  faceSize = isTablet ? 80 : 56,
+  label,
+  onPress,
+}: PersonTileProps) {
   const press = onPress ? ({ role: 'button', 'aria-label': label, onPress } as const) : { disabled: true };
-  const face = sign ?? (person && <Avatar uri={person.avatar} size={isTablet ? 80 : 56} />);
+  const face = sign ?? (person && <Avatar uri={person.avatar} size={faceSize} />);
   return (
     <View style={[styles.tile, shape === undefined ? styles.filling : { aspectRatio: shape }]}>
       <Touch {...press} style={styles.picture}>
-        {uid !== undefined && isSeen ? (
-          <View style={StyleSheet.absoluteFill}>
-            <VideoView uid={uid} accessibilityLabel={person?.name} />
-          </View>
-        ) : (
-          face
-        )}
+        {picture ? <View style={StyleSheet.absoluteFill}>{picture}</View> : face}
         <View style={styles.foot}>{foot}</View>
       </Touch>
-      <View style={styles.corner}>{corner}</View>
+      {corner && <View style={styles.corner}>{corner}</View>}
       <EmotionOverlayView uid={person?.id ?? 0} />
     </View>
   );

@@ -2,10 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
+import { VideoView } from '@/platform/media';
 import { useRoom } from '@/realtime';
 import { I18Text, Icon, RoundButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
+import { AudioIndicatorView } from './AudioIndicatorView';
 import { CameraPreviewModal } from './CameraPreviewModal';
 import { onPicture } from './onPicture';
 import { PersonName } from './PersonName';
@@ -31,11 +33,10 @@ export function UserViewer({ fill }: UserViewerProps) {
     <>
       <PersonTile
         person={me}
-        uid={0}
-        isSeen={isOn}
+        picture={isOn && <VideoView uid={0} accessibilityLabel={me?.name} />}
         shape={fill ? undefined : 4 / 3}
         sign={isAllowed ? <CameraSign /> : undefined}
-        foot={<PersonName person={me} uid={0} />}
+        foot={<PersonName person={me} voice={<AudioIndicatorView uid={0} />} />}
         corner={
           isOn && (
             <RoundButton

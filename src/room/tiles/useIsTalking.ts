@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 
 import { State, useStateOf } from '@/core/State';
-import { $agora } from '@/platform/media';
+import type { MediaEngine } from '@/platform/media/types';
 
 import { isStillTalking } from './talking';
 
 /** Follows a voice. The engine reports it five times a second, and only what changes is drawn. */
-export function useIsTalking(uid: number, isMuted: boolean): boolean {
+export function useIsTalking(engine: Pick<MediaEngine, 'on'>, uid: number, isMuted: boolean): boolean {
   const [isTalking] = useState(() => new State(false));
   useEffect(() => {
     if (isMuted) return;
-    const stop = $agora.on('onAudioVolumeIndication', ({ speakers }) => {
+    const stop = engine.on('onAudioVolumeIndication', ({ speakers }) => {
       const speaker = speakers.find((one) => one.uid === uid);
       if (speaker) isTalking.set(isStillTalking(isTalking.get(), speaker.volume));
     });
@@ -18,6 +18,6 @@ export function useIsTalking(uid: number, isMuted: boolean): boolean {
       stop();
       isTalking.set(false);
     };
-  }, [uid, isMuted, isTalking]);
+  }, [engine, uid, isMuted, isTalking]);
   return useStateOf(isTalking);
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { isOwnPage } from '@/core/session/ownPages';
 import { $t } from '@/i18n';
@@ -30,7 +30,12 @@ export function EmbeddedPage({ url, label, hasFailed = false, onRetry, onLoaded 
       setState('loading');
       if (hasFailed) onRetry?.();
     };
-    return <FailureView isQuiet onRetry={retry} />;
+    // The place can be lower than this.
+    return (
+      <ScrollView bounces={false} contentContainerStyle={styles.failure}>
+        <FailureView isQuiet onRetry={retry} />
+      </ScrollView>
+    );
   }
   const isComing = state === 'loading' && (url === undefined || isWebAddress(url));
   const loaded = (title: string) => {
@@ -57,5 +62,6 @@ export function EmbeddedPage({ url, label, hasFailed = false, onRetry, onLoaded 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  failure: { flexGrow: 1 },
   sign: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

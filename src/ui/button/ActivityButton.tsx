@@ -17,6 +17,8 @@ export interface ActivityButtonProps {
   isLoading?: boolean;
   tx?: TranslationKey;
   label?: string;
+  /** Where the words alone don't say what is meant, as on one of many cards. It begins with them. */
+  accessibilityLabel?: string;
   /** Gives way where it can't be read on the fill. */
   color?: string;
   size?: TextSize;
@@ -43,6 +45,7 @@ export function ActivityButton({
   isLoading = false,
   tx,
   label,
+  accessibilityLabel,
   color,
   size,
   weight,
@@ -63,6 +66,7 @@ export function ActivityButton({
     <Touch
       id={useKeptFocus(disabled, isLoading)}
       role="button"
+      aria-label={accessibilityLabel}
       testID={testID}
       onPress={onPress}
       disabled={disabled}

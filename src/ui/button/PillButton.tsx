@@ -22,7 +22,16 @@ const LOOKS = {
 
 export interface PillButtonProps extends Pick<
   ActivityButtonProps,
-  'tx' | 'label' | 'icon' | 'tintsIcon' | 'onPress' | 'disabled' | 'isLoading' | 'testID' | 'style'
+  | 'tx'
+  | 'label'
+  | 'accessibilityLabel'
+  | 'icon'
+  | 'tintsIcon'
+  | 'onPress'
+  | 'disabled'
+  | 'isLoading'
+  | 'testID'
+  | 'style'
 > {
   look?: keyof typeof LOOKS;
 }

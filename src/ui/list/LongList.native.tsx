@@ -4,13 +4,21 @@ import { Fragment, useCallback, useContext, useEffect, useImperativeHandle, useR
 import { Guard } from '../guard';
 import { KeyboardScrollView } from '../keyboard/KeyboardScrollView';
 import { MayScroll, SheetScroller } from '../keyboard/contexts';
-import type { LongListProps, LongListRef } from './types';
+import { type LongListProps, type LongListRef, SEEN } from './types';
+import { useSeenRows } from './useSeenRows';
 
 /** However fast the finger was. */
 const ONE_BY_ONE = { disableIntervalMomentum: true, decelerationRate: 'fast' } as const;
 
 /** For any list of rows that can grow long: it draws only those near the visible part. */
-export function LongList<Row>({ ref, renderItem, keyExtractor, hasPlainRows = false, ...list }: LongListProps<Row>) {
+export function LongList<Row>({
+  ref,
+  renderItem,
+  keyExtractor,
+  hasPlainRows = false,
+  onRowsSeen,
+  ...list
+}: LongListProps<Row>) {
   const flash = useRef<FlashListRef<Row>>(null);
   const mayScroll = useContext(MayScroll);
   const isDrawn = useRef(false);
@@ -48,6 +56,8 @@ export function LongList<Row>({ ref, renderItem, keyExtractor, hasPlainRows = fa
       }}
       renderItem={cell}
       keyExtractor={keyExtractor}
+      viewabilityConfig={SEEN}
+      onViewableItemsChanged={useSeenRows(onRowsSeen)}
       showsHorizontalScrollIndicator={false}
       {...(list.snapToInterval && ONE_BY_ONE)}
       renderScrollComponent={isInSheet && !list.horizontal ? KeyboardScrollView : undefined}

@@ -8,8 +8,9 @@ import { useMouseDrag } from '../scroll/useMouseDrag';
 import { ListEnd } from './ListEnd';
 import { passFocusOn } from './passFocusOn';
 import './rowsWhileBusy';
-import type { LongListProps, LongListRef } from './types';
+import { type LongListProps, type LongListRef, SEEN } from './types';
 import { useKeptHeights } from './useKeptHeights';
+import { useSeenRows } from './useSeenRows';
 
 /** Few rows at a time, often, and not far ahead: however fast the list is scrolled, no frame waits for them. */
 const PACE = { maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 16, windowSize: 7 } as const;
@@ -49,6 +50,7 @@ export function LongList<Row>({
   numColumns = 1,
   onEndReached,
   onEndReachedThreshold = 0.5,
+  onRowsSeen,
   snapToInterval,
   rowHeight: length,
   ...list
@@ -118,6 +120,8 @@ export function LongList<Row>({
       renderItem={cell}
       CellRendererComponent={Room}
       onLayout={lookAgain}
+      viewabilityConfig={SEEN}
+      onViewableItemsChanged={useSeenRows(onRowsSeen)}
       getItemLayout={length ? (_, index) => ({ length, offset: length * index, index }) : undefined}
       onScrollToIndexFailed={approach}
     />

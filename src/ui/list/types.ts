@@ -35,6 +35,8 @@ export interface LongListProps<Row> extends Pick<FlatListProps<Row>, Shared> {
   onEndReached?: () => void;
   /** How near that is, in visible lengths of the list. */
   onEndReachedThreshold?: number;
+  /** Told which rows can be seen, each by most of its height, whenever these are others. */
+  onRowsSeen?: (rows: readonly Row[]) => void;
   /** The length of a row of a horizontal list that comes to rest at rows only, and goes on one at a time. */
   snapToInterval?: number;
   /** Where all rows have the same: a browser then goes to a far one at once. */
@@ -76,6 +78,9 @@ export interface TalkListProps<Row> {
   /** The learner has moved away from the newest row, or back to it. */
   onAway?: (isAway: boolean) => void;
 }
+
+/** How much of a row has to show, in percent, until it is seen. */
+export const SEEN = { itemVisiblePercentThreshold: 80 } as const;
 
 /** So near to the newest row the list follows new ones; farther off it keeps its place. */
 export const FOLLOWS_WITHIN = 20;

@@ -19,6 +19,9 @@ let modals: Modal[] = [];
 
 const heightOf = (layer: Layer): number => LAYERS.indexOf(layer);
 
+const isBelow = (one: HTMLElement, other: HTMLElement): boolean =>
+  (one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING) !== 0;
+
 /** Only the topmost one takes presses, keys and a screen reader's focus. */
 function settle(): void {
   const places = [document.getElementById('root'), ...modals.map(({ place }) => place)];
@@ -29,8 +32,10 @@ function settle(): void {
 function putOnTop(modal: Modal, opener: Element | null): () => void {
   const { place, layer } = modal;
   const close = openModal(layer);
-  // Of two in one layer the later one lies above.
-  modals = [...modals, modal].sort((a, b) => heightOf(a.layer) - heightOf(b.layer));
+  // Of two in one layer the later one in the document lies above, also where both come back at once.
+  modals = [...modals, modal].sort(
+    (a, b) => heightOf(a.layer) - heightOf(b.layer) || (isBelow(a.place, b.place) ? -1 : 1),
+  );
   settle();
   const leave = enter(place, opener);
   return () => {

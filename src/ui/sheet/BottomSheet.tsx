@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardIsAway } from '../keyboard/contexts';
@@ -14,16 +14,17 @@ import { useArea } from './useArea';
 import { useOpening } from './useOpening';
 
 /** A sheet that its owner keeps mounted and opens by its ref. A press beside it, the back key or a pull closes it. */
-export function BottomSheet({ ref, onDismiss, ...sheet }: BottomSheetProps) {
-  const { isPresent, ...opening } = useOpening(ref, onDismiss);
+export function BottomSheet({ ref, onDismiss, keepsContent, ...sheet }: BottomSheetProps) {
+  const { isPresent, ...opening } = useOpening(ref, { onDismiss, keepsContent });
   if (!isPresent) return null;
   const isModal = !sheet.isInPlace && sheet.dim !== 0;
   const open = <OpenSheet {...sheet} {...opening} isModal={isModal} />;
   return sheet.isInPlace ? open : <Portal isModal={isModal && opening.isShown}>{open}</Portal>;
 }
 
-interface OpenSheetProps extends Omit<BottomSheetProps, 'ref' | 'onDismiss'> {
+interface OpenSheetProps extends Omit<BottomSheetProps, 'ref' | 'onDismiss' | 'keepsContent'> {
   isShown: boolean;
+  isBehind: boolean;
   isModal: boolean;
   close: () => void;
   onGone: () => void;
@@ -33,6 +34,7 @@ const GAP = 16;
 
 function OpenSheet({
   isShown,
+  isBehind,
   isModal,
   close,
   onGone,
@@ -59,7 +61,7 @@ function OpenSheet({
   const gap = isFloating ? margin + GAP : 0;
   const free = { ...stood.current, height: stood.current.height - gap };
   return (
-    <View {...view} style={StyleSheet.absoluteFill} pointerEvents={isShown ? 'box-none' : 'none'}>
+    <View {...view} style={[StyleSheet.absoluteFill, isBehind && styles.behind]} pointerEvents={isShown ? 'box-none' : 'none'}>
       {dim > 0 && <Veil isShown={isShown} dim={dim} onPress={close} />}
       <MovingSheet
         isShown={isShown}
@@ -83,3 +85,8 @@ function OpenSheet({
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  /** Browsers would find what stands in it. It keeps its size, and with it the place to which it was scrolled. */
+  behind: { visibility: 'hidden' } as ViewStyle,
+});

@@ -31,6 +31,8 @@ export interface BottomSheetProps {
   pulledBy?: PulledBy;
   hasHandle?: boolean;
   label?: string;
+  /** While another page covers it, what was typed and scrolled in it stays as it was. */
+  keepsContent?: boolean;
   /** Called once when it has gone, however it was closed. */
   onDismiss?: () => void;
   children: ReactNode;

@@ -3,13 +3,20 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { useIsInFront } from '../overlay/useIsInFront';
 import type { BottomSheetRef } from './types';
 
+interface Opening {
+  onDismiss?: () => void;
+  keepsContent?: boolean;
+}
+
 /** What its owner and the learner want of a sheet, and whether it is still to be seen. */
-export function useOpening(ref: Ref<BottomSheetRef> | undefined, onDismiss?: () => void) {
+export function useOpening(ref: Ref<BottomSheetRef> | undefined, { onDismiss, keepsContent = false }: Opening) {
   const [isWanted, setWanted] = useState(false);
-  const [isPresent, setPresent] = useState(false);
+  const [place, setPlace] = useState<'none' | 'inFront' | 'behind'>('none');
   // A call can lead into a lesson from under an open sheet.
   const isShown = useIsInFront() && isWanted;
-  if (isShown && !isPresent) setPresent(true);
+  if (isShown && place !== 'inFront') setPlace('inFront');
+  else if (!isShown && place === 'behind' && !(isWanted && keepsContent)) setPlace('none');
+  const isPresent = place !== 'none';
   const handle = useRef<BottomSheetRef>({
     present: () => setWanted(true),
     dismiss: () => setWanted(false),
@@ -24,5 +31,5 @@ export function useOpening(ref: Ref<BottomSheetRef> | undefined, onDismiss?: () 
     wasOpen.current = false;
     onDismiss?.();
   }, [isWanted, isPresent, onDismiss]);
-  return { isShown, isPresent, close: handle.dismiss, onGone: () => setPresent(false) };
+  return { isShown, isPresent, isBehind: place === 'behind', close: handle.dismiss, onGone: () => setPlace('behind') };
 }

@@ -12,6 +12,7 @@ function failList(state: GroupTalkState): void {
   state.loadingListRooms = false;
   if (state.listedFilter === state.filterType) return;
   state.listRooms = [];
+  state.listedFilter = undefined;
   state.metaNextListRooms = undefined;
 }
 
@@ -40,18 +41,17 @@ export const lobbyReactions = (builder: ActionReducerMapBuilder<GroupTalkState>)
       state.filterType = meta.arg.filterType ?? FilterTypeT.ALL;
     })
     .addCase(getListRoomsAction.fulfilled, (state, { payload, meta }) => {
-      const filter = meta.arg.filterType ?? FilterTypeT.ALL;
+      const { filterType: filter = FilterTypeT.ALL, after } = meta.arg;
       // The learner has switched the filter meanwhile.
       if (filter !== state.filterType) return;
       if (!isSuccess(payload)) return failList(state);
-      const next = payload.meta?.next;
+      // The list has begun anew since, or has this page already.
+      if (after && after !== state.metaNextListRooms) return;
       const page = mapDataFromDto(payload.data ?? []);
       state.loadingListRooms = false;
-      if (!payload.data || !state.metaNextListRooms) state.listRooms = page;
-      // The same cursor again: this page has already been added.
-      else if (state.metaNextListRooms !== next) state.listRooms = uniqueById([...state.listRooms, ...page]);
+      state.listRooms = after ? uniqueById([...state.listRooms, ...page]) : page;
       state.listedFilter = filter;
-      state.metaNextListRooms = payload.data ? next : undefined;
+      state.metaNextListRooms = payload.data ? payload.meta?.next : undefined;
     })
     .addCase(getListRoomsAction.rejected, (state, { meta }) => {
       if ((meta.arg.filterType ?? FilterTypeT.ALL) === state.filterType) failList(state);

@@ -12,12 +12,16 @@ import {
   createFeedbackAction,
   getCurrentCommunityRoomAction,
   getListRaiseHandRequestAction,
+  inviteUserToSpeakAction,
   joinRoomAction,
   kickMemberAction,
   leaveCommunityRoomAction,
+  moveSpeakerToListenerAction,
   raiseHandCreateAction,
   registerReminderAction,
+  removeRoleAdminAction,
   setRoleAdminAction,
+  updateCameraPermissionAction,
 } from './actions';
 
 /** What the learner sees and hears of the community-room actions beside the state: the overlay and the toasts. */
@@ -35,15 +39,20 @@ session.onEnd($loading.hide);
 const fail = (text1?: string) => $toash.show({ type: 'error', text1 });
 const succeed = (text1?: string) => $toash.show({ type: 'success', text1 });
 
-const WITH_REFUSALS = isFulfilled(
+/** Whatever keeps them from being done is told. */
+const WANTED = [
   createCommunityRoomAction,
   joinRoomAction,
-  leaveCommunityRoomAction,
   raiseHandCreateAction,
+  inviteUserToSpeakAction,
+  moveSpeakerToListenerAction,
   setRoleAdminAction,
+  removeRoleAdminAction,
+  updateCameraPermissionAction,
   kickMemberAction,
   changeTopicAction,
-);
+] as const;
+const WITH_REFUSALS = isFulfilled(leaveCommunityRoomAction, ...WANTED);
 
 effects.startListening({
   predicate: (action: UnknownAction) => WITH_REFUSALS(action) && !isSuccess(action.payload as Envelope<unknown>),
@@ -51,7 +60,7 @@ effects.startListening({
 });
 
 effects.startListening({
-  matcher: hasFailed(joinRoomAction, raiseHandCreateAction, setRoleAdminAction, kickMemberAction, changeTopicAction),
+  matcher: hasFailed(...WANTED),
   effect: ({ error }) => fail(error.message),
 });
 

@@ -16,7 +16,7 @@ import {
   removeRoleAdminAction,
   setRoleAdminAction,
 } from './actions';
-import { changeTopic, enter, type GroupTalkState, raiseHand } from './state';
+import { changeTopic, enter, type GroupTalkState, raiseHand, settleTopic } from './state';
 
 function setRole(state: GroupTalkState, reply: Envelope<{ user_id: number } | undefined>, role: RoleMemberT): void {
   if (!isSuccess(reply)) return;
@@ -34,11 +34,14 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
     })
     .addCase(getCurrentCommunityRoomAction.fulfilled, (state, { payload, meta }) => {
       if (state.currentRoomRequest !== meta.requestId) return;
+      state.currentRoomRequest = undefined;
       if (isSuccess(payload) && payload.data) enter(state, payload.data);
       else state.infoRoom = undefined;
     })
     .addCase(getCurrentCommunityRoomAction.rejected, (state, { meta }) => {
-      if (state.currentRoomRequest === meta.requestId) state.infoRoom = undefined;
+      if (state.currentRoomRequest !== meta.requestId) return;
+      state.currentRoomRequest = undefined;
+      state.infoRoom = undefined;
     })
     .addCase(leaveCommunityRoomAction.pending, (state) => {
       state.infoRoom = undefined;
@@ -57,7 +60,12 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
     .addCase(setRoleAdminAction.fulfilled, (state, { payload }) => setRole(state, payload, RoleMemberT.ADMIN))
     .addCase(removeRoleAdminAction.fulfilled, (state, { payload }) => setRole(state, payload, RoleMemberT.USER))
 
+    .addCase(getTopicDetailAction.pending, (state, { meta }) => {
+      state.topicRequest = { id: meta.requestId, topicId: meta.arg, state: 'asked' };
+    })
+    .addCase(getTopicDetailAction.rejected, (state, { meta }) => settleTopic(state, meta.requestId, false))
     .addCase(getTopicDetailAction.fulfilled, (state, { payload, meta }) => {
+      settleTopic(state, meta.requestId, isSuccess(payload));
       // The room may have gone on to another topic meanwhile.
       const topicId = state.infoRoom?.room.topicId;
       if (!isSuccess(payload) || (topicId && topicId !== meta.arg)) return;

@@ -1,6 +1,7 @@
 import { mapDataFromDto } from '../../model/camelCase';
 import type { GroupMember, JoinedGroupRoom, RaiseHandRequest } from '../../model/communityRoom';
 import { FilterTypeT } from '../../model/communityRoomEnums';
+import type { Id } from '../../model/Id';
 import type { JoinedCommunityRoom } from '../../model/socialRecords';
 import type { TopicItem, TopicOutline } from '../../model/topicRecords';
 import type { LobbyRoom } from './lobbyRooms';
@@ -23,6 +24,8 @@ export interface GroupTalkState {
   listRaiseHandRequest: RaiseHandRequest[];
   memberRaiseHand: number[];
   outlines: TopicOutline[];
+  /** The last question for what the room talks about. */
+  topicRequest?: { id: string; topicId: Id; state: 'asked' | 'answered' | 'failed' };
 
   /** The password last entered with success. */
   password?: string;
@@ -55,16 +58,23 @@ export function raiseHand({ memberRaiseHand }: GroupTalkState, userId: number): 
 
 export function enter(state: GroupTalkState, data: JoinedCommunityRoom): void {
   const info = mapDataFromDto(data);
+  if (state.infoRoom?.room.topicId !== info.room.topicId) state.outlines = [];
   state.infoRoom = info;
   state.speakers = info.room.speakers;
   state.audiences = info.room.audiences;
   state.memberRaiseHand = info.room.memberRaiseHand;
 }
 
+export function settleTopic({ topicRequest }: GroupTalkState, id: string, isAnswered: boolean): void {
+  if (topicRequest?.id === id) topicRequest.state = isAnswered ? 'answered' : 'failed';
+}
+
+/** What belonged to another topic goes with it. */
 export function changeTopic(state: GroupTalkState, topicId: number | null): void {
   const { infoRoom } = state;
-  if (infoRoom) infoRoom.room.topicId = topicId;
-  if (topicId) return;
+  if (topicId && infoRoom?.room.topicId === topicId) return;
   state.outlines = [];
-  if (infoRoom) infoRoom.content = { embed: '' };
+  if (!infoRoom) return;
+  infoRoom.room.topicId = topicId;
+  infoRoom.content = { embed: '' };
 }

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 
 import { push } from '@/platform/push';
-import { ownLinks } from '@/shell/links';
+import { ownLinks } from './openAddress';
 
 /** Links to the running app: from the system, from the push service, from the app itself. Returns the removal. */
 export function onIncomingLink(listener: (link: string) => void): () => void {

@@ -1,0 +1,38 @@
+import { EVENT_EMITTER } from '@/core/events';
+import { TypeCommunityRoomT } from '@/core/model/communityRoomEnums';
+import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
+import { useAppSelector } from '@/core/store/store';
+import { useTask } from '@/core/useTask';
+import { PillButton } from '@/ui';
+
+import { joinRoom } from '../entrance/entrance';
+
+interface JoinButtonProps {
+  room: LobbyRoom & { id: string };
+  isOwn: boolean;
+  disabled: boolean;
+}
+
+/** Into a room. A private one of somebody else asks for its password first. */
+export function JoinButton({ room: { id, type, topicTitle }, isOwn, disabled }: JoinButtonProps) {
+  const { isBusy, run } = useTask(joinRoom);
+  // Between the service's yes and the room's page nothing is left to press.
+  const isInside = useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.id === id);
+  const isPrivate = type === TypeCommunityRoomT.PRIVATE;
+  const join = () => {
+    if (isPrivate && !isOwn) EVENT_EMITTER.OPEN_MODAL_PASSWORD.emit(id);
+    else void run(id);
+  };
+  return (
+    <PillButton
+      look="filled"
+      label="Join"
+      accessibilityLabel={`Join: ${topicTitle}`}
+      icon={isPrivate ? 'lock' : undefined}
+      tintsIcon
+      disabled={disabled}
+      isLoading={isBusy || isInside}
+      onPress={join}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RoomStatusT } from '@/core/model/communityRoomEnums';
+import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
+import { getDayEstimate } from '@/core/text';
+import { I18Text } from '@/ui';
+import { COLOR, INK } from '@/ui/theme';
+
+/** When a room starts or has started, and whether it runs. */
+export function RoomTime({ room: { startAt, scheduleAt, status, reminderCounter = 0 } }: { room: LobbyRoom }) {
+  const start = startAt ?? scheduleAt;
+  return (
+    <View style={styles.row}>
+      {typeof start === 'number' && <I18Text text={getDayEstimate(start * 1000)} size="xs" color={COLOR.gray[700]} />}
+      {status === RoomStatusT.RUNNING ? (
+        <View style={styles.state}>
+          <View style={styles.dot} />
+          <I18Text text="Ongoing" size="xs" weight="medium" color={INK.green} />
+        </View>
+      ) : (
+        reminderCounter > 0 && (
+          <I18Text tx="roomTalk.reminderCounter" txOptions={{ count: reminderCounter }} size="xs" color={INK.blue} />
+        )
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    paddingBottom: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: COLOR.gray[150],
+  },
+  state: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: COLOR.green[500] },
+});

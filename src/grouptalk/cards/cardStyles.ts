@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+
+import { COLOR } from '@/ui/theme';
+
+/** The shape of a room, also while it is on its way, and of the demo room above them. */
+export const cardStyles = StyleSheet.create({
+  card: {
+    gap: 10,
+    marginHorizontal: 16,
+    marginBottom: 12,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: COLOR.white,
+  },
+  /** Members at the start, buttons at the end; in a very narrow window one below the other. */
+  end: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  members: { flexShrink: 1, minWidth: 100 },
+});

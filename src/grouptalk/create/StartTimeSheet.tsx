@@ -1,0 +1,65 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { dateFormat } from '@/core/dates/labels';
+import { useTranslation } from '@/i18n';
+import { BottomSheet, type BottomSheetRef, I18Text, MainButton, useSheet } from '@/ui';
+import { ChoiceGrid } from '@/ui/picker/ChoiceGrid';
+import { INK } from '@/ui/theme';
+
+import { clampedStart, startChoices, startSpan } from './startTimes';
+
+interface StartTimeSheetProps {
+  ref: Ref<BottomSheetRef>;
+  /** Milliseconds: where it opens, each time anew. */
+  value: number;
+  onPick: (time: number) => void;
+}
+
+/** A sheet to choose when a room starts: within a week, every five minutes. */
+export function StartTimeSheet({ ref, ...choice }: StartTimeSheetProps) {
+  const { t } = useTranslation();
+  const sheet = useSheet(ref);
+  return (
+    <BottomSheet ref={sheet} label={t('groupTalkTab.setTimeToStart')}>
+      <TimeChoice {...choice} close={() => sheet.current?.dismiss()} />
+    </BottomSheet>
+  );
+}
+
+const ROW = 44;
+
+function TimeChoice({ value, onPick, close }: Omit<StartTimeSheetProps, 'ref'> & { close: () => void }) {
+  const { t } = useTranslation();
+  const [span] = useState(() => startSpan(Date.now()));
+  const [time, setTime] = useState(() => clampedStart(span, value));
+  const { days, hours, minutes } = startChoices(span, time);
+  const grid = { rowHeight: ROW, takesFocus: false, onPick: (picked: Date) => setTime(+picked) };
+  const confirm = () => {
+    onPick(time);
+    close();
+  };
+  const hour = t('global.hours', { count: 1 });
+  const minute = t('global.minutes', { count: 1 });
+  return (
+    <View style={styles.page}>
+      <I18Text text={dateFormat(time, 'EEEE dd/MM, p')} size="lg" weight="medium" align="center" aria-live="polite" />
+      <ChoiceGrid {...grid} label={t('filterMod.date')} choices={days} columns={4} />
+      <I18Text text={hour} size="xs" weight="medium" color={INK.gray} style={styles.title} />
+      <ChoiceGrid {...grid} label={hour} choices={hours} columns={4} />
+      <I18Text text={minute} size="xs" weight="medium" color={INK.gray} style={styles.title} />
+      <ChoiceGrid {...grid} label={minute} choices={minutes} columns={6} />
+      <View style={styles.buttons}>
+        <MainButton tx="common.cancel" look="quiet" onPress={close} style={styles.button} />
+        <MainButton tx="common.confirm" onPress={confirm} style={styles.button} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 4, paddingHorizontal: 16, paddingBottom: 16 },
+  title: { paddingTop: 8, paddingHorizontal: 8 },
+  buttons: { flexDirection: 'row', gap: 12, paddingTop: 16 },
+  button: { flex: 1, minWidth: 0 },
+});

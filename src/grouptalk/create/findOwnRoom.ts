@@ -1,0 +1,23 @@
+import { api } from '@/core/api';
+import type { NewCommunityRoom } from '@/core/api/groupTalk';
+import { expectSuccess } from '@/core/http';
+import { FilterTypeT } from '@/core/model/communityRoomEnums';
+import type { CommunityRoom } from '@/core/model/socialRecords';
+
+/** More than anybody keeps open. */
+const ALL = 50;
+
+/** The service may have tidied the title. */
+const isSame = (room: CommunityRoom, wanted: NewCommunityRoom): boolean =>
+  room.topic_title.trim() === wanted.topic_title.trim() &&
+  room.type === wanted.type &&
+  room.recommend_level === wanted.recommend_level &&
+  room.allow_raise === wanted.allow_raise &&
+  (room.schedule_at ?? undefined) === wanted.schedule_at &&
+  String(room.topic_id ?? '') === String(wanted.topic_id ?? '');
+
+/** A room of the learner's own that is just as wanted, and hasn't ended. */
+export async function findOwnRoom(wanted: NewCommunityRoom): Promise<CommunityRoom | undefined> {
+  const { data } = expectSuccess(await api.groupTalk.getListRooms({ filterType: FilterTypeT.BY_ME, limit: ALL }));
+  return data?.find((room) => isSame(room, wanted));
+}

@@ -1,0 +1,29 @@
+import { api } from '@/core/api';
+import type { NewCommunityRoom } from '@/core/api/groupTalk';
+import { expectData, isRefusal, isSuccess, messageOf } from '@/core/http';
+import { RoomStatusT } from '@/core/model/communityRoomEnums';
+import { $toash } from '@/core/notices';
+import { createCommunityRoomAction } from '@/core/store/groupTalk/actions';
+import { store } from '@/core/store/store';
+
+import { joinRoom } from '../entrance/entrance';
+import { findOwnRoom } from './findOwnRoom';
+import { type CreatedRoom, RoomOpener } from './RoomOpener';
+
+/** What the service refuses, and every failure, is told by the store. */
+async function create(room: NewCommunityRoom): Promise<CreatedRoom> {
+  const reply = await store.dispatch(createCommunityRoomAction(room)).unwrap();
+  if (isSuccess(reply) && !reply.data) $toash.show({ type: 'error', text1: messageOf(reply) });
+  return { id: expectData(reply).id, message: reply.message };
+}
+
+async function hasEnded(id: string): Promise<boolean> {
+  try {
+    const { data } = await api.groupTalk.getDetailRoom(id);
+    return !data || data.status === RoomStatusT.CLOSE;
+  } catch (error) {
+    return isRefusal(error);
+  }
+}
+
+export const makeRoomOpener = (): RoomOpener => new RoomOpener({ create, find: findOwnRoom, join: joinRoom, hasEnded });

@@ -1,0 +1,37 @@
+import { useEffect, useRef } from 'react';
+import { Keyboard } from 'react-native';
+
+import type { NewCommunityRoom } from '@/core/api/groupTalk';
+import { EVENT_EMITTER } from '@/core/events';
+import { $toash } from '@/core/notices';
+import { useTask } from '@/core/useTask';
+import { wait } from '@/core/wait';
+import { $t } from '@/i18n';
+
+import type { RoomOpener } from './RoomOpener';
+
+/** So long the learner sees the form beside the news that it has worked. */
+const GLANCE = 500;
+
+/** Opens the room that the form describes, and closes the form. */
+export function useRoomStart(opener: RoomOpener) {
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
+
+  const start = async (room: NewCommunityRoom) => {
+    if (room.schedule_at === undefined) {
+      if (!(await opener.enter(room, () => isOpen.current))) return;
+    } else {
+      const { message } = await opener.create(room);
+      $toash.show({ type: 'success', text1: message || $t('profile.purchasehistory.success') });
+    }
+    Keyboard.dismiss();
+    await wait(GLANCE);
+    if (isOpen.current) EVENT_EMITTER.CLOSE_MODAL_START_ROOM.emit();
+  };
+  const isTold = () => undefined;
+  return useTask(start, isTold);
+}

@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { $notifier } from '@/core/notices';
+import { $t } from '@/i18n';
+import { $router, navigationRef } from '@/shell/router';
+
+import { RoomSheet, type RoomSheetRef } from '../sheets/RoomSheet';
+import { fetchDetailRoom, useGetDetailRoom } from '../useGetDetailRoom';
+
+/** Milliseconds. A link is often pressed again; later the room may have begun. */
+const FRESH = 60_000;
+
+interface JoinCommunityRoomViewProps {
+  /** A new one for every link that is opened, also to the same room. */
+  link: { roomId: string };
+  isInRoom: () => boolean;
+}
+
+/** The room that a link leads to. */
+export default function JoinCommunityRoomView({ link, isInRoom }: JoinCommunityRoomViewProps) {
+  const sheet = useRef<RoomSheetRef>(null);
+  const [roomId, setRoomId] = useState('');
+  const { data: room } = useGetDetailRoom(roomId, FRESH);
+
+  useEffect(() => {
+    let isCurrent = true;
+    const show = async () => {
+      const found = await fetchDetailRoom(link.roomId, FRESH).catch(() => undefined);
+      if (!isCurrent || isInRoom()) return;
+      if (found) {
+        setRoomId(link.roomId);
+        sheet.current?.present();
+      } else {
+        $notifier.error($t('groupTalk.expiredShareLink'));
+        sheet.current?.dismiss();
+      }
+    };
+    void show();
+    return () => void (isCurrent = false);
+  }, [link, isInRoom]);
+
+  // It belongs to no page, so a call could lead into a lesson beneath it.
+  useEffect(() => navigationRef.addListener('state', () => isInRoom() && sheet.current?.dismiss()), [isInRoom]);
+
+  // The lobby leads on into the room.
+  const follow = () => $router.navigate('GroupTalkScreen');
+  return <RoomSheet ref={sheet} room={room ?? undefined} shareLink={room?.shareLink} onJoined={follow} />;
+}

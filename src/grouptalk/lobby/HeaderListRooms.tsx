@@ -1,0 +1,27 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { I18Text } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { DemoCard } from './DemoCard';
+import { TabByMe } from './TabByMe';
+
+/** What the lobby is for, above its rooms. */
+export const HeaderListRooms = memo(function HeaderListRooms() {
+  return (
+    <View style={styles.header}>
+      <View style={styles.texts}>
+        <I18Text tx="groupTalkTab.groupTalk" role="heading" size={24} weight="medium" />
+        <I18Text tx="groupTalkTab.practicesSpeaking" color={COLOR.gray[700]} />
+      </View>
+      <TabByMe />
+      <DemoCard />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { gap: 16 },
+  texts: { gap: 4, paddingHorizontal: 16 },
+});

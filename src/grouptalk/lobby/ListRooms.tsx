@@ -1,0 +1,67 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactElement, useCallback, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { fetchFriendSuggestAction } from '@/core/store/relationActions';
+import { store } from '@/core/store/store';
+import { useMQTT } from '@/realtime';
+import { MessageView, PagedList } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
+
+import { ItemListRooms } from '../cards/ItemListRooms';
+import { LoadingRoom } from '../cards/LoadingRoom';
+import { useAnimatedRoomList } from './AnimatedProvider';
+import type { LobbyEntry } from './entriesOf';
+import { FriendList } from './FriendList';
+import { lobbyList } from './lobbyList';
+import { RoomWatch } from './RoomWatch';
+
+const row = ({ item }: { item: LobbyEntry }) => ('custom' in item ? <FriendList /> : <ItemListRooms item={item} />);
+
+const skeleton = [0, 1, 2].map((place) => <LoadingRoom key={place} />);
+
+const empty = (
+  <>
+    <MessageView icon="zeriRevAtCorner" tx="roomTalk.listRoomEmpty" />
+    <FriendList />
+  </>
+);
+
+/** A tablet's rooms are 60 % wide, and a finger beside them moves them, too. */
+const BESIDE = 0.2;
+
+/** The rooms that one can enter, page by page. */
+export function ListRooms({ header }: { header: ReactElement }) {
+  const { onScroll } = useAnimatedRoomList();
+  const { width } = useScreenSize();
+  useFocusEffect(useCallback(() => void lobbyList.reload(), []));
+  useEffect(() => void store.dispatch(fetchFriendSuggestAction()), []);
+  const channel = useMQTT();
+  const [watch] = useState(() => new RoomWatch(channel));
+  useEffect(() => () => watch.end(), [watch]);
+  const see = useCallback(
+    (entries: readonly LobbyEntry[]) =>
+      watch.see(entries.flatMap((entry) => ('custom' in entry || !entry.id ? [] : entry.id))),
+    [watch],
+  );
+  return (
+    <PagedList
+      pages={lobbyList}
+      renderItem={row}
+      ListHeaderComponent={header}
+      skeleton={skeleton}
+      more={<LoadingRoom />}
+      empty={empty}
+      hasRetry
+      onScroll={onScroll}
+      onRowsSeen={see}
+      contentContainerStyle={[styles.list, isTablet && { paddingHorizontal: width * BESIDE }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The last room isn't below the button that floats over the list. */
+  list: { paddingBottom: 72 },
+});

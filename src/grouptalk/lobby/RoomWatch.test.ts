@@ -1,0 +1,29 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+
+import { FakeEvents } from '@/core/testing/FakeEvents';
+
+import { RoomWatch } from './RoomWatch';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('listens to the rooms on which the list has come to rest, until the lobby closes', () => {
+  const channel = new FakeEvents();
+  const watch = new RoomWatch(channel);
+  const rooms = () => channel.topics.map((topic) => topic.split('/')[1]);
+  watch.see(['a', 'b']);
+  vi.advanceTimersByTime(2000);
+  watch.see(['b', 'c']);
+  expect(rooms()).toEqual([]);
+  vi.advanceTimersByTime(3000);
+  expect(rooms()).toEqual(['b', 'c']);
+  watch.see(['c', 'd']);
+  vi.advanceTimersByTime(3000);
+  watch.see([]);
+  vi.advanceTimersByTime(3000);
+  expect(rooms()).toEqual(['c', 'd']);
+  watch.see(['e']);
+  watch.end();
+  vi.advanceTimersByTime(3000);
+  expect(rooms()).toEqual([]);
+});

@@ -1,0 +1,34 @@
+import type { useMQTT } from '@/realtime';
+
+const topicOf = (roomId: string) => `community-room-lobby-updated/${roomId}/#`;
+
+/** Rooms that only pass by are not listened to. */
+const REST = 3000;
+
+/** Has the service tell who comes and goes in the rooms on screen, and in no others. */
+export class RoomWatch {
+  private channel: Pick<ReturnType<typeof useMQTT>, 'subscribe' | 'unsubscribe'>;
+  private watched: ReadonlySet<string> = new Set();
+  private rest?: ReturnType<typeof setTimeout>;
+
+  constructor(channel: Pick<ReturnType<typeof useMQTT>, 'subscribe' | 'unsubscribe'>) {
+    this.channel = channel;
+  }
+
+  see(roomIds: readonly string[]): void {
+    clearTimeout(this.rest);
+    // Between two pages of the app, or two filters, nothing is on screen.
+    if (roomIds.length > 0) this.rest = setTimeout(() => this.watch(new Set(roomIds)), REST);
+  }
+
+  end(): void {
+    clearTimeout(this.rest);
+    this.watch(new Set());
+  }
+
+  private watch(rooms: ReadonlySet<string>): void {
+    for (const id of this.watched) if (!rooms.has(id)) this.channel.unsubscribe(topicOf(id));
+    for (const id of rooms) if (!this.watched.has(id)) this.channel.subscribe(topicOf(id));
+    this.watched = rooms;
+  }
+}

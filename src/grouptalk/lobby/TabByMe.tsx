@@ -1,0 +1,29 @@
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FilterTypeT } from '@/core/model/communityRoomEnums';
+import { useStateOf } from '@/core/State';
+import { TabRow } from '@/ui/pager/TabRow';
+
+import { lobbyList } from './lobbyList';
+
+const FILTERS = [FilterTypeT.ALL, FilterTypeT.BY_ME];
+const TABS = [
+  { key: 'all', text: 'All' },
+  { key: 'by-me', text: 'By me' },
+];
+
+/** All rooms, or the learner's own. */
+export function TabByMe() {
+  const filter = useStateOf(lobbyList.filter);
+  const pick = (index: number) => lobbyList.pick(FILTERS[index] ?? FilterTypeT.ALL);
+  return (
+    <View style={styles.row}>
+      <TabRow id={useId()} tabs={TABS} index={FILTERS.indexOf(filter)} onPick={pick} look="buttons" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+});

@@ -1,0 +1,16 @@
+import { expect, it } from 'vitest';
+
+import { entriesOf } from './entriesOf';
+
+const FRIENDS = 'customComponent';
+
+it.each([
+  [[], []],
+  [['a', 'b'], ['a', 'b', FRIENDS]],
+  [
+    ['a', 'b', 'c', 'd', 'e', 'a'],
+    ['a', 'b', 'c', 'd', FRIENDS, 'e'],
+  ],
+])('%j are listed as %j', (rooms, entries) =>
+  expect(entriesOf(rooms.map((id) => ({ id }))).map(({ id }) => id)).toEqual(entries),
+);

@@ -1,0 +1,100 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+
+import { FilterTypeT } from '@/core/model/communityRoomEnums';
+import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
+import { store } from '@/core/store/store';
+import { UserActions } from '@/core/store/userSlice';
+import { FakeService } from '@/core/testing/FakeService';
+
+import { lobbyList } from './lobbyList';
+
+let service: FakeService;
+
+const rooms = (...ids: string[]) => ids.map((id) => ({ id, sort_by: 1 }));
+const page = (next: string, ...ids: string[]) => ({ error_code: 0, data: rooms(...ids), meta: { next } });
+const listed = () => lobbyList.state.get().rows.flatMap(({ id }) => (id === 'customComponent' ? [] : id));
+const asked = () =>
+  service.requests.flatMap(({ line }) => (line.includes('/list') ? line.slice(line.indexOf('?') + 1) : []));
+
+/** An answer that comes when the test says so. */
+function answerLater() {
+  let answer!: (reply: ReturnType<typeof page>) => void;
+  const reply = new Promise<ReturnType<typeof page>>((resolve) => (answer = resolve));
+  service.answer = () => reply;
+  return answer;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  store.dispatch(UserActions.logout());
+  service = new FakeService();
+});
+afterEach(() => void vi.useRealTimers());
+
+it('comes page by page, each asked for once, and begins anew with a pull', async () => {
+  service.answer = () => page('p=2', 'a', 'b');
+  await lobbyList.refresh();
+  service.answer = () => page('', 'b', 'c');
+  await Promise.all([lobbyList.loadMore(), lobbyList.loadMore()]);
+  await lobbyList.loadMore();
+  expect(listed()).toEqual(['a', 'b', 'c']);
+  service.answer = () => page('p=2', 'd');
+  await lobbyList.refresh();
+  expect([listed(), lobbyList.state.get().hasMore]).toEqual([['d'], true]);
+  const first = 'limit=10&filter_type=0';
+  expect(asked()).toEqual([first, `${first}&p=2`, first]);
+});
+
+it('a page that comes after the list has begun anew is not taken for its first', async () => {
+  service.answer = () => page('p=2', 'a');
+  await lobbyList.refresh();
+  const answer = answerLater();
+  const late = lobbyList.loadMore();
+  await vi.advanceTimersByTimeAsync(0);
+  service.answer = () => page('p=9', 'new');
+  await lobbyList.refresh();
+  answer(page('p=3', 'b'));
+  await late;
+  expect(listed()).toEqual(['new']);
+});
+
+it('a tab counts at once, and the rooms of the other one are gone', async () => {
+  service.answer = () => page('', 'a');
+  await lobbyList.refresh();
+  service.answer = () => page('', 'mine');
+  lobbyList.pick(FilterTypeT.ALL);
+  lobbyList.pick(FilterTypeT.BY_ME);
+  expect([lobbyList.filter.get(), lobbyList.state.get().isLoaded, listed()]).toEqual([FilterTypeT.BY_ME, false, []]);
+  lobbyList.pick(FilterTypeT.ALL);
+  lobbyList.pick(FilterTypeT.BY_ME);
+  await vi.advanceTimersByTimeAsync(350);
+  expect(listed()).toEqual(['mine']);
+  expect(asked().slice(1)).toEqual(['limit=10&filter_type=1']);
+  store.dispatch(GroupTalkAction.updateListRooms({ id: 'new', ownerId: 1, userId: 1, sortBy: 0 }));
+  expect(listed()).toEqual(['new', 'mine']);
+});
+
+it.each([{ error_code: 3500, message: 'Refused', data: null }, new Error('Offline')])(
+  'what could not be had is told, and takes nothing away: %s',
+  async (failure) => {
+    service.answer = () => failure;
+    await lobbyList.refresh();
+    expect(lobbyList.state.get()).toMatchObject({ isLoaded: false, failed: 'first' });
+    service.answer = () => page('p=2', 'a');
+    await lobbyList.reload();
+    service.answer = () => failure;
+    await lobbyList.loadMore();
+    expect([listed(), lobbyList.state.get()]).toMatchObject([['a'], { hasMore: true, failed: 'next' }]);
+    lobbyList.pick(FilterTypeT.BY_ME);
+    await vi.advanceTimersByTimeAsync(350);
+    expect(lobbyList.state.get()).toMatchObject({ isLoaded: false, failed: 'first' });
+    // Back under the first tab the rooms are on their way: there aren't none.
+    const answer = answerLater();
+    lobbyList.pick(FilterTypeT.ALL);
+    await vi.advanceTimersByTimeAsync(350);
+    expect(lobbyList.state.get()).toMatchObject({ isLoaded: false, failed: undefined });
+    answer(page('', 'a'));
+    await vi.advanceTimersByTimeAsync(0);
+    expect(listed()).toEqual(['a']);
+  },
+);

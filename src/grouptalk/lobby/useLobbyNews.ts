@@ -1,0 +1,38 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { mapDataFromDto } from '@/core/model/camelCase';
+import type { CommunityRoom } from '@/core/model/socialRecords';
+import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
+import { store } from '@/core/store/store';
+import { MQTTTopic, useMQTT } from '@/realtime';
+
+/** So long after the news a room shows up, or changes. */
+const READY = 1000;
+
+function list({ room }: { room: CommunityRoom }): void {
+  const add = () => {
+    const userId = store.getState().USER.current?.id ?? -1;
+    store.dispatch(GroupTalkAction.updateListRooms({ ...mapDataFromDto(room), userId }));
+  };
+  setTimeout(add, READY);
+}
+
+/** While the lobby is in front, it follows the rooms that open and start, and who is in those on screen. */
+export function useLobbyNews(): void {
+  const channel = useMQTT();
+  useFocusEffect(
+    useCallback(() => {
+      const removals = [
+        channel.on(MQTTTopic.roomCommunityCreated, list),
+        channel.on(MQTTTopic.roomCommunityStarted, list),
+        channel.on(MQTTTopic.roomLobbyUpdated, (payload) => {
+          const { roomId: communityRoomId, speakers, audiences } = mapDataFromDto(payload);
+          store.dispatch(GroupTalkAction.updateSpeakersForListRooms({ communityRoomId, data: speakers }));
+          store.dispatch(GroupTalkAction.updateAudiencesForListRooms({ communityRoomId, data: audiences }));
+        }),
+      ];
+      return () => removals.forEach((remove) => remove());
+    }, [channel]),
+  );
+}

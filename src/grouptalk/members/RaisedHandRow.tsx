@@ -1,0 +1,65 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useLevelName } from '@/chat';
+import { isSuccess } from '@/core/http';
+import { inviteUserToSpeakAction } from '@/core/store/groupTalk/actions';
+import { store } from '@/core/store/store';
+import { Avatar, I18Text, Icon, PictureRow, PillButton } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { rolesOf } from '../roles';
+import type { RaisedHand } from './raisedHands';
+
+async function invite(userId: number): Promise<boolean> {
+  const { communityRoomId } = rolesOf(store.getState());
+  const invitation = store.dispatch(inviteUserToSpeakAction({ communityRoomId, userId })).unwrap();
+  // The store tells failures.
+  return invitation.then(isSuccess, () => false);
+}
+
+/** Somebody who would like to speak. */
+export const RaisedHandRow = memo(function RaisedHandRow({ hand }: { hand: RaisedHand }) {
+  const { userId, name, avatar, level } = hand;
+  const [isInvited, setInvited] = useState(false);
+  const levelName = useLevelName(level);
+  const add = async () => {
+    setInvited(true);
+    if (!(await invite(userId))) setInvited(false);
+  };
+  return (
+    <PictureRow
+      role="group"
+      aria-label={name}
+      picture={
+        <View>
+          <Avatar uri={avatar} size={56} />
+          <View style={styles.mark}>
+            <Icon icon="icRaiseHand" size={14} />
+          </View>
+        </View>
+      }
+      end={
+        isInvited ? (
+          <PillButton tx="roomTalk.added" disabled />
+        ) : (
+          <PillButton tx="roomTalk.add" icon="microphone" tintsIcon look="filled" onPress={() => void add()} />
+        )
+      }
+    >
+      <I18Text text={name} weight="bold" numberOfLines={2} />
+      {levelName !== '' && <I18Text text={levelName} size="xs" color={COLOR.gray[700]} />}
+    </PictureRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  mark: {
+    position: 'absolute',
+    end: -4,
+    bottom: -4,
+    padding: 4,
+    borderRadius: 12,
+    backgroundColor: COLOR.white,
+  },
+});

@@ -1,0 +1,55 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { useTask } from '@/core/useTask';
+import { I18Text, MainButton, TextField } from '@/ui';
+
+import { joinRoom } from '../entrance/entrance';
+
+/** Comes with its sheet and goes with it: nothing typed stays. */
+export function PasswordForm({ roomId, onJoined }: { roomId: string; onJoined: () => void }) {
+  const { t } = useTranslation();
+  const field = useRef<TextInputInstance>(null);
+  const [password, setPassword] = useState('');
+  const [error, setError] = useState<string>();
+  const change = (text: string) => {
+    setPassword(text);
+    setError(undefined);
+  };
+  const { isBusy, run } = useTask(async () => {
+    const outcome = await joinRoom(roomId, password);
+    if (outcome === 'joined') return onJoined();
+    // Without an answer it may have been right.
+    if (outcome === 'refused') setPassword('');
+    field.current?.focus();
+  });
+  const submit = () => {
+    if (password) return void run();
+    setError(t('roomTalk.errorEnterPassword'));
+    field.current?.focus();
+  };
+  return (
+    <View style={styles.content}>
+      <I18Text tx="groupTalkTab.enterPasswordToJoin" role="heading" size="md" weight="bold" style={styles.title} />
+      <TextField
+        ref={field}
+        placeholderTx="roomTalk.placeholderEnterPassword"
+        value={password}
+        onChangeText={change}
+        onSubmitEditing={submit}
+        submitBehavior="submit"
+        returnKeyType="go"
+        autoComplete="off"
+        error={error}
+        errorLines={1}
+      />
+      <MainButton tx="groupTalkTab.joinRoom" isLoading={isBusy} onPress={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 20 },
+  title: { paddingEnd: 36 },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { cancelReminderAction, registerReminderAction } from '@/core/store/groupTalk/actions';
+import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
+import { useAppDispatch } from '@/core/store/store';
+import { useTask } from '@/core/useTask';
+import { copyText, shareMessage } from '@/shell/share';
+import { COLOR, INK } from '@/ui/theme';
+
+import { SheetAction } from './SheetAction';
+
+interface RoomActionsProps {
+  room: LobbyRoom;
+  shareLink?: string;
+  canRemind: boolean;
+}
+
+/** The store tells how a reminder went. */
+const leaveToStore = () => undefined;
+
+/** For friends the room's link, for the learner a reminder. */
+export function RoomActions({ room: { id = '', isSubscribed = false }, shareLink, canRemind }: RoomActionsProps) {
+  const dispatch = useAppDispatch();
+  const remind = useTask(
+    () => dispatch(isSubscribed ? cancelReminderAction(id) : registerReminderAction(id)),
+    leaveToStore,
+  );
+  const withLink = (use: (link: string) => Promise<void>) => (shareLink ? () => void use(shareLink) : undefined);
+  return (
+    <View style={styles.row}>
+      <SheetAction icon="icShare" label="Share" onPress={withLink(shareMessage)} />
+      <View style={styles.line} />
+      <SheetAction icon="icCopy" label="Copy" onPress={withLink(copyText)} />
+      {canRemind && (
+        <>
+          <View style={styles.line} />
+          <SheetAction
+            icon="notification"
+            label={isSubscribed ? 'Schedule\nreminded' : 'Remind'}
+            color={isSubscribed ? COLOR.gray[500] : COLOR.primary[500]}
+            ink={isSubscribed ? INK.green : undefined}
+            isBusy={remind.isBusy}
+            onPress={() => void remind.run()}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4 },
+  line: { width: 1, height: 32, backgroundColor: COLOR.gray[200] },
+});

@@ -1,0 +1,69 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TypeCommunityRoomT } from '@/core/model/communityRoomEnums';
+import { useChild } from '@/core/store/accessors';
+import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
+import { BottomSheet, type BottomSheetRef, CloseButton, MainButton } from '@/ui';
+
+import { joinRoom } from '../entrance/entrance';
+import { PasswordSheet, type PasswordSheetRef } from './PasswordSheet';
+import { RoomActions } from './RoomActions';
+import { RoomSummary } from './RoomSummary';
+import { waysIn } from './waysIn';
+
+export type RoomSheetRef = Pick<BottomSheetRef, 'present' | 'dismiss'>;
+
+interface RoomSheetProps {
+  ref: Ref<RoomSheetRef>;
+  room?: LobbyRoom;
+  /** Comes with the room's detail. */
+  shareLink?: string;
+  /** The learner is in the room now. */
+  onJoined?: () => void;
+}
+
+/** One room: what it is about, a link for friends, and the way in. */
+export function RoomSheet({ ref, room = {}, shareLink, onJoined }: RoomSheetProps) {
+  const sheet = useRef<BottomSheetRef>(null);
+  const password = useRef<PasswordSheetRef>(null);
+  const close = () => sheet.current?.dismiss();
+  useImperativeHandle(ref, () => ({
+    present: () => sheet.current?.present(),
+    dismiss() {
+      close();
+      password.current?.dismiss();
+    },
+  }));
+
+  const { button, canRemind = false } = waysIn(room, useChild()?.id);
+  const enter = async ({ id = '', type }: LobbyRoom) => {
+    close();
+    if (type === TypeCommunityRoomT.PRIVATE) password.current?.present(id);
+    else if ((await joinRoom(id)) === 'joined') onJoined?.();
+  };
+  return (
+    <>
+      <BottomSheet ref={sheet} hasHandle={false} label={room.topicTitle}>
+        <View style={styles.content}>
+          <RoomSummary room={room} />
+          <RoomActions room={room} shareLink={shareLink} canRemind={canRemind} />
+          {button && (
+            <MainButton
+              label={button.label}
+              look={button.isOwn ? 'blue' : 'primary'}
+              onPress={() => void enter(room)}
+            />
+          )}
+          <CloseButton onPress={close} style={styles.close} />
+        </View>
+      </BottomSheet>
+      <PasswordSheet ref={password} onJoined={onJoined} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 20, padding: 20 },
+  close: { position: 'absolute', top: 18, end: 18 },
+});

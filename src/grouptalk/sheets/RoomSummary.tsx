@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAppLevel } from '@/core/store/accessors';
+import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
+import { getDayEstimate } from '@/core/text';
+import { Avatar, Chip, I18Text, Icon } from '@/ui';
+import { INK } from '@/ui/theme';
+
+/** When a room is, for whom, about what, and whose it is. */
+export function RoomSummary({ room }: { room: LobbyRoom }) {
+  const level = useAppLevel(room.recommendLevel)?.name?.replace(/1$/, '');
+  const time = room.startAt ?? room.scheduleAt;
+  return (
+    <>
+      <View style={styles.head}>
+        <Icon icon="calendar" size={20} color={INK.gray} />
+        <I18Text text={time ? getDayEstimate(time * 1000) : ''} size="xs" weight="medium" color={INK.gray} />
+      </View>
+      <View style={styles.topic}>
+        {level ? <Chip text={level} /> : null}
+        <I18Text text={room.topicTitle} role="heading" size="lg" weight="bold" />
+      </View>
+      <View style={styles.host}>
+        <Avatar uri={room.ownerAvatar} size={50} />
+        <I18Text text={`Host: ${room.ownerName ?? ''}`} weight="medium" style={styles.name} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  topic: { gap: 8 },
+  host: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+});

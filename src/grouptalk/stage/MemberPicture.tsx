@@ -1,0 +1,33 @@
+import { type ImageStyle, StyleSheet, View } from 'react-native';
+
+import { GroupVideo } from '@/platform/groupMedia';
+import { iconRegistry, Image } from '@/ui';
+
+interface MemberPictureProps {
+  /** As the channel knows them; 0 is the learner. */
+  uid: number;
+  avatar: string;
+  label: string;
+}
+
+/** The whole picture of somebody's camera, on the colours of their avatar. */
+export const MemberPicture = ({ uid, avatar, label }: MemberPictureProps) => (
+  <View style={styles.frame}>
+    <Image source={avatar} defaultSource={iconRegistry.avatarDefault} style={styles.backdrop} />
+    <View style={styles.picture}>
+      <GroupVideo uid={uid} accessibilityLabel={label} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  /** In a square tile it leaves room for the name below. */
+  picture: { width: '100%', aspectRatio: 4 / 3, maxHeight: '100%' },
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    filter: 'blur(10px) brightness(0.4)',
+    // Its soft edges stay outside.
+    transform: 'scale(1.2)',
+  } as ImageStyle,
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
+
+import { EDGE, GUTTER } from './spacing';
+import { TableSlideOrOutline } from './TableSlideOrOutline';
+import { usePanel } from './usePanel';
+import { VideoTrackUser } from './VideoTrackUser';
+
+/** What the room talks about, and who speaks. A phone on its side has them next to each other. */
+export function RoomStage({ handleChangeTopic }: { handleChangeTopic: () => void }) {
+  const { width, height } = useScreenSize();
+  const panel = usePanel();
+  if (isTablet) return <VideoTrackUser width={width} />;
+  const isBeside = width > height && panel !== undefined && panel !== 'offer';
+  return (
+    <View style={[styles.stage, isBeside && styles.row]}>
+      <TableSlideOrOutline
+        handleChangeTopic={handleChangeTopic}
+        style={[styles.panel, isBeside ? styles.half : styles.third]}
+      />
+      <View style={isBeside ? styles.half : styles.rest}>
+        <VideoTrackUser width={isBeside ? width / 2 : width} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, minHeight: 0 },
+  row: { flexDirection: 'row' },
+  panel: { marginHorizontal: EDGE + GUTTER, minHeight: 0 },
+  half: { flex: 1, minWidth: 0 },
+  third: { flex: 35 },
+  rest: { flex: 65, minHeight: 0 },
+});

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { I18Text, PillButton } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { EDGE, GUTTER } from './spacing';
+
+/** The host of a room without a topic is invited to choose one. */
+export const TopicOffer = ({ onPress }: { onPress?: () => void }) => (
+  <View style={styles.row}>
+    <I18Text tx="roomTalk.topic.chooseTopic" size="xs" color={COLOR.white} style={styles.text} />
+    <PillButton tx="roomTalk.addTopic" look="filled" onPress={onPress} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: EDGE + GUTTER,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: COLOR.gray[800],
+  },
+  text: { flex: 1 },
+});

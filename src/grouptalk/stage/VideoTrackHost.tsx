@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { GroupMember } from '@/core/model/communityRoom';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
+
+import { MemberTile } from './MemberTile';
+import { EDGE, GUTTER } from './spacing';
+import { TableSlideOrOutline } from './TableSlideOrOutline';
+
+const SHAPE = 1.8;
+
+interface VideoTrackHostProps {
+  host?: GroupMember;
+  /** Of the stage. */
+  width: number;
+}
+
+/** The host, as long as the camera is on. On tablets the topic stands beside. */
+export function VideoTrackHost({ host, width }: VideoTrackHostProps) {
+  const { height } = useScreenSize();
+  const place = (width - 2 * EDGE) / (isTablet ? 2 : 1) - 2 * GUTTER;
+  // In a low window the speakers below stay in sight.
+  const frame = { width: Math.min(place, (height / 2) * SHAPE), aspectRatio: SHAPE, margin: GUTTER };
+  return (
+    <View style={styles.row}>
+      {host && (
+        <View style={frame}>
+          <MemberTile member={host} shape={SHAPE} />
+        </View>
+      )}
+      {isTablet && <TableSlideOrOutline style={frame} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+});

@@ -1,0 +1,19 @@
+import { useAppSelector } from '@/core/store/store';
+import { useStateOf } from '@/core/State';
+
+import { camera, voice } from '../services';
+
+/** A member as the voice channel knows them. */
+export function useChannelMember(userId: number) {
+  const isMe = useAppSelector(({ USER }) => USER.current?.id === userId);
+  const isOwnMuted = useStateOf(voice.isMuted);
+  const isIn = useStateOf(camera.userIds).includes(userId);
+  const isMuted = useStateOf(camera.userIdsMuted).includes(userId);
+  const uid = isMe ? 0 : userId;
+  return {
+    isMe,
+    uid,
+    isSeen: useStateOf(camera.userIdsEnabledCamera).includes(uid),
+    isMuted: isMe ? isOwnMuted : !isIn || isMuted,
+  };
+}

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Hashtag } from '@/core/model/topicRecords';
+import { Pages } from '@/core/paging/Pages';
+import { PagedList, ShimmerPlaceholder, usePages } from '@/ui';
+
+import { ItemHashtag, tile } from './ItemHashtag';
+import { NoTopics } from './NoTopics';
+import { useColumns } from './useColumns';
+import { hashtagsFor, type WantedTopics } from './wantedTopics';
+
+const COMING = Array.from({ length: 10 }, (_, place) => place);
+
+interface HashtagGridProps {
+  wanted: WantedTopics;
+  onPick: (hashtag: Hashtag) => void;
+}
+
+/** The hashtags that have topics of the wanted kind. */
+export function HashtagGrid({ wanted, onPick }: HashtagGridProps) {
+  const pages = usePages(() => new Pages(() => hashtagsFor(wanted)));
+  const columns = useColumns(160);
+  return (
+    <PagedList
+      testID="topicStore"
+      pages={pages}
+      renderItem={({ item }) => <ItemHashtag item={item} onPress={onPick} />}
+      hasPlainRows
+      numColumns={columns}
+      canPull={false}
+      skeleton={
+        <View style={styles.coming}>
+          {COMING.map((place) => (
+            <ShimmerPlaceholder
+              key={place}
+              loading
+              style={{ width: `${100 / columns}%` }}
+              shimmerStyle={[tile, styles.block]}
+            />
+          ))}
+        </View>
+      }
+      empty={<NoTopics pages={pages} tx="roomTalk.topic.listTopicEmpty" />}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 10, paddingBottom: 24 },
+  coming: { flexDirection: 'row', flexWrap: 'wrap' },
+  block: { height: undefined },
+});

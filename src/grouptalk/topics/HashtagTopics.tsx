@@ -1,0 +1,44 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Pages } from '@/core/paging/Pages';
+import { LoadingRows, PagedList, usePages } from '@/ui';
+import { useIsWide } from '@/ui/layout/useIsWide';
+
+import { HashtagPicture } from './HashtagPicture';
+import { ItemTopic } from './ItemTopic';
+import type { OpenHashtag } from './ModalTopicStoreDetail';
+import { NoTopics } from './NoTopics';
+import { useColumns } from './useColumns';
+import { topicsFor } from './wantedTopics';
+
+/** Its topics, each to look at and to take. */
+export function HashtagTopics({ hashtag }: { hashtag: OpenHashtag }) {
+  const { hashTagId, imgUrl, code, topicCount } = hashtag;
+  const isInRoom = useRoute().name === 'RoomTalkScreen';
+  const pages = usePages(() => new Pages(() => topicsFor(hashTagId, hashtag)));
+  const isWide = useIsWide();
+  return (
+    <PagedList
+      testID="storeTopics"
+      pages={pages}
+      renderItem={({ item }) => <ItemTopic item={item} isInRoom={isInRoom} />}
+      hasPlainRows
+      numColumns={useColumns(320)}
+      canPull={false}
+      ListHeaderComponent={
+        <View role="heading" style={[styles.header, { aspectRatio: isWide ? 4 : 2 }]}>
+          <HashtagPicture image={imgUrl} code={code} topicCount={topicCount} size="lg" />
+        </View>
+      }
+      skeleton={<LoadingRows picture={70} isSquare hasButton />}
+      empty={<NoTopics pages={pages} tx="roomTalk.topic.listHashTagEmpty" />}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { marginBottom: 8 },
+  list: { paddingBottom: 24 },
+});

@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TopicType } from '@/core/model/enums';
+import type { TopicItem } from '@/core/model/topicRecords';
+import { pictureOf } from '@/daily';
+import { $router } from '@/shell/router';
+import { I18Text, Icon, Image, PillButton, Touch } from '@/ui';
+import { INK } from '@/ui/theme';
+
+import { takeTopic } from './takeTopic';
+
+const open = (topic: TopicItem): void =>
+  $router.push('TopicDetailScreen', {
+    id: topic.topic_id,
+    button: [],
+    requestParams: {},
+    type: 'booking',
+    preloadTopicImage: pictureOf(topic, 512),
+    hideTotalLearnedUserView: true,
+  });
+
+interface ItemTopicProps {
+  item: TopicItem;
+  /** Taking the topic changes what everybody there talks about. */
+  isInRoom: boolean;
+}
+
+/** A topic of the store: one press shows its page, another takes it. */
+export const ItemTopic = memo(function ItemTopic({ item, isInRoom }: ItemTopicProps) {
+  return (
+    <View style={styles.row}>
+      <Touch role="link" onPress={() => open(item)} style={styles.topic}>
+        <Image source={pictureOf(item, 256)} style={styles.picture} />
+        <View style={styles.texts}>
+          <I18Text text={item.topic_title} weight="medium" numberOfLines={2} />
+          <View style={styles.kind}>
+            <Icon icon="outline" size={16} />
+            <I18Text text={item.topic_type === TopicType.DISCUSSION ? 'Outline' : 'SLIDE'} size="xs" color={INK.orange} />
+          </View>
+        </View>
+      </Touch>
+      <PillButton
+        tx={isInRoom ? 'roomTalk.topic.buttonSelect' : 'roomTalk.add'}
+        onPress={() => takeTopic(item, isInRoom)}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  topic: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, borderRadius: 12 },
+  picture: { width: 70, height: 70, borderRadius: 12 },
+  texts: { flex: 1, gap: 6 },
+  kind: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});
