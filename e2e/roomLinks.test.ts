@@ -33,8 +33,9 @@ test('a link leads to its room, and whoever knows the password gets in', async (
   await field(page).fill('coffee');
   await field(page).press('Enter');
   await expect(page.getByText('The password is not right.')).toBeVisible();
-  await expect(field(page)).toHaveValue('coffee');
+  await expect(field(page)).toHaveValue('');
 
+  await field(page).fill('tea');
   await service.fault({ path: '/community-rooms/join', body: { error_code: 1, message: 'Not this one.' } });
   await button(page, 'Join room').click();
   await expect(page.getByText('Not this one.')).toBeVisible();
