@@ -37,7 +37,7 @@ function Recording({ url, onFail }: { url: string; onFail: () => void }) {
     if (status === 'error') onFail();
   });
   return (
-    <View onPointerDown={play}>
+    <View onPointerDown={play} style={StyleSheet.absoluteFill}>
       <VideoView
         player={player}
         contentFit="contain"

@@ -25,7 +25,9 @@ export default function RoomTalkDemoScreen() {
         <DemoVideo url={DemoGroupTalk.url_video} />
         <View style={styles.speakers}>
           {DemoGroupTalk.speakers.map((speaker) => (
-            <DemoSpeaker key={speaker.user_id} {...speaker} style={styles.speaker} />
+            <View key={speaker.user_id} style={styles.speaker}>
+              <DemoSpeaker {...speaker} />
+            </View>
           ))}
         </View>
       </KeyboardScrollView>
@@ -48,5 +50,5 @@ const styles = StyleSheet.create({
     padding: GAP / 2,
   },
   /** Each with half a gap around it. */
-  speaker: { width: isTablet ? '20%' : '33.33%', padding: GAP / 2 },
+  speaker: { width: isTablet ? '16.66%' : '33.33%', padding: GAP / 2 },
 });

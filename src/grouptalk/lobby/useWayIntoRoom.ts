@@ -9,7 +9,7 @@ import { type RootState, store, useAppSelector } from '@/core/store/store';
 import { $router } from '@/shell/router';
 import { useIsInFront } from '@/ui/overlay/useIsInFront';
 
-import { isLeaving, leaveRoom, withdrawJoin } from '../entrance/entrance';
+import { isLeaving, withdrawJoin } from '../entrance/entrance';
 
 const ENTER = 500;
 const LOOK = 1000;
@@ -56,9 +56,6 @@ export function useWayIntoRoom(): void {
       isHere = false;
       clearTimeout(timer);
       withdrawJoin();
-      // The answer has come, but the learner goes before the room's page opens.
-      const room = store.getState().groupTalk.infoRoom?.room;
-      if (room && !$router.isMounted('RoomTalkScreen')) void leaveRoom(room.id);
     };
   }, []);
 }

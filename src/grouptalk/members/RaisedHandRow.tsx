@@ -1,7 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLevelName } from '@/chat';
 import { isSuccess } from '@/core/http';
 import { inviteUserToSpeakAction } from '@/core/store/groupTalk/actions';
 import { store } from '@/core/store/store';
@@ -9,6 +8,7 @@ import { Avatar, I18Text, Icon, PictureRow, PillButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { rolesOf } from '../roles';
+import { useLevelName } from '../useLevelName';
 import type { RaisedHand } from './raisedHands';
 
 async function invite(userId: number): Promise<boolean> {

@@ -16,11 +16,12 @@ interface MemberTileProps {
   member: GroupMember;
   /** Width to height. */
   shape: number;
+  faceSize?: number;
 }
 
 /** Somebody on the stage. A room that is fetched anew brings the same members in other records. */
 export const MemberTile = memo(
-  function MemberTile({ member, shape }: MemberTileProps) {
+  function MemberTile({ member, shape, faceSize }: MemberTileProps) {
     const { userId: id, avatar, country, role } = member;
     const { isMe, uid, isSeen, isMuted } = useChannelMember(id);
     const name = isMe ? 'You' : member.name;
@@ -29,6 +30,7 @@ export const MemberTile = memo(
         person={{ id, avatar }}
         picture={isSeen && <MemberPicture uid={uid} avatar={avatar} label={name} />}
         shape={shape}
+        faceSize={faceSize}
         foot={
           <PersonName
             person={{ name, country }}
@@ -43,5 +45,6 @@ export const MemberTile = memo(
       />
     );
   },
-  (before, after) => before.shape === after.shape && shallowEqual(before.member, after.member),
+  ({ member: before, ...look }, { member: after, ...nextLook }) =>
+    shallowEqual(before, after) && shallowEqual(look, nextLook),
 );

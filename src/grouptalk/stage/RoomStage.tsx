@@ -18,7 +18,7 @@ export function RoomStage({ handleChangeTopic }: { handleChangeTopic: () => void
     <View style={[styles.stage, isBeside && styles.row]}>
       <TableSlideOrOutline
         handleChangeTopic={handleChangeTopic}
-        style={[styles.panel, isBeside ? styles.half : styles.third]}
+        style={[styles.panel, isBeside ? [styles.half, styles.beside] : styles.third]}
       />
       <View style={isBeside ? styles.half : styles.rest}>
         <VideoTrackUser width={isBeside ? width / 2 : width} />
@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
   stage: { flex: 1, minHeight: 0 },
   row: { flexDirection: 'row' },
   panel: { marginHorizontal: EDGE + GUTTER, minHeight: 0 },
+  beside: { marginVertical: EDGE + GUTTER },
   half: { flex: 1, minWidth: 0 },
   third: { flex: 35 },
   rest: { flex: 65, minHeight: 0 },

@@ -7,6 +7,7 @@ import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { MemberTile } from './MemberTile';
 import { EDGE, GUTTER } from './spacing';
 import { TableSlideOrOutline } from './TableSlideOrOutline';
+import { usePanel } from './usePanel';
 
 const SHAPE = 1.8;
 
@@ -16,10 +17,11 @@ interface VideoTrackHostProps {
   width: number;
 }
 
-/** The host, as long as the camera is on. On tablets the topic stands beside. */
+/** The host, as long as the camera is on. On tablets the topic stands beside, and each of them is larger alone. */
 export function VideoTrackHost({ host, width }: VideoTrackHostProps) {
   const { height } = useScreenSize();
-  const place = (width - 2 * EDGE) / (isTablet ? 2 : 1) - 2 * GUTTER;
+  const hasTopic = usePanel() !== undefined && isTablet;
+  const place = (width - 2 * EDGE) / (host && hasTopic ? 2 : 1) - 2 * GUTTER;
   // In a low window the speakers below stay in sight.
   const frame = { width: Math.min(place, (height / 2) * SHAPE), aspectRatio: SHAPE, margin: GUTTER };
   return (
@@ -29,7 +31,7 @@ export function VideoTrackHost({ host, width }: VideoTrackHostProps) {
           <MemberTile member={host} shape={SHAPE} />
         </View>
       )}
-      {isTablet && <TableSlideOrOutline style={frame} />}
+      {hasTopic && <TableSlideOrOutline style={frame} />}
     </View>
   );
 }

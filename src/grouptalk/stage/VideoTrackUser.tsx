@@ -24,7 +24,8 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
     isIn: (userId) => userId === me || inVoice.includes(userId),
     isSeen: (userId) => seen.includes(userId === me ? 0 : userId),
   });
-  const cell = { width: `${100 / columnsIn(width)}%` } as const;
+  const columns = columnsIn(width);
+  const cell = { width: `${100 / columns}%` } as const;
   return (
     <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
       <VideoTrackHost host={host} width={width} />
@@ -32,7 +33,7 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
         {others.map((member) => (
           <View key={member.userId} style={[styles.cell, cell]}>
             <Guard of={member}>
-              <MemberTile member={member} shape={1} />
+              <MemberTile member={member} shape={1} faceSize={width / columns < 160 ? 56 : 80} />
             </Guard>
           </View>
         ))}

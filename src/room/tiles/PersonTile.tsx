@@ -25,7 +25,7 @@ interface PersonTileProps {
   onPress?: () => void;
 }
 
-/** Somebody in the lesson, with the stickers that they send. */
+/** Somebody in a room, with the stickers that they send. */
 export function PersonTile({
   person,
   picture,

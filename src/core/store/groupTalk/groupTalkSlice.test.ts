@@ -158,6 +158,27 @@ describe('the room', () => {
     expect(state()).toMatchObject({ outlines: [], infoRoom: { room: { topicId: null }, content: { embed: '' } } });
   });
 
+  test('questions go with their topic, however the service tells of another one', async () => {
+    const topicNow = () => [state().infoRoom?.room.topicId, state().outlines.length, state().topicRequest?.state];
+    const askFor = async (topicId: number) => {
+      service.answer = () => ({ error_code: 0, data: { type: TopicType.DISCUSSION, outlines: [{ id: 1 }] } });
+      await dispatch(getTopicDetailAction(topicId));
+    };
+    await join();
+    await askFor(5);
+    dispatch(GroupTalkAction.changeTopicRoomTalk(5));
+    expect(topicNow()).toEqual([5, 1, 'answered']);
+    dispatch(GroupTalkAction.changeTopicRoomTalk(6));
+    expect(topicNow()).toEqual([6, 0, undefined]);
+    await askFor(6);
+    service.answer = () => joined;
+    await dispatch(getCurrentCommunityRoomAction());
+    expect(topicNow()).toEqual([5, 0, undefined]);
+    service.answer = () => refusal;
+    await dispatch(getTopicDetailAction(5));
+    expect(topicNow()).toEqual([5, 0, 'failed']);
+  });
+
   test('refused feedback shows no success', async () => {
     service.answer = () => refusal;
     await dispatch(createFeedbackAction({ room_id: 'r', rate_detail: [] }));

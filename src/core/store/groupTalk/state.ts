@@ -56,9 +56,14 @@ export function raiseHand({ memberRaiseHand }: GroupTalkState, userId: number): 
   if (!memberRaiseHand.includes(userId)) memberRaiseHand.push(userId);
 }
 
+function forgetTopic(state: GroupTalkState): void {
+  state.outlines = [];
+  state.topicRequest = undefined;
+}
+
 export function enter(state: GroupTalkState, data: JoinedCommunityRoom): void {
   const info = mapDataFromDto(data);
-  if (state.infoRoom?.room.topicId !== info.room.topicId) state.outlines = [];
+  if (state.infoRoom?.room.topicId !== info.room.topicId) forgetTopic(state);
   state.infoRoom = info;
   state.speakers = info.room.speakers;
   state.audiences = info.room.audiences;
@@ -73,7 +78,7 @@ export function settleTopic({ topicRequest }: GroupTalkState, id: string, isAnsw
 export function changeTopic(state: GroupTalkState, topicId: number | null): void {
   const { infoRoom } = state;
   if (topicId && infoRoom?.room.topicId === topicId) return;
-  state.outlines = [];
+  forgetTopic(state);
   if (!infoRoom) return;
   infoRoom.room.topicId = topicId;
   infoRoom.content = { embed: '' };

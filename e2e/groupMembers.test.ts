@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+
+import { elsewhere } from './elsewhere.ts';
+import { openAs } from './openAs.ts';
+import { expect, test } from './test.ts';
+
+const MINH = '0900000004';
+const MAI = 1101;
+/** "Stand-up meetings without fear": Minh's own. */
+const ROOM = { community_room_id: '5f0000000000001800000000' };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const inRoom = (page: Page, learner: string, path: string) =>
+  elsewhere(page, learner, 'POST', `/community-rooms/${path}`, ROOM);
+
+test('a host brings somebody to the stage, trusts them, and removes them after all', async ({ page, service }) => {
+  await inRoom(page, MINH, 'join');
+  await inRoom(page, 'Mai', 'join');
+  await inRoom(page, 'Mai', 'raise-hands/create');
+  await openAs(page, MINH);
+  await page.goto('/workbench/GroupTalkScreen');
+  await expect(button(page, 'Chat')).toBeEnabled();
+
+  await page.getByRole('button', { name: /^Raise hand/ }).click();
+  const hands = page.getByRole('dialog', { name: 'Raised hands' });
+  const hand = hands.getByRole('group', { name: 'Mai' });
+  const invitations = '/community-rooms/speaking-invitations/create';
+  await service.fault({ path: invitations, status: 400, body: { error_code: 3503, message: 'Not now.' }, delayMs: 500 });
+  await hand.getByRole('button', { name: 'Add', exact: true }).dblclick();
+  await expect(hand.getByRole('button', { name: 'Added' })).toBeVisible();
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await hand.getByRole('button', { name: 'Add', exact: true }).click();
+  await expect(hand.getByRole('button', { name: 'Added' })).toBeVisible();
+  expect(await service.requests(invitations)).toHaveLength(2);
+  await inRoom(page, 'Mai', 'speaking-invitations/accept');
+  await expect(hand).toHaveCount(0);
+  await hands.getByRole('button', { name: 'Close' }).click();
+
+  const decide = async (decision: string) => {
+    await button(page, 'Mai').click();
+    await page.getByRole('dialog', { name: 'Mai' }).getByRole('button', { name: decision, exact: true }).dblclick();
+  };
+  await decide('Allow camera');
+  await decide('Set as admin');
+  await decide('Remove administration');
+  await decide('Turn off camera');
+  await decide('Kick out of room');
+  await button(page, 'Cancel').click();
+  await decide('Kick out of room');
+  await button(page, 'Kick').dblclick();
+  await expect(button(page, 'Mai')).toHaveCount(0);
+  const kicks = await service.requests('/kick-member');
+  expect(kicks.map(({ body }) => body)).toEqual([{ ...ROOM, target_user_id: MAI }]);
+});
