@@ -25,7 +25,7 @@ export function beginLife(address: string, reset: () => Promise<void>, findRoute
   const { desk, controls: teaching } = startTeaching(world);
   const realtime = startRealtime(world, address);
   const closeDoors = watchDoors(world);
-  keepCompany(world, (person, path, body) => {
+  const endCompany = keepCompany(world, (person, path, body) => {
     const place = { world, origin: address, find: findRoute };
     // Refused where something has changed meanwhile.
     actAs(place, person, 'POST', `/v1.2/community-rooms/${path}`, body).catch(() => undefined);
@@ -41,6 +41,7 @@ export function beginLife(address: string, reset: () => Promise<void>, findRoute
     ),
     async end(): Promise<void> {
       closeDoors();
+      endCompany();
       world.rooms.clear();
       desk.close();
       await realtime.close();

@@ -1,11 +1,14 @@
 const RATE = 8000;
 export const FRAME_LENGTH = 160;
-export const FRAME_MS = (FRAME_LENGTH / RATE) * 1000;
+const FRAME_SECONDS = FRAME_LENGTH / RATE;
+export const FRAME_MS = FRAME_SECONDS * 1000;
 
-/** A little tune and the pause after it: frequency (0 is a rest) and seconds. */
+/** A little tune that fades into silence: frequency (0 is a rest) and seconds. */
 const TUNE: [frequency: number, seconds: number][] = [
-  [262, 0.4], [330, 0.4], [392, 0.6], [330, 0.3], [392, 0.3], [440, 0.5], [392, 1], [0, 4.5],
+  [262, 0.4], [330, 0.4], [392, 0.6], [330, 0.3], [392, 0.3], [440, 0.5], [392, 1], [0, 0.3],
 ];
+/** Nothing is sent in the pause after it. */
+const PAUSE_SECONDS = 4.2;
 const LOUDNESS = 3600;
 
 /** 16-bit sound as the telephone's 8 bits (G.711, µ-law), which every browser understands. */
@@ -29,8 +32,10 @@ function note(frequency: number, seconds: number): number[] {
 }
 
 /** Somebody hums, in frames to be sent one after another, again and again. A `pitch` of 2 is an octave higher. */
-export function humming(pitch: number): Buffer[] {
-  const sound = Buffer.from(TUNE.flatMap(([frequency, seconds]) => note(frequency * pitch, seconds)).map(compressed));
+export function humming(pitch: number): (Buffer | undefined)[] {
+  const notes = TUNE.flatMap(([frequency, seconds]) => note(frequency * pitch, seconds));
+  const sound = Buffer.from(notes.map(compressed));
   const frame = (at: number) => sound.subarray(at * FRAME_LENGTH, (at + 1) * FRAME_LENGTH);
-  return Array.from({ length: Math.floor(sound.length / FRAME_LENGTH) }, (_, at) => frame(at));
+  const pause = Array.from({ length: PAUSE_SECONDS / FRAME_SECONDS }, () => undefined);
+  return [...Array.from({ length: Math.floor(sound.length / FRAME_LENGTH) }, (_, at) => frame(at)), ...pause];
 }

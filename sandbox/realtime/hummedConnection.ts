@@ -11,10 +11,11 @@ const AT_HOME = {
   iceInterfaceAddresses: { udp4: '127.0.0.1' },
 };
 
-/** The connection of a humming member to one of those who hear it. */
+/** The connection of a humming member to one of those who hear it. Nothing comes back over it. */
 export class HummedConnection {
   private readonly connection = new RTCPeerConnection({ ...AT_HOME, codecs: { audio: [usePCMU()] } });
   private readonly track = new MediaStreamTrack({ kind: 'audio' });
+  private sent = 0;
   private readonly say: (description: Signal['description']) => void;
 
   constructor(say: (description: Signal['description']) => void) {
@@ -22,7 +23,7 @@ export class HummedConnection {
   }
 
   async offer(): Promise<void> {
-    this.connection.addTransceiver(this.track, { direction: 'sendrecv' });
+    this.connection.addTransceiver(this.track, { direction: 'sendonly' });
     await this.describe('offer');
   }
 
@@ -34,14 +35,15 @@ export class HummedConnection {
     if (description.type !== 'offer') return;
     const line = connection.getTransceivers().find(({ kind }) => kind === 'audio');
     await line?.sender.replaceTrack(this.track);
-    line?.setDirection('sendrecv');
+    line?.setDirection('sendonly');
     await this.describe('answer');
   }
 
-  /** `number` counts the frames from the first one on. */
-  play(frame: Buffer, number: number): void {
+  /** `time` counts the frames, pauses included; what isn't sent must not look lost. */
+  play(frame: Buffer, time: number): void {
     if (this.connection.connectionState !== 'connected') return;
-    const header = new RtpHeader({ sequenceNumber: number & 0xffff, timestamp: number * FRAME_LENGTH });
+    this.sent += 1;
+    const header = new RtpHeader({ sequenceNumber: this.sent & 0xffff, timestamp: time * FRAME_LENGTH });
     this.track.writeRtp(new RtpPacket(header, frame));
   }
 

@@ -86,11 +86,11 @@ export class HummingMember {
     const frames = humming(this.manner.pitch);
     const start = performance.now();
     const ahead = Math.round(this.manner.isOver * frames.length);
-    let sent = 0;
+    let time = 0;
     return setInterval(() => {
-      for (; sent * FRAME_MS < performance.now() - start; sent += 1) {
-        const frame = frames[(sent + ahead) % frames.length]!;
-        for (const { connection } of this.listeners.values()) connection.play(frame, sent);
+      for (; time * FRAME_MS < performance.now() - start; time += 1) {
+        const frame = frames[(time + ahead) % frames.length];
+        if (frame) for (const { connection } of this.listeners.values()) connection.play(frame, time);
       }
     }, FRAME_MS).unref();
   }

@@ -15,6 +15,8 @@ const VISITORS_COME = [4, 7, 11];
 const RAISES_HAND = 5;
 const VISITORS_LEAVE = 4;
 
+const EVERY_MS = 1000;
+
 const membersOf = ({ speakers, audiences }: Room) => [...speakers, ...audiences];
 
 /** Whether a learner who has signed in is inside: for nobody else do the others play. */
@@ -24,8 +26,9 @@ export const isAttended = ({ accounts }: World, room: Room): boolean =>
 /**
  * The other people take part in the learners' group rooms: hosts invite raised hands, the invited agree, a new public
  * room gets visitors, and planned rooms start at their time.
+ * Returns what ends this.
  */
-export function keepCompany(world: World, act: Act): void {
+export function keepCompany(world: World, act: Act): () => void {
   const { accounts, communityRooms: rooms, presence } = world;
   const after = (seconds: number, what: () => void) =>
     setTimeout(() => {
@@ -83,11 +86,14 @@ export function keepCompany(world: World, act: Act): void {
     }
   }
 
-  for (const room of rooms.all) {
-    const host = accounts.played(room.owner_id);
-    const waits = (room.schedule_at ?? 0) - Date.now() / 1000;
-    if (host && room.status === RoomStatusT.PENDING) after(waits, () => join(host, room));
+  function startPlanned(): void {
+    for (const room of rooms.all) {
+      const isDue = room.status === RoomStatusT.PENDING && (room.schedule_at ?? 0) * 1000 <= Date.now();
+      const host = isDue && world.isLively && accounts.played(room.owner_id);
+      if (host) join(host, room);
+    }
   }
+
   rooms.watch((event, room, learnerId = 0) => {
     if (event === 'room_started') remind(room);
     if (event === 'room_started' || (event === 'room_created' && room.status === RoomStatusT.RUNNING)) visit(room);
@@ -96,4 +102,6 @@ export function keepCompany(world: World, act: Act): void {
     const invited = event === 'invite_member_speaking' && accounts.played(learnerId);
     if (invited) after(ACCEPTS, () => act(invited, 'speaking-invitations/accept', { community_room_id: room.id }));
   });
+  const clock = setInterval(startPlanned, EVERY_MS).unref();
+  return () => clearInterval(clock);
 }
