@@ -37,7 +37,7 @@ export class RoomOpener {
     if (!isWanted()) return false;
     const outcome = await this.neighbours.join(id);
     // Of a room that has ended meanwhile there has to be another one.
-    if (outcome === 'joined' || (outcome === 'refused' && (await this.neighbours.hasEnded(id)))) this.waiting = undefined;
+    if (outcome === 'joined' || (outcome !== 'lost' && (await this.neighbours.hasEnded(id)))) this.waiting = undefined;
     return outcome === 'joined';
   }
 }
