@@ -2,6 +2,7 @@ import type { Browser, Locator, Page } from '@playwright/test';
 
 import { median } from './median.ts';
 import { openPair } from './openPair.ts';
+import { longestOf, tasksDuring } from './tasks.ts';
 
 const RUNS = 5;
 const EVENTS = 1000;
@@ -18,45 +19,30 @@ const BURSTS = {
   "changes of the room's members": { do: 'allow' },
 };
 
-/** What one thread did without a pause. Times are in microseconds. */
-interface Task {
-  name: string;
-  pid: number;
-  tid: number;
-  ts: number;
-  dur: number;
-  /** So long the processor worked for it. */
-  tdur?: number;
-}
-
 /** Leads to what the page shows of the last thing sent. */
 type Send = () => Promise<Locator | undefined>;
 
 /**
- * Holds the page still while something is sent, so that all of it arrives at once. Returns what the page did then,
- * until it had shown the last of it.
+ * Holds the page still while something is sent, so that all of it arrives at once. Returns the longest task then,
+ * until the page had shown the last of it.
  */
-async function tasksAfterHold(browser: Browser, page: Page, send: Send): Promise<Task[]> {
+async function longestAfterHold(browser: Browser, page: Page, send: Send): Promise<number> {
   const devtools = await page.context().newCDPSession(page);
-  await browser.startTracing(page, { categories: ['toplevel'] });
-  await devtools.send('Debugger.enable');
-  const isHeld = new Promise((resolve) => devtools.once('Debugger.paused', resolve));
-  await devtools.send('Debugger.pause');
-  await isHeld;
-  await page.waitForTimeout(HOLD_MS);
-  const last = await send();
-  await devtools.send('Debugger.disable');
-  await last?.waitFor();
-  await page.waitForTimeout(REST_MS);
-  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString()) as { traceEvents: Task[] };
+  const tasks = await tasksDuring(browser, page, async () => {
+    await devtools.send('Debugger.enable');
+    const isHeld = new Promise((resolve) => devtools.once('Debugger.paused', resolve));
+    await devtools.send('Debugger.pause');
+    await isHeld;
+    await page.waitForTimeout(HOLD_MS);
+    const last = await send();
+    await devtools.send('Debugger.disable');
+    await last?.waitFor();
+    await page.waitForTimeout(REST_MS);
+  });
   await devtools.detach();
-  const tasks = traceEvents.filter(({ name, dur }) => name === 'ThreadControllerImpl::RunTask' && dur > 0);
   const hold = tasks.reduce((longest, task) => (task.dur > longest.dur ? task : longest));
-  return tasks.filter(({ pid, tid, ts }) => pid === hold.pid && tid === hold.tid && ts > hold.ts + hold.dur);
+  return longestOf(tasks.filter(({ ts }) => ts > hold.ts + hold.dur));
 }
-
-/** In ms of the processor's time: what else the machine does counts for nothing. */
-const longestOf = (tasks: Task[]) => Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000;
 
 /**
  * How long a burst of events keeps the learner's taps waiting in a lesson with video, slides and an open chat, beside
@@ -78,8 +64,8 @@ export async function flood(browser: Browser): Promise<string[]> {
         await service.control('teacher', { do: 'message', text: last });
         return learner.getByText(last, { exact: true });
       };
-      idle.push(longestOf(await tasksAfterHold(browser, learner, async () => undefined)));
-      busy.push(longestOf(await tasksAfterHold(browser, learner, sendAll)));
+      idle.push(await longestAfterHold(browser, learner, async () => undefined));
+      busy.push(await longestAfterHold(browser, learner, sendAll));
     }
     const [longest, atRest] = [busy, idle].map((times) => median(times).toFixed(0));
     figures.push(`${EVENTS} ${name} at once block a lesson for at most ${longest} ms (at rest: ${atRest} ms)`);

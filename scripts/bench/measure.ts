@@ -1,6 +1,7 @@
 import { course } from './course.ts';
 import { firstScreen } from './firstScreen.ts';
 import { flood } from './flood.ts';
+import { group } from './group.ts';
 import { hashtag } from './hashtag.ts';
 import { launch } from './launch.ts';
 import { lesson } from './lesson.ts';
@@ -8,7 +9,7 @@ import { longList } from './longList.ts';
 import { memory } from './memory.ts';
 import { words } from './words.ts';
 
-const benches = { firstScreen, longList, hashtag, course, words, lesson, flood, memory };
+const benches = { firstScreen, longList, hashtag, course, words, lesson, flood, group, memory };
 
 const browser = await launch();
 const wanted = process.argv.slice(2);

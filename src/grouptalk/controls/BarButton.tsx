@@ -8,6 +8,8 @@ interface BarButtonProps extends ComponentProps<typeof RoundButton> {
   count?: number;
 }
 
+/** The host of a lost room has six beside each other, also on a small phone. */
+const SIZE = 44;
 /** More are told as so many. */
 const MOST = 99;
 
@@ -18,6 +20,7 @@ export function BarButton({ count = 0, accessibilityLabel, disabled, ...button }
     <View>
       <RoundButton
         {...button}
+        diameter={SIZE}
         accessibilityLabel={shown > 0 ? `${accessibilityLabel} (${shown})` : accessibilityLabel}
         disabled={disabled}
         containerStyle={disabled && styles.off}
@@ -33,5 +36,5 @@ export function BarButton({ count = 0, accessibilityLabel, disabled, ...button }
 
 const styles = StyleSheet.create({
   off: { opacity: 0.4 },
-  badge: { position: 'absolute', top: 6, end: 6 },
+  badge: { position: 'absolute', top: 4, end: 4 },
 });

@@ -3,14 +3,14 @@ import { shallowEqual } from 'react-redux';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useStateOf } from '@/core/State';
 import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { useSticker } from '@/room';
 import { useIsLow } from '@/ui/layout/useIsLow';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
-import { voice } from '../services';
+import { useLiveKitContext } from '../media/useLiveKitContext';
 import { BarButton } from './BarButton';
 import { ChatButton } from './ChatButton';
 import { controlsOf } from './controlsOf';
@@ -23,18 +23,19 @@ import { ReconnectButton } from './ReconnectButton';
 export const ControlRoom = memo(function ControlRoom() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const isLow = useIsLow();
-  const isOut = !useStateOf(voice.isJoined);
+  const isWide = useIsWide();
+  const isFlat = useIsLow() && isWide;
+  const isOut = !useLiveKitContext().isJoined;
   const { hasMicrophone, hasCamera, hasHand, leads, hands } = useAppSelector(controlsOf, shallowEqual);
   const stickers = useSticker();
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
-      {!isLow && <ListenerLine disabled={isOut} style={styles.line} />}
+      {!isFlat && <ListenerLine disabled={isOut} style={styles.line} />}
       <View style={styles.row}>
         {hasMicrophone && <MicrophoneButton disabled={isOut} />}
         {hasCamera && <CameraButton disabled={isOut} />}
         {isOut && <ReconnectButton />}
-        <View style={styles.gap}>{isLow && <ListenerLine disabled={isOut} />}</View>
+        <View style={styles.gap}>{isFlat && <ListenerLine disabled={isOut} />}</View>
         {hasHand && <HandButton leads={leads} count={hands} disabled={isOut && leads} />}
         <BarButton
           icon="rategood"
@@ -53,7 +54,14 @@ const styles = StyleSheet.create({
   /** A finger that rests on a button marks no text. */
   bar: { backgroundColor: COLOR.white, userSelect: 'none' } as ViewStyle,
   line: { borderBottomWidth: 1, borderBottomColor: COLOR.gray[200] },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 8, paddingHorizontal: 12 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+  },
   gap: { flex: 1 },
   divider: { width: 1, height: 24, backgroundColor: COLOR.gray[300] },
 });

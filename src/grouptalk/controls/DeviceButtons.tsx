@@ -1,9 +1,8 @@
-import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
 import { fetchIcons } from '@/ui/icons';
 import { COLOR } from '@/ui/theme';
 
-import { voice } from '../services';
+import { useLiveKitContext } from '../media/useLiveKitContext';
 import { BarButton } from './BarButton';
 
 // They change when nothing may be fetched any more.
@@ -18,28 +17,28 @@ interface DeviceButtonProps {
 
 export function MicrophoneButton({ disabled }: DeviceButtonProps) {
   const { t } = useTranslation();
-  const isMuted = useStateOf(voice.isMuted);
+  const { isMuted, toggleAudio } = useLiveKitContext();
   return (
     <BarButton
       icon={isMuted ? 'icMicroMuted' : 'icMicrophone'}
       accessibilityLabel={t(isMuted ? 'room.openMicro' : 'room.closeMicro')}
       backgroundColor={fillOf(!isMuted)}
       disabled={disabled}
-      onPress={() => void voice.toggleAudio(isMuted)}
+      onPress={() => void toggleAudio(isMuted)}
     />
   );
 }
 
 export function CameraButton({ disabled }: DeviceButtonProps) {
   const { t } = useTranslation();
-  const isHidden = useStateOf(voice.isHideVideo);
+  const { isHideVideo, toggleVideo } = useLiveKitContext();
   return (
     <BarButton
-      icon={isHidden ? 'icCameraOff' : 'cameraOn'}
-      accessibilityLabel={t(isHidden ? 'roomTalk.openCamera' : 'roomTalk.closeCamera')}
-      backgroundColor={fillOf(!isHidden)}
+      icon={isHideVideo ? 'icCameraOff' : 'cameraOn'}
+      accessibilityLabel={t(isHideVideo ? 'roomTalk.openCamera' : 'roomTalk.closeCamera')}
+      backgroundColor={fillOf(!isHideVideo)}
       disabled={disabled}
-      onPress={() => void voice.toggleVideo(isHidden)}
+      onPress={() => void toggleVideo(isHideVideo)}
     />
   );
 }

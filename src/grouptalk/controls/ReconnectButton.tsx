@@ -1,9 +1,10 @@
-import { useStateOf } from '@/core/State';
+import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { fetchIcons } from '@/ui/icons';
 import { COLOR } from '@/ui/theme';
 
-import { stay, voice } from '../services';
+import { useLiveKitContext } from '../media/useLiveKitContext';
+import { stay } from '../services';
 import { BarButton } from './BarButton';
 
 // It is due when nothing can be fetched any more.
@@ -12,12 +13,14 @@ fetchIcons('iconReconnect');
 /** Brings the room's voices back. */
 export function ReconnectButton() {
   const { t } = useTranslation();
-  const isJoining = useStateOf(voice.isJoining);
+  const { isJoining } = useLiveKitContext();
+  const isInRoom = useAppSelector(({ groupTalk }) => groupTalk.infoRoom !== undefined);
   return (
     <BarButton
       icon="iconReconnect"
       accessibilityLabel={t('groupTalkTab.joinRoom')}
       backgroundColor={COLOR.red[100]}
+      disabled={!isInRoom}
       isLoading={isJoining}
       aria-busy={isJoining}
       onPress={stay.join}

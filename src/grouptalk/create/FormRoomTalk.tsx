@@ -71,19 +71,23 @@ export function FormRoomTalk({ visibleFormSchedule = false, opener }: FormRoomTa
         contentContainerStyle={styles.fields}
       >
         <FormHeader isPlanned={visibleFormSchedule} />
-        <TextField
-          ref={fields.title}
-          placeholder="Enter topic name"
-          maxLength={LONGEST_TITLE}
-          autoCapitalize="sentences"
-          value={form.title}
-          onChangeText={(title) => {
-            change({ title });
-            setTitleMissing(false);
-          }}
-          onBlur={() => setTitleMissing(form.title === '')}
-          error={isTitleMissing ? t(FAULTS.title) : undefined}
-        />
+        <View style={styles.title}>
+          <TextField
+            ref={fields.title}
+            placeholder="Enter topic name"
+            maxLength={LONGEST_TITLE}
+            autoCapitalize="sentences"
+            value={form.title}
+            onChangeText={(title) => {
+              change({ title });
+              setTitleMissing(false);
+            }}
+            onBlur={() => setTitleMissing(form.title === '')}
+            error={isTitleMissing ? t(FAULTS.title) : undefined}
+            // It comes as the learner presses what lies below.
+            errorLines={1}
+          />
+        </View>
         <RecommentLevelComponent levels={levels} level={level} setRecommendLevel={setPicked} />
         <TopicSelected onPress={() => store.current?.open({ topicClassType: TOPIC_CLASS, level })} />
         <SwitchRow
@@ -129,6 +133,8 @@ export function FormRoomTalk({ visibleFormSchedule = false, opener }: FormRoomTa
 const styles = StyleSheet.create({
   page: { flex: 1 },
   fields: { gap: 20, padding: 16 },
+  /** The room for an error is most of the gap below. */
+  title: { marginBottom: -16 },
   group: { gap: 8 },
   button: { marginHorizontal: 16, marginVertical: 12 },
 });

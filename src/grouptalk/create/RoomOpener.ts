@@ -36,8 +36,9 @@ export class RoomOpener {
     this.waiting = { content, id };
     if (!isWanted()) return false;
     const outcome = await this.neighbours.join(id);
-    // Of a room that has ended meanwhile there has to be another one.
-    if (outcome === 'joined' || (outcome !== 'lost' && (await this.neighbours.hasEnded(id)))) this.waiting = undefined;
+    // If it has ended meanwhile, there has to be another one.
+    const isOver = outcome !== 'joined' && outcome !== 'lost' && (await this.neighbours.hasEnded(id));
+    if (outcome === 'joined' || isOver) this.waiting = undefined;
     return outcome === 'joined';
   }
 }

@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { isSameDay } from 'date-fns/isSameDay';
 import { isSameHour } from 'date-fns/isSameHour';
+import { isToday } from 'date-fns/isToday';
 import { set } from 'date-fns/set';
 import { startOfDay } from 'date-fns/startOfDay';
 
@@ -45,9 +46,9 @@ export function startChoices(span: Span, chosen: number): Record<'days' | 'hours
     days: marks(8)
       .map((place) => addDays(startOfDay(first), place))
       .filter((day) => +day <= span.last)
-      .map((day, place) => ({
+      .map((day) => ({
         day: within(span, set(day, { hours: time.getHours(), minutes: time.getMinutes() })),
-        text: place === 0 ? $t('common.today') : dateFormat(day, 'EEE d'),
+        text: isToday(day) ? $t('common.today') : dateFormat(day, 'dd/MM'),
         name: dateFormat(day, 'PPPP'),
         isChosen: isSameDay(day, time),
         isNow: false,

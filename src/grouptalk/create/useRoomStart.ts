@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { NewCommunityRoom } from '@/core/api/groupTalk';
@@ -7,6 +7,7 @@ import { $toash } from '@/core/notices';
 import { useTask } from '@/core/useTask';
 import { wait } from '@/core/wait';
 import { $t } from '@/i18n';
+import { SheetIsOpen } from '@/ui';
 
 import type { RoomOpener } from './RoomOpener';
 
@@ -15,11 +16,12 @@ const GLANCE = 500;
 
 /** Opens the room that the form describes, and closes the form. */
 export function useRoomStart(opener: RoomOpener) {
-  const isOpen = useRef(true);
+  const isShown = useContext(SheetIsOpen);
+  const isOpen = useRef(isShown);
   useEffect(() => {
-    isOpen.current = true;
+    isOpen.current = isShown;
     return () => void (isOpen.current = false);
-  }, []);
+  }, [isShown]);
 
   const start = async (room: NewCommunityRoom) => {
     if (room.schedule_at === undefined) {

@@ -87,14 +87,20 @@ test.each([
   expect([toast(), service.last.line]).toEqual(['M7', 'POST /v1.2/community-rooms/speaking-invitations/create']);
 });
 
-test('of messages in a row the first and the last are told, and none after the room', async () => {
+test('of messages in a row the first and the last are told, and none in the open chat or after the room', async () => {
   await enter();
   const say = (message: string) => channel.send('chat_message', { room_id: 'r', message, sender: { id: 5, name: 'N5' } });
   ['one', 'two', 'three'].forEach(say);
   expect(shownToast.get()?.text2).toBe('one');
   vi.advanceTimersByTime(5000);
   expect(shownToast.get()?.text2).toBe('three');
+  vi.advanceTimersByTime(5000);
+  events.chat.watch(true);
+  say('read');
+  events.chat.watch(false);
+  expect(shownToast.get()?.text2).toBe('three');
   say('four');
+  say('five');
   events.stop();
   $toash.hide();
   vi.advanceTimersByTime(5000);

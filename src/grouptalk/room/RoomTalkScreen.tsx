@@ -2,7 +2,6 @@ import { useKeepAwake } from 'expo-keep-awake';
 import { useCallback, useRef } from 'react';
 
 import { RoomTalkChatProvider } from '@/chat';
-import { useStateOf } from '@/core/State';
 import { store, useAppSelector } from '@/core/store/store';
 import { useBackStep } from '@/shell/router';
 import { Screen } from '@/ui';
@@ -10,7 +9,7 @@ import { useLast } from '@/ui/motion';
 import { COLOR } from '@/ui/theme';
 
 import { type LeaveRoomRef, ModalLeaveRoom } from '../leaving/ModalLeaveRoom';
-import { voice } from '../services';
+import { useLiveKitContext } from '../media/useLiveKitContext';
 import { ModalTopicStore, type TopicStoreRef } from '../topics/ModalTopicStore';
 import { RoomHeader } from './RoomHeader';
 import { StickerOverView } from './StickerOverView';
@@ -23,7 +22,7 @@ import { useStay } from './useStay';
 export default function RoomTalkScreen() {
   // On the way out there is no room any more.
   const roomId = useLast(useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.id)) ?? '';
-  const isJoined = useStateOf(voice.isJoined);
+  const { isJoined } = useLiveKitContext();
   const leaving = useRef<LeaveRoomRef>(null);
   const topics = useRef<TopicStoreRef>(null);
   useKeepAwake('group room', { suppressDeactivateWarnings: true });

@@ -1,7 +1,7 @@
 import type { GroupRoom } from '@/core/model/communityRoom';
 
 /** Topics of this class can be talked about in a group. */
-export const GROUP_TOPICS = 2;
+const GROUP_TOPICS = 2;
 const NO_LEVEL = -99;
 
 /** What the topic store shows for a room. */

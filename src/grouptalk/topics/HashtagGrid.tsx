@@ -49,5 +49,5 @@ export function HashtagGrid({ wanted, onPick }: HashtagGridProps) {
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 10, paddingBottom: 24 },
   coming: { flexDirection: 'row', flexWrap: 'wrap' },
-  block: { height: undefined },
+  block: { height: 'auto' },
 });

@@ -31,7 +31,11 @@ export function HashtagTopics({ hashtag }: { hashtag: OpenHashtag }) {
           <HashtagPicture image={imgUrl} code={code} topicCount={topicCount} size="lg" />
         </View>
       }
-      skeleton={<LoadingRows picture={70} isSquare hasButton />}
+      skeleton={
+        <View style={styles.coming}>
+          <LoadingRows picture={70} isSquare hasButton />
+        </View>
+      }
       empty={<NoTopics pages={pages} tx="roomTalk.topic.listHashTagEmpty" />}
       contentContainerStyle={styles.list}
     />
@@ -40,5 +44,6 @@ export function HashtagTopics({ hashtag }: { hashtag: OpenHashtag }) {
 
 const styles = StyleSheet.create({
   header: { marginBottom: 8 },
+  coming: { paddingHorizontal: 16 },
   list: { paddingBottom: 24 },
 });

@@ -20,6 +20,9 @@ const open = (topic: TopicItem): void =>
     hideTotalLearnedUserView: true,
   });
 
+/** What the members of a room will see of it. */
+const kindOf = ({ topic_type }: TopicItem): string => (topic_type === TopicType.DISCUSSION ? 'Outline' : 'SLIDE');
+
 interface ItemTopicProps {
   item: TopicItem;
   /** Taking the topic changes what everybody there talks about. */
@@ -36,7 +39,7 @@ export const ItemTopic = memo(function ItemTopic({ item, isInRoom }: ItemTopicPr
           <I18Text text={item.topic_title} weight="medium" numberOfLines={2} />
           <View style={styles.kind}>
             <Icon icon="outline" size={16} />
-            <I18Text text={item.topic_type === TopicType.DISCUSSION ? 'Outline' : 'SLIDE'} size="xs" color={INK.orange} />
+            <I18Text text={kindOf(item)} size="xs" color={INK.orange} />
           </View>
         </View>
       </Touch>

@@ -9,6 +9,9 @@ const PATIENCE = 30_000;
 
 const engine = new WebRtcEngine(PATIENCE);
 
+// The others need not wait until the service gives up a closed window. A browser can bring it back, then without voices.
+window.addEventListener('pagehide', () => engine.isJoined && engine.fail());
+
 /** The one voice and video of group rooms, apart from that of lessons. */
 export const $groupMedia: GroupMedia = {
   async join({ url, token }) {

@@ -9,7 +9,10 @@ export interface GroupCredential {
   token: string;
 }
 
-/** The voice and video of one group room at a time. In its events the learner is 0, everybody else their user id. */
+/**
+ * The voice and video of one group room at a time. In its events the learner is 0, everybody else their user id. Who is
+ * inside already is told while it joins, so listeners come first; whoever was inside is told to be gone when it leaves.
+ */
 export interface GroupMedia extends Pick<MediaEngine, 'on'> {
   /** Comes in with microphone and camera closed. False when it failed or was withdrawn. */
   join(credential: GroupCredential): Promise<boolean>;

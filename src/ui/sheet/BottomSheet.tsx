@@ -61,7 +61,11 @@ function OpenSheet({
   const gap = isFloating ? margin + GAP : 0;
   const free = { ...stood.current, height: stood.current.height - gap };
   return (
-    <View {...view} style={[StyleSheet.absoluteFill, isBehind && styles.behind]} pointerEvents={isShown ? 'box-none' : 'none'}>
+    <View
+      {...view}
+      style={[StyleSheet.absoluteFill, isBehind && styles.behind]}
+      pointerEvents={isShown ? 'box-none' : 'none'}
+    >
       {dim > 0 && <Veil isShown={isShown} dim={dim} onPress={close} />}
       <MovingSheet
         isShown={isShown}

@@ -57,9 +57,10 @@ export function MovingSheet({
     isWanted.current = isShown;
   });
   const follow = (_from: number, to: number) => {
-    if (to === -1) onClose();
+    // Its owner may want it again: another page covers it.
+    if (to === -1) return isWanted.current ? onClose() : undefined;
     // It was closed before it had been laid out.
-    else if (!isWanted.current) sheet.current?.close();
+    if (!isWanted.current) sheet.current?.close();
   };
   const end = () => {
     const isCalledBack = isWanted.current && isSentOff.current;

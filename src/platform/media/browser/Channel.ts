@@ -166,6 +166,7 @@ export class Channel {
   }
 
   private follow({ id: uid, audio, video }: Sending & { id: number }): void {
+    Object.assign(this.peers.get(uid)?.member ?? {}, { audio, video });
     const state = video ? REMOTE_VIDEO_STATE.DECODING : REMOTE_VIDEO_STATE.STOPPED;
     this.owner.events.tell('onRemoteVideoStateChanged', { uid, state });
     this.owner.events.tell('onUserMuteAudio', { uid, muted: !audio });

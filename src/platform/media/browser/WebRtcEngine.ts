@@ -3,7 +3,7 @@ import { EngineEvents } from '../EngineEvents';
 import { type ChannelCredential, ENGINE_RESULT, type MediaEngine, VIDEO_PUBLISH_STATE } from '../types';
 import { Capture } from './Capture';
 import { Channel, type Sending } from './Channel';
-import { measure, qualityOf, volumeOf } from './measure';
+import { listen } from './listen';
 
 const VOLUME_PERIOD = 200;
 /** Network quality is told with every tenth report of the volumes. */
@@ -25,6 +25,7 @@ export class WebRtcEngine implements MediaEngine {
   private streamsChanged = new Signal();
   private meter: ReturnType<typeof setInterval> | undefined;
   private reports = 0;
+  private isReporting = false;
   private patience: number | undefined;
 
   /** `patience`: milliseconds without the service after which the learner is out. For ever without it. */
@@ -54,13 +55,15 @@ export class WebRtcEngine implements MediaEngine {
       streamsChanged: this.streamsChanged,
       tracks: () => this.tracks(),
       sending: () => this.sending,
-      expelled: (isElsewhere) => {
-        this.leaveChannel();
-        this.events.tell('onConnectionFailed', { isElsewhere });
-      },
+      expelled: (isElsewhere) => this.fail(isElsewhere),
     });
     this.channel = channel;
-    this.meter = setInterval(() => void this.report(channel), VOLUME_PERIOD);
+    this.meter = setInterval(() => {
+      // A browser that is busy answers late, and more questions would only add to it.
+      if (this.isReporting) return;
+      this.isReporting = true;
+      void this.report(channel).finally(() => (this.isReporting = false));
+    }, VOLUME_PERIOD);
     const result = await channel.joined;
     if (result !== ENGINE_RESULT.OK && this.channel === channel) this.closeChannel();
     return result;
@@ -72,6 +75,12 @@ export class WebRtcEngine implements MediaEngine {
     this.camera.close();
     this.isMicrophoneOn = true;
     this.isPictureMuted = false;
+  }
+
+  /** Leaves without being asked to. */
+  fail(isElsewhere = false): void {
+    this.leaveChannel();
+    this.events.tell('onConnectionFailed', { isElsewhere });
   }
 
   enableVideo(): void {
@@ -149,21 +158,10 @@ export class WebRtcEngine implements MediaEngine {
   }
 
   private async report({ peers }: Channel): Promise<void> {
-    const isQualityDue = this.reports++ % QUALITY_SHARE === 0;
-    const speakers: { uid: number; volume: number }[] = [];
-    const qualities: number[] = [];
-    for (const [uid, { connection }] of peers) {
-      const { ownLevel, theirLevel, roundTrip, received, lost } = await measure(connection);
-      if (speakers.length === 0) speakers.push({ uid: 0, volume: this.isMicrophoneOn ? volumeOf(ownLevel) : 0 });
-      speakers.push({ uid, volume: volumeOf(theirLevel) });
-      if (!isQualityDue || connection.connectionState !== 'connected') continue;
-      qualities.push(qualityOf(roundTrip, lost / Math.max(1, received + lost)));
-    }
-    if (qualities.length > 0) {
-      // A bad network of the learner's own spoils every connection; one bad connection is somebody else's.
-      const quality = Math.min(...qualities);
-      this.events.tell('onNetworkQuality', { uid: 0, txQuality: quality, rxQuality: quality });
-    }
-    if (speakers.length > 0) this.events.tell('onAudioVolumeIndication', { speakers });
+    const { volumes, quality } = await listen(peers, this.reports++ % QUALITY_SHARE === 0);
+    if (quality) this.events.tell('onNetworkQuality', { uid: 0, txQuality: quality, rxQuality: quality });
+    if (!this.isMicrophoneOn) volumes.set(0, 0);
+    const speakers = [...volumes].map(([uid, volume]) => ({ uid, volume }));
+    if (peers.size > 0) this.events.tell('onAudioVolumeIndication', { speakers });
   }
 }

@@ -24,11 +24,6 @@ export async function measure(connection: RTCPeerConnection): Promise<Measuremen
   return result;
 }
 
-const QUIET = 0.01;
-
-/** From 0 to 255, spread as ears hear it; the hiss of a quiet room is silence. */
-export const volumeOf = (level: number): number => (level < QUIET ? 0 : Math.round(255 * Math.sqrt(level)));
-
 /** 1 excellent to 5 very bad, by whichever is worse: the wait (seconds) or the share of lost packets. */
 export function qualityOf(roundTrip: number, lossRate: number): number {
   const steps: [wait: number, loss: number][] = [[0.15, 0.01], [0.3, 0.03], [0.5, 0.08], [1, 0.2]];

@@ -1,0 +1,73 @@
+import type { Browser, Page } from '@playwright/test';
+
+import { openAs } from '../../e2e/openAs.ts';
+import { Service } from '../../e2e/service.ts';
+import { launch } from './launch.ts';
+import { longestOf, tasksDuring } from './tasks.ts';
+
+/** Learners' ids. */
+const HOST = 1004;
+const OTHERS = [1001, 1003, 1006, 1101, 1105, 1108, 1110];
+/** Minh's own, which he may start. */
+const ROOM = '5f0000000000001800000000';
+const MINUTE = 60_000;
+const BETWEEN_MESSAGES = 1000;
+/** As many messages come for one sticker. */
+const MESSAGES = 3;
+const STICKER = 103;
+/** What the app does when a room opens isn't the talk. */
+const REST = 5000;
+
+/** Leads a learner into the room, where everybody speaks. */
+async function enter(browser: Browser, service: Service, id: number): Promise<Page> {
+  const ask = (who: number, path: string, more = {}) =>
+    service.control('as', {
+      id: who,
+      method: 'POST',
+      path: `/v1.2/community-rooms/${path}`,
+      body: { community_room_id: ROOM, ...more },
+    });
+  const page = await browser.newPage({ baseURL: service.url, viewport: { width: 390, height: 844 }, locale: 'en-US' });
+  await ask(id, 'join');
+  await openAs(page, String(id));
+  await page.goto('/workbench/GroupTalkScreen');
+  await page.getByRole('button', { name: 'Chat', disabled: false }).waitFor();
+  if (id === HOST) {
+    await page.getByRole('button', { name: 'Turn on microphone' }).click();
+  } else {
+    await ask(HOST, 'speaking-invitations/create', { target_user_id: id });
+    await ask(id, 'speaking-invitations/accept');
+  }
+  await page.getByRole('button', { name: 'Turn off microphone' }).waitFor();
+  return page;
+}
+
+/** How long a minute of talk keeps a learner's taps waiting in a room of eight who speak, write and send stickers. */
+export async function group(browser: Browser): Promise<string[]> {
+  const service = await Service.start();
+  const host = await enter(browser, service, HOST);
+  await host.waitForTimeout(REST);
+  const alone = await tasksDuring(browser, host, () => host.waitForTimeout(REST));
+  // What the others' pages do is not to be measured.
+  const elsewhere = await launch();
+  await Promise.all(OTHERS.map((id) => enter(elsewhere, service, id)));
+  await host.waitForTimeout(REST);
+  const tasks = await tasksDuring(browser, host, async () => {
+    for (let number = 0; number < MINUTE / BETWEEN_MESSAGES; number++) {
+      const say = (path: string, more: object) =>
+        service.control('as', {
+          id: OTHERS[number % OTHERS.length],
+          method: 'POST',
+          path: `/v1.1/chat/${path}`,
+          body: { room_id: ROOM, nonce: String(number), ...more },
+        });
+      await say('messages', { message: `Message ${number}` });
+      if (number % MESSAGES === 0) await say('emotions', { emotion_id: STICKER });
+      await host.waitForTimeout(BETWEEN_MESSAGES);
+    }
+  });
+  await Promise.all([host.close(), elsewhere.close()]);
+  await service.close();
+  const [longest, atRest] = [tasks, alone].map((all) => longestOf(all).toFixed(0));
+  return [`A minute of talk among ${OTHERS.length + 1} blocks a group room for at most ${longest} ms (alone: ${atRest} ms)`];
+}
