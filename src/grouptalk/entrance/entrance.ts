@@ -32,7 +32,7 @@ function leaveUnanswered(): void {
   farewells.send();
 }
 
-/** Enters a group room, which the lobby then opens. Once at a time, however often one presses. Tells failures itself. */
+/** Enters a group room, which the lobby then opens: once, however often one presses. Failures are told already. */
 export async function joinRoom(roomId: string, password?: string): Promise<JoinOutcome> {
   if (joining) return 'failed';
   const own = (joining = { isWanted: true });
