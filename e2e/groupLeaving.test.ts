@@ -21,7 +21,7 @@ async function openLobby(page: Page): Promise<void> {
 async function enterRoom(page: Page): Promise<void> {
   await openLobby(page);
   await page.getByRole('button', { name: 'Join: Coffee or tea' }).click();
-  await expect(clock(page)).toBeVisible();
+  await expect(button(page, 'Chat')).toBeEnabled();
 }
 
 async function isInside(page: Page): Promise<boolean> {
@@ -80,10 +80,23 @@ test('a room ends for everybody inside, and whoever was removed stays outside', 
   await expect(page.getByText('You were removed')).toBeVisible();
 
   await page.getByRole('button', { name: 'Join: A trip that went wrong' }).click();
-  await expect(clock(page)).toBeVisible();
+  await expect(button(page, 'Chat')).toBeEnabled();
   const other = { community_room_id: '5f0000000000000200000000', end_room: true };
   await elsewhere(page, 'Min-ji', 'POST', '/community-rooms/leave', other);
   await expect(dialog(page, "Today's class has ended!")).toContainText('The host has ended the room.');
   await button(page, 'OK').click();
   await expect(page.getByRole('heading', { name: 'Group Talk' })).toBeVisible();
+});
+
+test('the recorded room plays, also after a try without a network', async ({ page }) => {
+  await openLobby(page);
+  await page.route('**/classdemo/*', (route) => route.abort());
+  await button(page, 'Watch demo').click();
+  await expect(button(page, 'Retry')).toBeVisible();
+  await page.unroute('**/classdemo/*');
+  await button(page, 'Retry').click();
+  const video = page.locator('video');
+  await expect.poll(() => video.evaluate((player: HTMLVideoElement) => player.currentTime)).toBeGreaterThan(0.5);
+  await button(page, 'Go back').click();
+  await expect(video).toHaveCount(0);
 });

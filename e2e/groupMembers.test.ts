@@ -25,7 +25,8 @@ test('a host brings somebody to the stage, trusts them, and removes them after a
   const hands = page.getByRole('dialog', { name: 'Raised hands' });
   const hand = hands.getByRole('group', { name: 'Mai' });
   const invitations = '/community-rooms/speaking-invitations/create';
-  await service.fault({ path: invitations, status: 400, body: { error_code: 3503, message: 'Not now.' }, delayMs: 500 });
+  const refusal = { error_code: 3503, message: 'Not now.' };
+  await service.fault({ path: invitations, status: 400, body: refusal, delayMs: 500 });
   await hand.getByRole('button', { name: 'Add', exact: true }).dblclick();
   await expect(hand.getByRole('button', { name: 'Added' })).toBeVisible();
   await expect(page.getByText('Not now.')).toBeVisible();

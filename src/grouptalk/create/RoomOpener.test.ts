@@ -40,7 +40,7 @@ test.each<[string, () => void, string[]]>([
   [
     'the room has ended meanwhile',
     () => {
-      join.mockResolvedValueOnce('refused');
+      join.mockResolvedValueOnce('failed');
       hasEnded = true;
     },
     ['Tea', 'Tea'],

@@ -37,7 +37,7 @@ export class RoomOpener {
     if (!isWanted()) return false;
     const outcome = await this.neighbours.join(id);
     // If it has ended meanwhile, there has to be another one.
-    const isOver = outcome === 'refused' && (await this.neighbours.hasEnded(id));
+    const isOver = outcome !== 'joined' && outcome !== 'lost' && (await this.neighbours.hasEnded(id));
     if (outcome === 'joined' || isOver) this.waiting = undefined;
     return outcome === 'joined';
   }

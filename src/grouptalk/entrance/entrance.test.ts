@@ -68,7 +68,7 @@ test('nor is who leaves it before the room has opened, or after an answer that w
   await joinRoom('a');
   withdrawJoin();
   service.answer = () => OFFLINE;
-  expect([await joinRoom('b'), current()]).toEqual(['failed', undefined]);
+  expect([await joinRoom('b'), current()]).toEqual(['lost', undefined]);
   await settled();
   service.requests = [];
   withdrawJoin();

@@ -8,8 +8,8 @@ import { $router } from '@/shell/router';
 
 import { farewells } from './farewells';
 
-/** "failed": there was no answer, or another room was being entered already. */
-export type JoinOutcome = 'joined' | 'refused' | 'failed';
+/** "lost": there was no answer. "failed": there was an error, or another room was being entered already. */
+export type JoinOutcome = 'joined' | 'refused' | 'failed' | 'lost';
 
 /** The join under way. */
 let joining: { isWanted: boolean } | undefined;
@@ -21,7 +21,7 @@ async function ask(roomId: string, password?: string): Promise<JoinOutcome> {
     const reply = await store.dispatch(joinRoomAction({ roomId, password })).unwrap();
     return isSuccess(reply) && reply.data?.room.id ? 'joined' : 'refused';
   } catch (error) {
-    return (error as FailureRecord).isRefusal ? 'refused' : 'failed';
+    return (error as FailureRecord).isRefusal ? 'failed' : 'lost';
   }
 }
 
@@ -32,17 +32,17 @@ function leaveUnanswered(): void {
   farewells.send();
 }
 
-/** Enters a group room, which the lobby then opens. Once at a time, however often one presses. Tells failures itself. */
+/** Enters a group room, which the lobby then opens: once, however often one presses. Failures are told already. */
 export async function joinRoom(roomId: string, password?: string): Promise<JoinOutcome> {
   if (joining) return 'failed';
   const own = (joining = { isWanted: true });
   await farewells.settle();
-  const outcome = own.isWanted ? await ask(roomId, password) : 'refused';
+  const outcome = own.isWanted ? await ask(roomId, password) : 'failed';
   // Whoever asked has signed out.
   if (joining !== own) return 'failed';
   joining = undefined;
 
-  if (outcome === 'failed') unanswered.add(roomId);
+  if (outcome === 'lost') unanswered.add(roomId);
   if (outcome === 'joined') {
     // Whoever comes in somewhere is out of any other room.
     unanswered.clear();

@@ -39,7 +39,13 @@ export function ModalKickedUser() {
     void kick(request);
   };
   return (
-    <AModal isShow={shown !== undefined} position="center" label={t(text)} containerStyle={styles.card} onDismiss={close}>
+    <AModal
+      isShow={shown !== undefined}
+      position="center"
+      label={t(text)}
+      containerStyle={styles.card}
+      onDismiss={close}
+    >
       {shown && (
         <Notice icon="tavoKick" text={{ tx: text }}>
           {request ? (

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { api } from '@/core/api';
+import { ERROR_CODE } from '@/core/model/errorCodes';
 import { shownToast } from '@/core/notices';
 import { State } from '@/core/State';
 import { joinRoomAction, leaveCommunityRoomAction } from '@/core/store/groupTalk/actions';
@@ -89,6 +90,13 @@ test('who came in the first second is seen, and a failure to look changes nothin
   service.answer = () => new Error('Offline');
   await vi.advanceTimersByTimeAsync(MINUTE);
   expect([store.getState().groupTalk.speakers.length, isOpen]).toEqual([1, true]);
+});
+
+test('who was put out in the first second does not stay before an empty room', async () => {
+  await enter();
+  service.answer = () => ({ error_code: ERROR_CODE.ROOM_RESUME_NOT_FOUND, data: null });
+  await vi.advanceTimersByTimeAsync(1001);
+  expect(isOpen).toBe(false);
 });
 
 test('with the connection the room is known anew, and voices that were lost are joined again', async () => {

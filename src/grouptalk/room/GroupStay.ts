@@ -1,5 +1,6 @@
 import type { api as coreApi } from '@/core/api';
 import { isSuccess } from '@/core/http';
+import { ERROR_CODE } from '@/core/model/errorCodes';
 import { $toash } from '@/core/notices';
 import { getCurrentCommunityRoomAction } from '@/core/store/groupTalk/actions';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
@@ -88,11 +89,13 @@ export class GroupStay {
     return infoRoom?.room.id && url && token ? { url, token } : undefined;
   }
 
-  /** Whoever came between the learner's own coming and the first event would stay unseen. */
+  /** Of what happened between the learner's coming and the first event nobody tells: who came, or that it was over. */
   private async lookAgain(): Promise<void> {
     const { fetchRoom, store } = this.neighbours;
     const reply = await fetchRoom().catch(() => undefined);
-    if (!this.isOver && reply?.data && isSuccess(reply)) store.dispatch(GroupTalkAction.renewRoom(reply.data));
+    if (this.isOver || !reply) return;
+    if (reply.error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND) store.dispatch(GroupTalkAction.resetGroupTalk());
+    else if (reply.data && isSuccess(reply)) store.dispatch(GroupTalkAction.renewRoom(reply.data));
   }
 
   /** Events have been missed while there was no connection, and the voices may be gone. */
