@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { api } from '@/core/api';
 import { ERROR_CODE } from '@/core/model/errorCodes';
+import type { UserRecord } from '@/core/model/records';
 import { shownToast } from '@/core/notices';
 import { State } from '@/core/State';
 import { joinRoomAction, leaveCommunityRoomAction } from '@/core/store/groupTalk/actions';
@@ -12,6 +13,7 @@ import { FakeService } from '@/core/testing/FakeService';
 
 import { GroupStay } from './GroupStay';
 
+const ME = 1;
 const MINUTE = 60_000;
 const encoded = (value: unknown) => btoa(JSON.stringify(value)).replace(/=/g, '');
 const tokenFor = (seconds: number) => `a.${encoded({ exp: Math.floor(Date.now() / 1000) + seconds })}.c`;
@@ -40,6 +42,7 @@ async function enter(token = tokenFor(10_000)): Promise<void> {
 beforeEach(() => {
   vi.useFakeTimers();
   store.dispatch(UserActions.logout());
+  store.dispatch(UserActions.updateInfo({ id: ME } as UserRecord));
   shownToast.set(undefined);
   service = new FakeService();
   channel = new FakeEvents();
@@ -96,6 +99,18 @@ test('who was put out in the first second does not stay before an empty room', a
   await enter();
   service.answer = () => ({ error_code: ERROR_CODE.ROOM_RESUME_NOT_FOUND, data: null });
   await vi.advanceTimersByTimeAsync(1001);
+  expect(isOpen).toBe(false);
+});
+
+test('who has gone to another room on another device does not stay', async () => {
+  await enter();
+  await vi.advanceTimersByTimeAsync(1001);
+  channel.send('community-room/user_left', { user_id: 4, room_id: 'r' });
+  await vi.advanceTimersByTimeAsync(1);
+  expect(isOpen).toBe(true);
+  service.answer = () => ({ error_code: 0, data: { room: { id: 'other' } } });
+  channel.send('community-room/user_left', { user_id: ME, room_id: 'r' });
+  await vi.advanceTimersByTimeAsync(1);
   expect(isOpen).toBe(false);
 });
 
