@@ -102,16 +102,18 @@ test('who was put out in the first second does not stay before an empty room', a
   expect(isOpen).toBe(false);
 });
 
-test('who has gone to another room on another device does not stay', async () => {
+test.each(['community-room/user_left', 'connected'])('who is in another room by now does not stay (%s)', async (event) => {
   await enter();
   await vi.advanceTimersByTimeAsync(1001);
   channel.send('community-room/user_left', { user_id: 4, room_id: 'r' });
   await vi.advanceTimersByTimeAsync(1);
   expect(isOpen).toBe(true);
-  service.answer = () => ({ error_code: 0, data: { room: { id: 'other' } } });
-  channel.send('community-room/user_left', { user_id: ME, room_id: 'r' });
+  const credential = { token: 'b', rtc_data: { livekit: { url: 'ws://there' } } };
+  service.answer = () => ({ error_code: 0, data: { room: { id: 'other' }, credential } });
+  isJoined.set(false);
+  channel.send(event, { user_id: ME, room_id: 'r' });
   await vi.advanceTimersByTimeAsync(1);
-  expect(isOpen).toBe(false);
+  expect([isOpen, joins.length]).toEqual([false, 1]);
 });
 
 test('with the connection the room is known anew, and voices that were lost are joined again', async () => {

@@ -104,10 +104,15 @@ export class GroupStay {
     else if (room) store.dispatch(GroupTalkAction.renewRoom(room));
   }
 
-  /** Events have been missed while there was no connection, and the voices may be gone. */
+  /** Events have been missed without a connection, the voices may be gone, and the learner elsewhere by now. */
   private async resume(): Promise<void> {
-    await this.neighbours.store.dispatch(getCurrentCommunityRoomAction()).unwrap().catch(() => undefined);
-    if (!this.isOver) this.join();
+    const { store } = this.neighbours;
+    const roomId = () => rolesOf(store.getState()).communityRoomId;
+    const here = roomId();
+    await store.dispatch(getCurrentCommunityRoomAction()).unwrap().catch(() => undefined);
+    if (this.isOver) return;
+    if (roomId() !== here) store.dispatch(GroupTalkAction.resetGroupTalk());
+    this.join();
   }
 
   private follow = (): void => {
