@@ -53,3 +53,21 @@ test('a host brings somebody to the stage, trusts them, and removes them after a
   const kicks = await service.requests('/kick-member');
   expect(kicks.map(({ body }) => body)).toEqual([{ ...ROOM, target_user_id: MAI }]);
 });
+
+test('who has gone is neither asked about nor decided about any more', async ({ page }) => {
+  await inRoom(page, MINH, 'join');
+  await openAs(page, MINH);
+  await page.goto('/workbench/GroupTalkScreen');
+  await expect(button(page, 'Chat')).toBeEnabled();
+  await inRoom(page, 'Mai', 'join');
+  await page.getByRole('button', { name: /^Listenner/ }).click();
+  await button(page, 'Mai').click();
+  const sheet = page.getByRole('dialog', { name: 'Mai' });
+  await expect(sheet).toBeVisible();
+  await inRoom(page, 'Mai', 'raise-hands/create');
+  await expect(button(page, 'Agree')).toBeVisible();
+  await inRoom(page, 'Mai', 'leave');
+  await expect(sheet).toBeHidden();
+  await expect(button(page, 'Agree')).toHaveCount(0);
+  await expect(button(page, 'Raise hand')).toBeVisible();
+});

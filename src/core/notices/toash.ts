@@ -35,6 +35,8 @@ export interface ToastOptions {
   bottomOffset?: number;
   onPress?: () => void;
   props?: ToastProps;
+  /** The user id of whoever a question is about. */
+  about?: number;
 }
 
 export const shownToast = new State<ToastOptions | undefined>(undefined);
@@ -58,11 +60,12 @@ export const $toash = {
     if (!isQuestion(next)) news = undefined;
     shownToast.set(next);
   },
-  /** What was asked no longer counts. */
-  withdrawQuestions(): void {
-    questions = [];
-    if (isQuestion(shownToast.get())) $toash.hide();
+  /** What was asked no longer counts: all of it, or what was about one user. */
+  withdrawQuestions(about?: number): void {
+    const isOver = (toast?: ToastOptions) => isQuestion(toast) && (about === undefined || toast?.about === about);
+    questions = questions.filter((question) => !isOver(question));
+    if (isOver(shownToast.get())) $toash.hide();
   },
 };
 
-session.onEnd($toash.withdrawQuestions);
+session.onEnd(() => $toash.withdrawQuestions());

@@ -87,6 +87,30 @@ test.each([
   expect([toast(), service.last.line]).toEqual(['M7', 'POST /v1.2/community-rooms/speaking-invitations/create']);
 });
 
+test.each([
+  ['invited by another admin', 'invite_member_speaking', 5, 1],
+  ['refused by another admin', 'host_reject_member', 5, 0],
+  ['removed', 'user_kicked', 5, 0],
+  ['up while the learner led the room', 'host_remove_role_admin', ME, 1],
+])('nobody is asked any more about a hand that was %s', async (_, event, about, listed) => {
+  await enter(ME);
+  channel.send('community-room/member_request_speaking', member(5));
+  channel.send('community-room/member_request_speaking', member(6));
+  expect(toast()).toBe('M5');
+  channel.send(`community-room/${event}`, member(about));
+  expect(toast()).toBe(about === 5 ? 'M6' : 'M4');
+  expect(ids(state().listRaiseHandRequest).filter((id) => id === 5)).toHaveLength(listed);
+});
+
+test('of two invitations the last one counts, and none once the learner speaks', async () => {
+  await enter();
+  channel.send('community-room/invite_member_speaking', { ...member(ME), message: 'first' });
+  channel.send('community-room/invite_member_speaking', { ...member(ME), message: 'last' });
+  expect(toast()).toBe('last');
+  channel.send('community-room/member_accept_speaking', member(ME));
+  expect(toast()).toBe('M4');
+});
+
 test('of messages in a row the first and the last are told, and none in the open chat or after the room', async () => {
   await enter();
   const say = (message: string) => channel.send('chat_message', { room_id: 'r', message, sender: { id: 5, name: 'N5' } });

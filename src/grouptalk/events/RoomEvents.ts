@@ -99,11 +99,19 @@ export class RoomEvents {
     const lowerHand = (userId: number) => {
       dispatch(GroupTalkAction.removeMemberRaiseHand(userId));
       dispatch(GroupTalkAction.removeListRaiseHandRequest({ userId }));
+      $toash.withdrawQuestions(userId);
+    };
+    /** Whoever led the room may no longer answer for it. */
+    const tellRole = (message: string) => {
+      $toash.withdrawQuestions();
+      succeed(message);
     };
     const report = (name: string, { user_id, room_id }: { user_id: number; room_id: string }) =>
       track(name, { community_room_id: room_id, user_id });
 
     this.on(MQTTTopic.inviteMemberSpeaking, (event) => {
+      // Of several who lead the room the first one has answered. Of several invitations the last one counts.
+      $toash.withdrawQuestions(event.user_id);
       if (!isMe(event)) return;
       askToSpeak(event, this.roles.communityRoomId);
       report(GROUP_TALK_EVENTS.INVITE_MEMBER_SPEAKING, event);
@@ -133,11 +141,10 @@ export class RoomEvents {
     });
     this.on(MQTTTopic.memberCancelRequestSpeaking, (event) => {
       dispatch(GroupTalkAction.removeMemberRaiseHand(event.user_id));
+      $toash.withdrawQuestions(event.user_id);
       if (isMe(event)) report(GROUP_TALK_EVENTS.MEMBER_CANCEL_REQUEST_SPEAKING, event);
     });
-    this.on(MQTTTopic.hostRejectMember, (event) =>
-      dispatch(GroupTalkAction.removeMemberRaiseHand(event.user_id)),
-    );
+    this.on(MQTTTopic.hostRejectMember, (event) => lowerHand(event.user_id));
     this.on(MQTTTopic.userJoined, (event) => {
       if (!isMe(event)) succeed(event.message);
       const isOnStage = event.role === RoleMemberT.OWNER || event.role === RoleMemberT.ADMIN;
@@ -151,6 +158,7 @@ export class RoomEvents {
     });
     this.on(MQTTTopic.userKicked, (event) => {
       this.removeMember(event.user_id);
+      lowerHand(event.user_id);
       if (!isMe(event)) return;
       this.putOut();
       report(GROUP_TALK_EVENTS.USER_KICKED, event);
@@ -159,12 +167,12 @@ export class RoomEvents {
       dispatch(GroupTalkAction.updateAudiences(mapDataFromDto(event)));
       dispatch(GroupTalkAction.removeSpeakers({ userId: event.user_id }));
       if (!isMe(event)) return;
-      succeed(event.message);
+      tellRole(event.message);
       report(GROUP_TALK_EVENTS.MOVE_SPEAKER, event);
     });
     for (const change of [MQTTTopic.hostSetRoleAdmin, MQTTTopic.hostRemoveRoleAdmin] as const) {
       this.on(change, (event) => {
-        if (isMe(event)) succeed(event.message);
+        if (isMe(event)) tellRole(event.message);
         dispatch(GroupTalkAction.updateSpeakers(mapDataFromDto(event)));
       });
     }

@@ -15,7 +15,7 @@ interface Asked {
   avatar: string;
 }
 
-function ask({ message, avatar }: Asked, onAccept: () => void, onReject: () => void): void {
+function ask({ user_id, message, avatar }: Asked, onAccept: () => void, onReject: () => void): void {
   const answered = (answer: () => void) => () => {
     $toash.hide();
     answer();
@@ -24,6 +24,7 @@ function ask({ message, avatar }: Asked, onAccept: () => void, onReject: () => v
     type: 'requireInvite',
     text1: message,
     visibilityTime: VISIBILITY_TIME,
+    about: user_id,
     props: { avatar, onAccept: answered(onAccept), onReject: answered(onReject) },
   });
 }

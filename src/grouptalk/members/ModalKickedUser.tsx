@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { EVENT_EMITTER, type KickRequest } from '@/core/events';
 import { $loading } from '@/core/notices';
 import { kickMemberAction } from '@/core/store/groupTalk/actions';
-import { store } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { AModal, MainButton } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
@@ -29,6 +29,9 @@ export function ModalKickedUser() {
   const { t } = useTranslation();
   const [shown, setShown] = useState<{ request?: KickRequest }>();
   useEffect(() => EVENT_EMITTER.OPEN_MODAL_KICKED_USER.listen((request) => setShown({ request })), []);
+  // The question goes with its room, the news stays.
+  const roomId = useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.id);
+  useEffect(() => setShown((last) => (last?.request ? undefined : last)), [roomId]);
 
   const close = () => setShown(undefined);
   const request = shown?.request;

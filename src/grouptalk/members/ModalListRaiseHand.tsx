@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store/store';
 import { BottomSheet, type BottomSheetRef, LongList, MessageView, SheetHeader } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
 
+import { useGroupTalkSelectors } from '../roles';
 import { RaisedHandRow } from './RaisedHandRow';
 import { type RaisedHand, raisedHands } from './raisedHands';
 
@@ -18,7 +19,12 @@ const renderRow = ({ item }: { item: RaisedHand }) => <RaisedHandRow hand={item}
 /** Who would like to speak. `EVENT_EMITTER.OPEN_MODAL_LIST_RAISE_HAND` opens it. */
 export function ModalListRaiseHand() {
   const sheet = useRef<BottomSheetRef>(null);
+  const { isHost, isAdmin } = useGroupTalkSelectors();
+  const leads = isHost || isAdmin;
   useEffect(() => EVENT_EMITTER.OPEN_MODAL_LIST_RAISE_HAND.listen(() => sheet.current?.present()), []);
+  useEffect(() => {
+    if (!leads) sheet.current?.dismiss();
+  }, [leads]);
   return (
     <BottomSheet ref={sheet} height={0.7} pulledBy="handle" label="Raised hands">
       <SheetHeader text="Raised hands" onClose={() => sheet.current?.dismiss()} />

@@ -6,8 +6,10 @@ import type { GroupMember } from '@/core/model/communityRoom';
 import { useAppSelector } from '@/core/store/store';
 import { Avatar, BottomSheet, type BottomSheetRef, CloseButton, I18Text, MainButton } from '@/ui';
 import { useIsLow } from '@/ui/layout/useIsLow';
+import { useLast } from '@/ui/motion';
 
 import { useGroupTalkSelectors } from '../roles';
+import { directs } from '../stage/openMember';
 import { decide, type Decision, decisionsAbout } from './decisions';
 
 /** What the host and the admins decide about a member. `EVENT_EMITTER.OPEN_MODAL_SET_PERMISSION` opens it. */
@@ -28,8 +30,13 @@ export function ModalSetPermission() {
       }),
     [],
   );
-  // Others decide, too: what has changed since counts.
+  const isOver = useAppSelector((state) => opened !== undefined && !directs(state, opened.userId));
+  useEffect(() => {
+    if (isOver) sheet.current?.dismiss();
+  }, [isOver]);
+  // Others decide, too: what has changed since counts. On its way out the sheet stays as it was.
   const member = speaker ?? opened;
+  const isSpeaker = useLast(isOver ? undefined : speaker !== undefined) ?? false;
   const close = () => sheet.current?.dismiss();
   const choose = (decision: Decision) => {
     if (!member || !communityRoomId) return;
@@ -43,7 +50,7 @@ export function ModalSetPermission() {
           <CloseButton onPress={close} style={styles.close} />
           {!isLow && <Avatar uri={member.avatar} size={80} country={member.country} />}
           <I18Text text={member.name} role="heading" size="md" weight="bold" align="center" style={styles.name} />
-          {decisionsAbout(member, speaker !== undefined, isHost).map((decision) => (
+          {decisionsAbout(member, isSpeaker, isHost).map((decision) => (
             <MainButton
               key={decision}
               tx={decision}

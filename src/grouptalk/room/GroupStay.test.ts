@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { api } from '@/core/api';
 import { ERROR_CODE } from '@/core/model/errorCodes';
+import type { UserRecord } from '@/core/model/records';
 import { shownToast } from '@/core/notices';
 import { State } from '@/core/State';
 import { joinRoomAction, leaveCommunityRoomAction } from '@/core/store/groupTalk/actions';
@@ -12,6 +13,7 @@ import { FakeService } from '@/core/testing/FakeService';
 
 import { GroupStay } from './GroupStay';
 
+const ME = 1;
 const MINUTE = 60_000;
 const encoded = (value: unknown) => btoa(JSON.stringify(value)).replace(/=/g, '');
 const tokenFor = (seconds: number) => `a.${encoded({ exp: Math.floor(Date.now() / 1000) + seconds })}.c`;
@@ -40,6 +42,7 @@ async function enter(token = tokenFor(10_000)): Promise<void> {
 beforeEach(() => {
   vi.useFakeTimers();
   store.dispatch(UserActions.logout());
+  store.dispatch(UserActions.updateInfo({ id: ME } as UserRecord));
   shownToast.set(undefined);
   service = new FakeService();
   channel = new FakeEvents();
@@ -97,6 +100,20 @@ test('who was put out in the first second does not stay before an empty room', a
   service.answer = () => ({ error_code: ERROR_CODE.ROOM_RESUME_NOT_FOUND, data: null });
   await vi.advanceTimersByTimeAsync(1001);
   expect(isOpen).toBe(false);
+});
+
+test.each(['community-room/user_left', 'connected'])('who is in another room by now does not stay (%s)', async (event) => {
+  await enter();
+  await vi.advanceTimersByTimeAsync(1001);
+  channel.send('community-room/user_left', { user_id: 4, room_id: 'r' });
+  await vi.advanceTimersByTimeAsync(1);
+  expect(isOpen).toBe(true);
+  const credential = { token: 'b', rtc_data: { livekit: { url: 'ws://there' } } };
+  service.answer = () => ({ error_code: 0, data: { room: { id: 'other' }, credential } });
+  isJoined.set(false);
+  channel.send(event, { user_id: ME, room_id: 'r' });
+  await vi.advanceTimersByTimeAsync(1);
+  expect([isOpen, joins.length]).toEqual([false, 1]);
 });
 
 test('with the connection the room is known anew, and voices that were lost are joined again', async () => {

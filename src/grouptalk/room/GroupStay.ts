@@ -55,6 +55,8 @@ export class GroupStay {
       () => topics.forEach((topic) => channel.unsubscribe(topic)),
       () => clearTimeout(opening),
       channel.on(MQTTTopic.connected, () => void this.resume()),
+      // The learner may have gone to another room, on another device.
+      channel.on(MQTTTopic.userLeft, ({ user_id }) => void (user_id === userId && this.lookAgain())),
       store.subscribe(this.follow),
     ];
     this.follow();
@@ -94,14 +96,23 @@ export class GroupStay {
     const { fetchRoom, store } = this.neighbours;
     const reply = await fetchRoom().catch(() => undefined);
     if (this.isOver || !reply) return;
-    if (reply.error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND) store.dispatch(GroupTalkAction.resetGroupTalk());
-    else if (reply.data && isSuccess(reply)) store.dispatch(GroupTalkAction.renewRoom(reply.data));
+    const room = isSuccess(reply) ? reply.data : undefined;
+    const isOut = room
+      ? room.room.id !== rolesOf(store.getState()).communityRoomId
+      : reply.error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND;
+    if (isOut) store.dispatch(GroupTalkAction.resetGroupTalk());
+    else if (room) store.dispatch(GroupTalkAction.renewRoom(room));
   }
 
-  /** Events have been missed while there was no connection, and the voices may be gone. */
+  /** Events have been missed without a connection, the voices may be gone, and the learner elsewhere by now. */
   private async resume(): Promise<void> {
-    await this.neighbours.store.dispatch(getCurrentCommunityRoomAction()).unwrap().catch(() => undefined);
-    if (!this.isOver) this.join();
+    const { store } = this.neighbours;
+    const roomId = () => rolesOf(store.getState()).communityRoomId;
+    const here = roomId();
+    await store.dispatch(getCurrentCommunityRoomAction()).unwrap().catch(() => undefined);
+    if (this.isOver) return;
+    if (roomId() !== here) store.dispatch(GroupTalkAction.resetGroupTalk());
+    this.join();
   }
 
   private follow = (): void => {

@@ -1,7 +1,7 @@
 import { EVENT_EMITTER } from '@/core/events';
 import type { GroupMember } from '@/core/model/communityRoom';
 import { RoleMemberT } from '@/core/model/communityRoomEnums';
-import { store } from '@/core/store/store';
+import { type RootState, store } from '@/core/store/store';
 
 import { type Roles, rolesOf } from '../roles';
 
@@ -11,6 +11,14 @@ export const canDirect = (
   isListener: boolean,
   me: Pick<Roles, 'userId' | 'isHost' | 'isAdmin'>,
 ): boolean => (me.isHost && userId !== me.userId) || (me.isAdmin && (isListener || role === RoleMemberT.USER));
+
+/** Whether the learner decides about somebody now: the one may have left since, the other may lead no longer. */
+export function directs(state: Pick<RootState, 'groupTalk' | 'USER'>, userId: number): boolean {
+  const find = (members: readonly GroupMember[]) => members.find((member) => member.userId === userId);
+  const speaker = find(state.groupTalk.speakers);
+  const member = speaker ?? find(state.groupTalk.audiences);
+  return member !== undefined && canDirect(member, !speaker, rolesOf(state));
+}
 
 /** The sheet with a member's rights, or their profile. */
 export function openMember(member: GroupMember, isListener = false): void {

@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { $t } from '@/i18n';
 
 import type { Envelope } from '../../http';
+import type { RaiseHandRequest } from '../../model/communityRoom';
 import { FilterTypeT } from '../../model/communityRoomEnums';
 import { TopicType } from '../../model/enums';
 import { isLoadingShown, shownToast } from '../../notices';
@@ -12,6 +13,7 @@ import { UserActions } from '../userSlice';
 import {
   cancelReminderAction,
   changeTopicAction,
+  checkNeedShowFeedbackAction,
   createFeedbackAction,
   getCurrentCommunityRoomAction,
   getListRoomsAction,
@@ -131,6 +133,19 @@ describe('the room', () => {
     await join();
     expect(state()).toMatchObject({ speakers: [{ userId: 1 }], memberRaiseHand: [4] });
     expect(state().infoRoom?.room.topicId).toBe(5);
+  });
+
+  test('hands that are no longer up are forgotten, as is the question about the room before', async () => {
+    for (const userId of [4, 7]) dispatch(GroupTalkAction.updateListRaiseHandRequest({ userId } as RaiseHandRequest));
+    const askForRating = async () => {
+      service.answer = () => ({ error_code: 0, data: { need_rating: true, room_id: 'before' } });
+      await dispatch(checkNeedShowFeedbackAction('before'));
+      return state().needShowFeedback.isNeedShowFeedback;
+    };
+    expect(await askForRating()).toBe(true);
+    await join();
+    expect(state()).toMatchObject({ listRaiseHandRequest: [{ userId: 4 }], needShowFeedback: {} });
+    expect(await askForRating()).toBeUndefined();
   });
 
   test('what is heard of the room after leaving it is dropped', async () => {

@@ -27,7 +27,9 @@ function setRole(state: GroupTalkState, reply: Envelope<{ user_id: number } | un
 export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) =>
   builder
     .addCase(joinRoomAction.fulfilled, (state, { payload }) => {
-      if (isSuccess(payload) && payload.data) enter(state, payload.data);
+      if (!isSuccess(payload) || !payload.data) return;
+      enter(state, payload.data);
+      state.needShowFeedback = {};
     })
     .addCase(getCurrentCommunityRoomAction.pending, (state, { meta }) => {
       state.currentRoomRequest = meta.requestId;
@@ -75,5 +77,7 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
       if (isSuccess(payload)) changeTopic(state, meta.arg.topicId ?? null);
     })
     .addCase(checkNeedShowFeedbackAction.fulfilled, (state, { payload: { data } }) => {
+      // The question would seem to be about the room that the learner has gone on to.
+      if (state.infoRoom) return;
       state.needShowFeedback = { isNeedShowFeedback: data?.need_rating ?? false, communityRoomId: data?.room_id };
     });

@@ -68,6 +68,10 @@ export function enter(state: GroupTalkState, data: JoinedCommunityRoom): void {
   state.speakers = info.room.speakers;
   state.audiences = info.room.audiences;
   state.memberRaiseHand = info.room.memberRaiseHand;
+  // Some were lowered without a word: in another room, or while there was no connection.
+  state.listRaiseHandRequest = state.listRaiseHandRequest.filter(({ userId }) =>
+    state.memberRaiseHand.includes(userId),
+  );
 }
 
 export function settleTopic({ topicRequest }: GroupTalkState, id: string, isAnswered: boolean): void {
