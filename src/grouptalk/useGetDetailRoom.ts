@@ -5,9 +5,12 @@ import { expectSuccess, isSuccess } from '@/core/http';
 import { mapDataFromDto } from '@/core/model/camelCase';
 import type { GroupRoom } from '@/core/model/communityRoom';
 import { queryClient } from '@/core/queries/queryClient';
+import { renewQueries } from '@/core/queries/renewQueries';
 import { useCached } from '@/core/queries/useCached';
 import { cancelReminderAction, registerReminderAction } from '@/core/store/groupTalk/actions';
 import { effects } from '@/core/store/middleware';
+import { MQTTTopic } from '@/realtime';
+import { channel } from '@/realtime/services';
 
 const keyOf = (roomId: string) => ['GET_DETAIL_ROOM_GROUP_TALK', roomId];
 
@@ -41,3 +44,6 @@ effects.startListening({
     );
   },
 });
+
+// Whoever has been waiting for a room gets in as soon as its host has started it.
+channel.on(MQTTTopic.roomCommunityStarted, ({ room }) => void renewQueries(keyOf(room.id)));
