@@ -79,12 +79,13 @@ test('whoever waits at a planned room’s link can join as soon as its host has 
   await page.goto(`${service.url}/community-rooms/${OWN_ROOM}`);
   await expect(button(page, 'Remind')).toBeVisible();
   await elsewhere(page, MINH, 'POST', '/community-rooms/join', { community_room_id: OWN_ROOM });
-  await service.fault({ path: '/community-rooms/join', body: { error_code: 3519, message: 'It is full.' } });
+  await page.route('**/community-rooms/join', (route) => route.abort(), { times: 1 });
   await button(page, 'Join').click();
-  await expect(page.getByText('It is full.')).toBeVisible();
+  const failure = page.getByText('Connection is unstable');
+  await expect(failure).toBeVisible();
   await button(page, 'Join').click();
   await expect(page.getByRole('button', { name: 'Raise hand' })).toBeVisible();
-  await expect(page.getByText('It is full.')).toBeHidden();
+  await expect(failure).toBeHidden({ timeout: 1000 });
 });
 
 test('a guest’s link waits for the sign-in, and opens once', async ({ page, service }) => {

@@ -5,7 +5,6 @@ import { expectSuccess, isSuccess } from '@/core/http';
 import { mapDataFromDto } from '@/core/model/camelCase';
 import type { GroupRoom } from '@/core/model/communityRoom';
 import { queryClient } from '@/core/queries/queryClient';
-import { renewQueries } from '@/core/queries/renewQueries';
 import { useCached } from '@/core/queries/useCached';
 import { cancelReminderAction, registerReminderAction } from '@/core/store/groupTalk/actions';
 import { effects } from '@/core/store/middleware';
@@ -45,5 +44,9 @@ effects.startListening({
   },
 });
 
-// Whoever has been waiting for a room gets in as soon as its host has started it.
-channel.on(MQTTTopic.roomCommunityStarted, ({ room }) => void renewQueries(keyOf(room.id)));
+// Whoever has been waiting for a room gets in as soon as its host has started it. A link that is just being opened goes
+// on waiting for its first answer.
+channel.on(
+  MQTTTopic.roomCommunityStarted,
+  ({ room }) => void queryClient.invalidateQueries({ queryKey: keyOf(room.id) }),
+);

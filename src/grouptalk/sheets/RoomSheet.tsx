@@ -40,12 +40,12 @@ export function RoomSheet({ ref, room = {}, shareLink, onJoined }: RoomSheetProp
 
   const { button, canRemind = false } = waysIn(room, useChild()?.id);
   const { isBusy, run: enter } = useTask(async ({ id = '', type }: LobbyRoom) => {
-    const isPrivate = type === TypeCommunityRoomT.PRIVATE;
-    // Whoever wasn't let in may try again.
-    if (!isPrivate && (await joinRoom(id)) !== 'joined') return;
+    const outcome = type === TypeCommunityRoomT.PRIVATE ? 'private' : await joinRoom(id);
+    // Without an answer it is worth another try.
+    if (outcome === 'failed') return;
     close();
-    if (isPrivate) password.current?.present(id);
-    else onJoined?.();
+    if (outcome === 'private') password.current?.present(id);
+    if (outcome === 'joined') onJoined?.();
   });
   return (
     <>
