@@ -34,8 +34,10 @@ async function openForm(page: Page, mode: 'Talk now' | 'Schedule'): Promise<void
   await openAs(page, MINH);
   await page.goto('/workbench/GroupTalkScreen');
   await page.getByRole('button', { name: 'Room', exact: true }).click();
-  await button(page, mode).click();
+  // The form's own button comes to the same place.
+  await button(page, mode).getByText(mode).dblclick({ delay: 100 });
   await expect(title(page)).toBeVisible();
+  await expect(page.getByText('Please enter the topic')).toHaveCount(0);
 }
 
 for (const [name, build] of Object.entries(BUILDS)) {

@@ -9,6 +9,8 @@ import { expect, test } from './test.ts';
 const MINH = '0900000004';
 const PRIVATE_ROOM = '5f0000000000000400000000';
 const PLANNED_ROOM = '5f0000000000001100000000';
+/** Minh can start it at once. */
+const OWN_ROOM = '5f0000000000001800000000';
 
 const sheet = (page: Page) => page.getByRole('dialog');
 const button = (page: Page, name: string) => sheet(page).getByRole('button', { name, exact: true });
@@ -70,6 +72,20 @@ test('a link to the lobby opens it once; one to a room that is over says so ever
   await page.keyboard.press('Shift');
   await page.goBack();
   await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('whoever waits at a planned room’s link can join as soon as its host has started it', async ({ page, service }) => {
+  await openAs(page, '0900000001');
+  await page.goto(`${service.url}/community-rooms/${OWN_ROOM}`);
+  await expect(button(page, 'Remind')).toBeVisible();
+  await elsewhere(page, MINH, 'POST', '/community-rooms/join', { community_room_id: OWN_ROOM });
+  await page.route('**/community-rooms/join', (route) => route.abort(), { times: 1 });
+  await button(page, 'Join').click();
+  const failure = page.getByText('Connection is unstable');
+  await expect(failure).toBeVisible();
+  await button(page, 'Join').click();
+  await expect(page.getByRole('button', { name: 'Raise hand' })).toBeVisible();
+  await expect(failure).toBeHidden({ timeout: 1000 });
 });
 
 test('a guest’s link waits for the sign-in, and opens once', async ({ page, service }) => {

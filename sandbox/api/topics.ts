@@ -37,6 +37,12 @@ function findTag(id: number) {
   return tag;
 }
 
+/** A hashtag's topics. A group room is for a level and those above it. */
+function wantedOf(call: Call, tagId: number): Topic[] {
+  const level = Number(call.query.level) || 0;
+  return topicsOfTag(tagId).filter((topic) => level <= 0 || topic.level >= courseLevel(level));
+}
+
 const ownLevel = (call: Call) => topicsOfLevel(courseLevel(call.me.record.level));
 const items = (call: Call, topics: Topic[]) => topics.map((topic) => topicItem(call.me, topic));
 
@@ -127,12 +133,13 @@ export const topicRoutes: Routes = {
       };
     }),
   'GET /v1.2/topics/:id': (call) => topicDetail(findTopic(call.id()), [...call.world.accounts.learners.values()]),
-  'GET /v1.2/hash-tags': (call) => paged(call, TAGS.map(hashtag), 20, ({ id }) => id),
+  'GET /v1.2/hash-tags': (call) => {
+    const tags = TAGS.map((tag) => ({ ...hashtag(tag), topic_count: wantedOf(call, tag.id).length }));
+    return paged(call, tags.filter(({ topic_count }) => topic_count > 0), 20, ({ id }) => id);
+  },
   'GET /v1.2/hash-tags/topics': (call) => {
-    const topics = topicsOfTag(findTag(call.id('hash_tag_id')).id);
-    const level = Number(call.query.level) || 0;
-    const wanted = level > 0 ? topics.filter((topic) => topic.level === courseLevel(level)) : topics;
-    return paged(call, repeated(items(call, wanted), call.world.leastTopics), 20, ({ id }) => id);
+    const topics = wantedOf(call, findTag(call.id('hash_tag_id')).id);
+    return paged(call, repeated(items(call, topics), call.world.leastTopics), 20, ({ id }) => id);
   },
   'GET /v1.2/hash-tags/detail/:id': (call) => hashtag(findTag(call.id())),
   'GET /search/type': search,

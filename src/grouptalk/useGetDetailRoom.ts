@@ -8,6 +8,8 @@ import { queryClient } from '@/core/queries/queryClient';
 import { useCached } from '@/core/queries/useCached';
 import { cancelReminderAction, registerReminderAction } from '@/core/store/groupTalk/actions';
 import { effects } from '@/core/store/middleware';
+import { MQTTTopic } from '@/realtime';
+import { channel } from '@/realtime/services';
 
 const keyOf = (roomId: string) => ['GET_DETAIL_ROOM_GROUP_TALK', roomId];
 
@@ -41,3 +43,10 @@ effects.startListening({
     );
   },
 });
+
+// Whoever has been waiting for a room gets in as soon as its host has started it. A link that is just being opened goes
+// on waiting for its first answer.
+channel.on(
+  MQTTTopic.roomCommunityStarted,
+  ({ room }) => void queryClient.invalidateQueries({ queryKey: keyOf(room.id) }),
+);

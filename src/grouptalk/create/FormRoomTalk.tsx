@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   fields: { gap: 20, padding: 16 },
   /** The room for an error is most of the gap below. */
-  title: { marginBottom: -16 },
+  title: { marginBottom: -12 },
   group: { gap: 8 },
   button: { marginHorizontal: 16, marginVertical: 12 },
 });

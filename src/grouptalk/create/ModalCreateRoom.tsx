@@ -4,6 +4,7 @@ import { EVENT_EMITTER } from '@/core/events';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { BottomSheet, type BottomSheetRef, SheetHeader } from '@/ui';
+import { TapShield } from '@/ui/guard';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 
@@ -50,6 +51,8 @@ export function ModalCreateRoom() {
       ) : (
         <ModeButtons onPick={setMode} />
       )}
+      {/* The form's button comes where the two were: a double tap doesn't send what is still empty. */}
+      <TapShield of={mode} isUnderFinger />
     </BottomSheet>
   );
 }

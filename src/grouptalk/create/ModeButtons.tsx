@@ -35,8 +35,8 @@ export const ModeButtons = ({ onPick }: { onPick: (mode: RoomMode) => void }) =>
 const look = paint(COLOR.primary[100]);
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 40 },
-  button: { minWidth: 104, alignItems: 'center', gap: 8, padding: 8, borderRadius: 16 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: '10%' },
+  button: { flexShrink: 1, width: 104, alignItems: 'center', gap: 8, paddingVertical: 8, borderRadius: 16 },
   disc: {
     width: 64,
     height: 64,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/core/dates/labels';
 import { useTranslation } from '@/i18n';
 import { BottomSheet, type BottomSheetRef, I18Text, MainButton, useSheet } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { ChoiceGrid } from '@/ui/picker/ChoiceGrid';
 import { INK } from '@/ui/theme';
 
@@ -31,6 +32,7 @@ const ROW = 44;
 
 function TimeChoice({ value, onPick, close }: Omit<StartTimeSheetProps, 'ref'> & { close: () => void }) {
   const { t } = useTranslation();
+  const columns = useIsZoomed() ? 2 : 4;
   const [span] = useState(() => startSpan(Date.now()));
   const [time, setTime] = useState(() => clampedStart(span, value));
   const { days, hours, minutes } = startChoices(span, time);
@@ -44,11 +46,11 @@ function TimeChoice({ value, onPick, close }: Omit<StartTimeSheetProps, 'ref'> &
   return (
     <View style={styles.page}>
       <I18Text text={dateFormat(time, 'EEEE dd/MM, p')} size="lg" weight="medium" align="center" aria-live="polite" />
-      <ChoiceGrid {...grid} label={t('filterMod.date')} choices={days} columns={4} />
+      <ChoiceGrid {...grid} label={t('filterMod.date')} choices={days} columns={columns} />
       <I18Text text={hour} size="xs" weight="medium" color={INK.gray} style={styles.title} />
-      <ChoiceGrid {...grid} label={hour} choices={hours} columns={4} />
+      <ChoiceGrid {...grid} label={hour} choices={hours} columns={columns} />
       <I18Text text={minute} size="xs" weight="medium" color={INK.gray} style={styles.title} />
-      <ChoiceGrid {...grid} label={minute} choices={minutes} columns={6} />
+      <ChoiceGrid {...grid} label={minute} choices={minutes} columns={1.5 * columns} />
       <View style={styles.buttons}>
         <MainButton tx="common.cancel" look="quiet" onPress={close} style={styles.button} />
         <MainButton tx="common.confirm" onPress={confirm} style={styles.button} />

@@ -1,4 +1,5 @@
 import { isSuccess } from '@/core/http';
+import { $toash, shownToast } from '@/core/notices';
 import { session } from '@/core/session/session';
 import type { FailureRecord } from '@/core/store/asyncAction';
 import { joinRoomAction, leaveCommunityRoomAction } from '@/core/store/groupTalk/actions';
@@ -47,6 +48,8 @@ export async function joinRoom(roomId: string, password?: string): Promise<JoinO
     // Whoever comes in somewhere is out of any other room.
     unanswered.clear();
     farewells.forget(roomId);
+    // Of a first try, as with a wrong password.
+    if (shownToast.get()?.type === 'error') $toash.hide();
   }
   if (own.isWanted) {
     farewells.send();

@@ -7,7 +7,7 @@ import { $router, navigationRef } from '@/shell/router';
 import { RoomSheet, type RoomSheetRef } from '../sheets/RoomSheet';
 import { fetchDetailRoom, useGetDetailRoom } from '../useGetDetailRoom';
 
-/** Milliseconds. A link is often pressed again; later the room may have begun. */
+/** Milliseconds. A link is often pressed again. */
 const FRESH = 60_000;
 
 interface JoinCommunityRoomViewProps {
@@ -20,12 +20,16 @@ interface JoinCommunityRoomViewProps {
 export default function JoinCommunityRoomView({ link, isInRoom }: JoinCommunityRoomViewProps) {
   const sheet = useRef<RoomSheetRef>(null);
   const [roomId, setRoomId] = useState('');
+  const last = useRef('');
   const { data: room } = useGetDetailRoom(roomId, FRESH);
 
   useEffect(() => {
     let isCurrent = true;
     const show = async () => {
-      const found = await fetchDetailRoom(link.roomId, FRESH).catch(() => undefined);
+      // What another room's link or a closed app has left behind may be wrong: nobody told us if the room has begun.
+      const staleTime = link.roomId === last.current ? FRESH : 0;
+      last.current = link.roomId;
+      const found = await fetchDetailRoom(link.roomId, staleTime).catch(() => undefined);
       if (!isCurrent || isInRoom()) return;
       if (found) {
         setRoomId(link.roomId);

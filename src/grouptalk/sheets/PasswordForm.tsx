@@ -34,6 +34,7 @@ export function PasswordForm({ roomId, onJoined }: { roomId: string; onJoined: (
       <I18Text tx="groupTalkTab.enterPasswordToJoin" role="heading" size="md" weight="bold" style={styles.title} />
       <TextField
         ref={field}
+        autoFocus
         placeholderTx="roomTalk.placeholderEnterPassword"
         value={password}
         onChangeText={change}

@@ -27,7 +27,7 @@ export function RoomActions({ room: { id = '', isSubscribed = false }, shareLink
   );
   const withLink = (use: (link: string) => Promise<void>) => (shareLink ? () => void use(shareLink) : undefined);
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, canRemind && styles.tall]}>
       <SheetAction icon="icShare" label="Share" onPress={withLink(shareMessage)} />
       <View style={styles.line} />
       <SheetAction icon="icCopy" label="Copy" onPress={withLink(copyText)} />
@@ -50,5 +50,7 @@ export function RoomActions({ room: { id = '', isSubscribed = false }, shareLink
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4 },
+  /** A reminder's second line moves nothing under the finger. */
+  tall: { minHeight: 96 },
   line: { width: 1, height: 32, backgroundColor: COLOR.gray[200] },
 });

@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { TypeCommunityRoomT } from '@/core/model/communityRoomEnums';
 import { useChild } from '@/core/store/accessors';
 import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
+import { useTask } from '@/core/useTask';
 import { BottomSheet, type BottomSheetRef, CloseButton, MainButton } from '@/ui';
+import { useIsLow } from '@/ui/layout/useIsLow';
 
 import { joinRoom } from '../entrance/entrance';
 import { PasswordSheet, type PasswordSheetRef } from './PasswordSheet';
@@ -37,21 +39,25 @@ export function RoomSheet({ ref, room = {}, shareLink, onJoined }: RoomSheetProp
   }));
 
   const { button, canRemind = false } = waysIn(room, useChild()?.id);
-  const enter = async ({ id = '', type }: LobbyRoom) => {
+  const { isBusy, run: enter } = useTask(async ({ id = '', type }: LobbyRoom) => {
+    const outcome = type === TypeCommunityRoomT.PRIVATE ? 'private' : await joinRoom(id);
+    // Without an answer it is worth another try.
+    if (outcome === 'failed') return;
     close();
-    if (type === TypeCommunityRoomT.PRIVATE) password.current?.present(id);
-    else if ((await joinRoom(id)) === 'joined') onJoined?.();
-  };
+    if (outcome === 'private') password.current?.present(id);
+    if (outcome === 'joined') onJoined?.();
+  });
   return (
     <>
       <BottomSheet ref={sheet} hasHandle={false} label={room.topicTitle}>
-        <View style={styles.content}>
+        <View style={[styles.content, useIsLow() && styles.low]}>
           <RoomSummary room={room} />
           <RoomActions room={room} shareLink={shareLink} canRemind={canRemind} />
           {button && (
             <MainButton
               label={button.label}
               look={button.isOwn ? 'blue' : 'primary'}
+              isLoading={isBusy}
               onPress={() => void enter(room)}
             />
           )}
@@ -65,5 +71,7 @@ export function RoomSheet({ ref, room = {}, shareLink, onJoined }: RoomSheetProp
 
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 20 },
+  /** The way in stays in sight. */
+  low: { gap: 8, paddingVertical: 16 },
   close: { position: 'absolute', top: 18, end: 18 },
 });

@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAppLevel } from '@/core/store/accessors';
 import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
 import { getDayEstimate } from '@/core/text';
 import { Avatar, Chip, I18Text, Icon } from '@/ui';
 import { INK } from '@/ui/theme';
 
+import { useLevelName } from '../useLevelName';
+
 /** When a room is, for whom, about what, and whose it is. */
 export function RoomSummary({ room }: { room: LobbyRoom }) {
-  const level = useAppLevel(room.recommendLevel)?.name?.replace(/1$/, '');
+  const level = useLevelName(room.recommendLevel);
   const time = room.startAt ?? room.scheduleAt;
   return (
     <>
@@ -17,7 +18,7 @@ export function RoomSummary({ room }: { room: LobbyRoom }) {
         <I18Text text={time ? getDayEstimate(time * 1000) : ''} size="xs" weight="medium" color={INK.gray} />
       </View>
       <View style={styles.topic}>
-        {level ? <Chip text={level} /> : null}
+        {level !== '' && <Chip text={level} />}
         <I18Text text={room.topicTitle} role="heading" size="lg" weight="bold" />
       </View>
       <View style={styles.host}>
