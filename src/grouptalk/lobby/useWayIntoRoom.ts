@@ -6,10 +6,11 @@ import { CurrentStatusTypeT } from '@/core/model/communityRoomEnums';
 import { $loading } from '@/core/notices';
 import { getCurrentCommunityRoomAction } from '@/core/store/groupTalk/actions';
 import { type RootState, store, useAppSelector } from '@/core/store/store';
+import { network } from '@/platform/network';
 import { $router } from '@/shell/router';
 import { useIsInFront } from '@/ui/overlay/useIsInFront';
 
-import { isLeaving, withdrawJoin } from '../entrance/entrance';
+import { isLeaving, mayBeInside, withdrawJoin } from '../entrance/entrance';
 
 const ENTER = 500;
 const LOOK = 1000;
@@ -52,9 +53,11 @@ export function useWayIntoRoom(): void {
     // Nobody waits for it: a failure changes nothing.
     const look = () => void returnToRoom(() => isHere).catch(() => undefined);
     const timer = setTimeout(look, LOOK);
+    const forget = network.onReturn(() => mayBeInside() && look());
     return () => {
       isHere = false;
       clearTimeout(timer);
+      forget();
       withdrawJoin();
     };
   }, []);

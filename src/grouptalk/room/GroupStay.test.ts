@@ -5,6 +5,7 @@ import { ERROR_CODE } from '@/core/model/errorCodes';
 import { shownToast } from '@/core/notices';
 import { State } from '@/core/State';
 import { joinRoomAction, leaveCommunityRoomAction } from '@/core/store/groupTalk/actions';
+import type { UserRecord } from '@/core/model/records';
 import { store } from '@/core/store/store';
 import { UserActions } from '@/core/store/userSlice';
 import { FakeEvents } from '@/core/testing/FakeEvents';
@@ -21,12 +22,13 @@ let channel: FakeEvents;
 let isJoined: State<boolean>;
 let joins: string[];
 let left: number;
+let lost: string[];
 let stay: GroupStay;
 let isOpen: boolean;
 
-const answer = (token: string, speakers: number[] = []) => {
+const answer = (token: string, speakers: number[] = [], id = 'r') => {
   const credential = { token, rtc_data: { livekit: { url: 'ws://here' } } };
-  const room = { id: 'r', speakers: speakers.map((user_id) => ({ user_id })) };
+  const room = { id, speakers: speakers.map((user_id) => ({ user_id })) };
   service.answer = () => ({ error_code: 0, data: { room, credential } });
 };
 
@@ -40,12 +42,14 @@ async function enter(token = tokenFor(10_000)): Promise<void> {
 beforeEach(() => {
   vi.useFakeTimers();
   store.dispatch(UserActions.logout());
+  store.dispatch(UserActions.updateInfo({ id: 4 } as UserRecord));
   shownToast.set(undefined);
   service = new FakeService();
   channel = new FakeEvents();
   isJoined = new State(false);
   joins = [];
   left = 0;
+  lost = [];
   isOpen = true;
   stay = new GroupStay({
     channel,
@@ -62,6 +66,7 @@ beforeEach(() => {
     },
     page: { isOpen: () => isOpen, isInFront: () => isOpen, close: vi.fn(), remove: () => (isOpen = false) },
     fetchRoom: api.groupTalk.getCurrentCommunityRoom,
+    noteLostRoom: (id) => void lost.push(id),
   });
 });
 
@@ -125,6 +130,28 @@ test('a room that is lost is left with a word, one that the learner is leaving w
   channel.send('connected', {});
   await vi.advanceTimersByTimeAsync(1);
   expect([isOpen, shownToast.get()?.text1]).toEqual([false, 'Room connection lost, please re-enter later']);
+  expect(lost).toEqual([]);
+});
+
+test('a room that could not be asked for is noted: the service may count the learner in', async () => {
+  await enter();
+  service.answer = () => new Error('Offline');
+  channel.send('connected', {});
+  await vi.advanceTimersByTimeAsync(1);
+  expect([isOpen, lost]).toEqual([false, ['r']]);
+});
+
+test.each([
+  ['has left the room', 'user_left', () => (service.answer = () => ({ error_code: 307, data: null })), false],
+  ['has left it and come back', 'user_left', () => answer('new'), true],
+  ['has gone on to another one', 'user_left', () => answer('new', [], 'other'), false],
+  ['went to another one while nothing was heard', 'connected', () => answer('new', [], 'other'), false],
+])('in another window the learner %s', async (_, event, happens, stays) => {
+  await enter();
+  happens();
+  channel.send(event === 'connected' ? event : `community-room/${event}`, { user_id: 4, room_id: 'r' });
+  await vi.advanceTimersByTimeAsync(1);
+  expect([isOpen, store.getState().groupTalk.infoRoom?.room.id]).toEqual([stays, stays ? 'r' : undefined]);
 });
 
 test.each([

@@ -20,6 +20,8 @@ interface Neighbours {
   voice: Pick<LiveKitService, 'isJoined' | 'onJoin' | 'onLeave' | 'toggleAudio' | 'toggleVideo'>;
   page: RoomPage;
   fetchRoom: typeof coreApi.groupTalk.getCurrentCommunityRoom;
+  /** The room will be closed here, and the service may not know it. */
+  noteLostRoom: (roomId: string) => void;
 }
 
 const JOIN_DELAY = 1000;
@@ -31,6 +33,7 @@ const TOKEN_RESERVE = 1200;
 export class GroupStay {
   private neighbours: Neighbours;
   private removals: (() => void)[] = [];
+  private roomId = '';
   private token = '';
   private tokenChecks: ReturnType<typeof setInterval> | undefined;
 
@@ -41,6 +44,7 @@ export class GroupStay {
   start(): void {
     const { channel, store } = this.neighbours;
     const { communityRoomId, userId } = rolesOf(store.getState());
+    this.roomId = communityRoomId;
     const topics = [
       `community-room/${communityRoomId}/#`,
       `community-room-user/${userId}/${communityRoomId}/#`,
@@ -55,6 +59,10 @@ export class GroupStay {
       () => topics.forEach((topic) => channel.unsubscribe(topic)),
       () => clearTimeout(opening),
       channel.on(MQTTTopic.connected, () => void this.resume()),
+      // On another device or in another window: what leaves the room here has closed its page before.
+      channel.on(MQTTTopic.userLeft, ({ user_id, room_id }) => {
+        if (user_id === userId && room_id === communityRoomId) void this.resume();
+      }),
       store.subscribe(this.follow),
     ];
     this.follow();
@@ -86,7 +94,8 @@ export class GroupStay {
     const { infoRoom } = this.neighbours.store.getState().groupTalk;
     const url = infoRoom?.credential.rtcData.livekit.url;
     const token = infoRoom?.credential.token;
-    return infoRoom?.room.id && url && token ? { url, token } : undefined;
+    // Elsewhere the learner may have gone on to another room: its events are not followed here.
+    return infoRoom?.room.id === this.roomId && url && token ? { url, token } : undefined;
   }
 
   /** Of what happened between the learner's coming and the first event nobody tells: who came, or that it was over. */
@@ -100,8 +109,15 @@ export class GroupStay {
 
   /** Events have been missed while there was no connection, and the voices may be gone. */
   private async resume(): Promise<void> {
-    await this.neighbours.store.dispatch(getCurrentCommunityRoomAction()).unwrap().catch(() => undefined);
+    await this.renew();
     if (!this.isOver) this.join();
+  }
+
+  /** A failure ends the stay. */
+  private async renew(): Promise<void> {
+    const { store, noteLostRoom } = this.neighbours;
+    const { roomId } = this;
+    await store.dispatch(getCurrentCommunityRoomAction()).unwrap().catch(() => this.isOver || noteLostRoom(roomId));
   }
 
   private follow = (): void => {
@@ -115,9 +131,10 @@ export class GroupStay {
   };
 
   private leaveLostRoom(): void {
-    const { page } = this.neighbours;
+    const { page, store } = this.neighbours;
     if (this.isOver || this.credential || !page.isOpen()) return;
     page.remove();
+    if (store.getState().groupTalk.infoRoom) store.dispatch(GroupTalkAction.resetGroupTalk());
     $toash.show({ type: 'error', text1: 'Room connection lost, please re-enter later' });
   }
 
@@ -125,6 +142,6 @@ export class GroupStay {
   private checkToken(): void {
     const expiry = expiryOf(this.token);
     if (expiry === undefined || expiry - Date.now() / 1000 >= TOKEN_RESERVE) return;
-    void this.neighbours.store.dispatch(getCurrentCommunityRoomAction());
+    void this.renew();
   }
 }
