@@ -133,6 +133,17 @@ test('a room that is lost is left with a word, one that the learner is leaving w
   expect(lost).toEqual([]);
 });
 
+test('who wants the voices back learns that the room is over, and without a network waits on', async () => {
+  await enter();
+  service.answer = () => new Error('Offline');
+  await stay.retry();
+  expect([joins.length, isOpen]).toEqual([1, true]);
+  service.answer = () => ({ error_code: ERROR_CODE.ROOM_RESUME_NOT_FOUND, data: null });
+  void stay.retry();
+  await vi.advanceTimersByTimeAsync(1);
+  expect(isOpen).toBe(false);
+});
+
 test('a room that could not be asked for is noted: the service may count the learner in', async () => {
   await enter();
   service.answer = () => new Error('Offline');

@@ -79,12 +79,19 @@ export class GroupStay {
     voice.onLeave();
   }
 
+  /** The learner wants the voices back. The room may be over meanwhile, or have another credential. */
+  retry = async (): Promise<void> => {
+    this.join();
+    await this.lookAgain();
+    this.join();
+  };
+
   /** Joins the voices with the credential that the learner holds now. Nothing happens while they are joined. */
-  join = (): void => {
+  private join(): void {
     if (this.isOver) return;
     const credential = this.credential;
     if (credential && !this.neighbours.voice.isJoined.get()) void this.neighbours.voice.onJoin(credential);
-  };
+  }
 
   private get isOver(): boolean {
     return this.removals.length === 0;
@@ -98,7 +105,7 @@ export class GroupStay {
     return infoRoom?.room.id === this.roomId && url && token ? { url, token } : undefined;
   }
 
-  /** Of what happened between the learner's coming and the first event nobody tells: who came, or that it was over. */
+  /** Of what happened before the first event, or while there were none, nobody tells: who came, or that it was over. */
   private async lookAgain(): Promise<void> {
     const { fetchRoom, store } = this.neighbours;
     const reply = await fetchRoom().catch(() => undefined);
