@@ -9,7 +9,7 @@ import { $router } from '@/shell/router';
 
 import { farewells } from './farewells';
 
-/** "lost": there was no answer. "failed": there was an error, or another room was being entered already. */
+/** "lost": there was no answer. "failed": the learner went elsewhere, or another room was being entered already. */
 export type JoinOutcome = 'joined' | 'refused' | 'failed' | 'lost';
 
 /** The join under way. */
@@ -30,7 +30,7 @@ async function ask(roomId: string, password?: string): Promise<JoinOutcome> {
     const reply = await store.dispatch(joinRoomAction({ roomId, password })).unwrap();
     return isSuccess(reply) && reply.data?.room.id ? 'joined' : 'refused';
   } catch (error) {
-    return (error as FailureRecord).isRefusal ? 'failed' : findInside(roomId);
+    return (error as FailureRecord).isRefusal ? 'refused' : findInside(roomId);
   }
 }
 
@@ -92,7 +92,7 @@ export async function leaveRoom(communityRoomId: string, endRoom = false): Promi
   }
 }
 
-/** A room was lost without a word from the service. */
+/** A room was lost, perhaps without a word from the service. */
 export const noteLostRoom = (roomId: string): void => void unanswered.add(roomId);
 
 /** The service may count the learner in a room that isn't open here. */

@@ -2,10 +2,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { api } from '@/core/api';
 import { ERROR_CODE } from '@/core/model/errorCodes';
+import type { UserRecord } from '@/core/model/records';
 import { shownToast } from '@/core/notices';
 import { State } from '@/core/State';
 import { joinRoomAction, leaveCommunityRoomAction } from '@/core/store/groupTalk/actions';
-import type { UserRecord } from '@/core/model/records';
 import { store } from '@/core/store/store';
 import { UserActions } from '@/core/store/userSlice';
 import { FakeEvents } from '@/core/testing/FakeEvents';
@@ -13,6 +13,7 @@ import { FakeService } from '@/core/testing/FakeService';
 
 import { GroupStay } from './GroupStay';
 
+const ME = 1;
 const MINUTE = 60_000;
 const encoded = (value: unknown) => btoa(JSON.stringify(value)).replace(/=/g, '');
 const tokenFor = (seconds: number) => `a.${encoded({ exp: Math.floor(Date.now() / 1000) + seconds })}.c`;
@@ -26,9 +27,9 @@ let lost: string[];
 let stay: GroupStay;
 let isOpen: boolean;
 
-const answer = (token: string, speakers: number[] = [], id = 'r') => {
+const answer = (token: string, speakers: number[] = []) => {
   const credential = { token, rtc_data: { livekit: { url: 'ws://here' } } };
-  const room = { id, speakers: speakers.map((user_id) => ({ user_id })) };
+  const room = { id: 'r', speakers: speakers.map((user_id) => ({ user_id })) };
   service.answer = () => ({ error_code: 0, data: { room, credential } });
 };
 
@@ -42,7 +43,7 @@ async function enter(token = tokenFor(10_000)): Promise<void> {
 beforeEach(() => {
   vi.useFakeTimers();
   store.dispatch(UserActions.logout());
-  store.dispatch(UserActions.updateInfo({ id: 4 } as UserRecord));
+  store.dispatch(UserActions.updateInfo({ id: ME } as UserRecord));
   shownToast.set(undefined);
   service = new FakeService();
   channel = new FakeEvents();
@@ -104,6 +105,20 @@ test('who was put out in the first second does not stay before an empty room', a
   expect(isOpen).toBe(false);
 });
 
+test.each(['community-room/user_left', 'connected'])('who is in another room by now does not stay (%s)', async (event) => {
+  await enter();
+  await vi.advanceTimersByTimeAsync(1001);
+  channel.send('community-room/user_left', { user_id: 4, room_id: 'r' });
+  await vi.advanceTimersByTimeAsync(1);
+  expect(isOpen).toBe(true);
+  const credential = { token: 'b', rtc_data: { livekit: { url: 'ws://there' } } };
+  service.answer = () => ({ error_code: 0, data: { room: { id: 'other' }, credential } });
+  isJoined.set(false);
+  channel.send(event, { user_id: ME, room_id: 'r' });
+  await vi.advanceTimersByTimeAsync(1);
+  expect([isOpen, joins.length]).toEqual([false, 1]);
+});
+
 test('with the connection the room is known anew, and voices that were lost are joined again', async () => {
   await enter();
   await vi.advanceTimersByTimeAsync(1000);
@@ -130,7 +145,8 @@ test('a room that is lost is left with a word, one that the learner is leaving w
   channel.send('connected', {});
   await vi.advanceTimersByTimeAsync(1);
   expect([isOpen, shownToast.get()?.text1]).toEqual([false, 'Room connection lost, please re-enter later']);
-  expect(lost).toEqual([]);
+  // The service may still count the learner in.
+  expect(lost).toEqual(['r']);
 });
 
 test('who wants the voices back learns that the room is over, and without a network waits on', async () => {
@@ -142,27 +158,6 @@ test('who wants the voices back learns that the room is over, and without a netw
   void stay.retry();
   await vi.advanceTimersByTimeAsync(1);
   expect(isOpen).toBe(false);
-});
-
-test('a room that could not be asked for is noted: the service may count the learner in', async () => {
-  await enter();
-  service.answer = () => new Error('Offline');
-  channel.send('connected', {});
-  await vi.advanceTimersByTimeAsync(1);
-  expect([isOpen, lost]).toEqual([false, ['r']]);
-});
-
-test.each([
-  ['has left the room', 'user_left', () => (service.answer = () => ({ error_code: 307, data: null })), false],
-  ['has left it and come back', 'user_left', () => answer('new'), true],
-  ['has gone on to another one', 'user_left', () => answer('new', [], 'other'), false],
-  ['went to another one while nothing was heard', 'connected', () => answer('new', [], 'other'), false],
-])('in another window the learner %s', async (_, event, happens, stays) => {
-  await enter();
-  happens();
-  channel.send(event === 'connected' ? event : `community-room/${event}`, { user_id: 4, room_id: 'r' });
-  await vi.advanceTimersByTimeAsync(1);
-  expect([isOpen, store.getState().groupTalk.infoRoom?.room.id]).toEqual([stays, stays ? 'r' : undefined]);
 });
 
 test.each([

@@ -20,7 +20,7 @@ interface Neighbours {
   voice: Pick<LiveKitService, 'isJoined' | 'onJoin' | 'onLeave' | 'toggleAudio' | 'toggleVideo'>;
   page: RoomPage;
   fetchRoom: typeof coreApi.groupTalk.getCurrentCommunityRoom;
-  /** The room will be closed here, and the service may not know it. */
+  /** It is closed here, and the service may not know it. */
   noteLostRoom: (roomId: string) => void;
 }
 
@@ -59,10 +59,8 @@ export class GroupStay {
       () => topics.forEach((topic) => channel.unsubscribe(topic)),
       () => clearTimeout(opening),
       channel.on(MQTTTopic.connected, () => void this.resume()),
-      // On another device or in another window: what leaves the room here has closed its page before.
-      channel.on(MQTTTopic.userLeft, ({ user_id, room_id }) => {
-        if (user_id === userId && room_id === communityRoomId) void this.resume();
-      }),
+      // The learner may have gone to another room, on another device.
+      channel.on(MQTTTopic.userLeft, ({ user_id }) => void (user_id === userId && this.lookAgain())),
       store.subscribe(this.follow),
     ];
     this.follow();
@@ -87,11 +85,11 @@ export class GroupStay {
   };
 
   /** Joins the voices with the credential that the learner holds now. Nothing happens while they are joined. */
-  private join(): void {
+  private join = (): void => {
     if (this.isOver) return;
     const credential = this.credential;
     if (credential && !this.neighbours.voice.isJoined.get()) void this.neighbours.voice.onJoin(credential);
-  }
+  };
 
   private get isOver(): boolean {
     return this.removals.length === 0;
@@ -101,30 +99,31 @@ export class GroupStay {
     const { infoRoom } = this.neighbours.store.getState().groupTalk;
     const url = infoRoom?.credential.rtcData.livekit.url;
     const token = infoRoom?.credential.token;
-    // Elsewhere the learner may have gone on to another room: its events are not followed here.
-    return infoRoom?.room.id === this.roomId && url && token ? { url, token } : undefined;
+    return infoRoom?.room.id && url && token ? { url, token } : undefined;
   }
 
-  /** Of what happened before the first event, or while there were none, nobody tells: who came, or that it was over. */
+  /** Of what happened between the learner's coming and the first event nobody tells: who came, or that it was over. */
   private async lookAgain(): Promise<void> {
     const { fetchRoom, store } = this.neighbours;
     const reply = await fetchRoom().catch(() => undefined);
     if (this.isOver || !reply) return;
-    if (reply.error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND) store.dispatch(GroupTalkAction.resetGroupTalk());
-    else if (reply.data && isSuccess(reply)) store.dispatch(GroupTalkAction.renewRoom(reply.data));
+    const room = isSuccess(reply) ? reply.data : undefined;
+    const isOut = room
+      ? room.room.id !== rolesOf(store.getState()).communityRoomId
+      : reply.error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND;
+    if (isOut) store.dispatch(GroupTalkAction.resetGroupTalk());
+    else if (room) store.dispatch(GroupTalkAction.renewRoom(room));
   }
 
-  /** Events have been missed while there was no connection, and the voices may be gone. */
+  /** Events have been missed without a connection, the voices may be gone, and the learner elsewhere by now. */
   private async resume(): Promise<void> {
-    await this.renew();
-    if (!this.isOver) this.join();
-  }
-
-  /** A failure ends the stay. */
-  private async renew(): Promise<void> {
-    const { store, noteLostRoom } = this.neighbours;
-    const { roomId } = this;
-    await store.dispatch(getCurrentCommunityRoomAction()).unwrap().catch(() => this.isOver || noteLostRoom(roomId));
+    const { store } = this.neighbours;
+    const roomId = () => rolesOf(store.getState()).communityRoomId;
+    const here = roomId();
+    await store.dispatch(getCurrentCommunityRoomAction()).unwrap().catch(() => undefined);
+    if (this.isOver) return;
+    if (roomId() !== here) store.dispatch(GroupTalkAction.resetGroupTalk());
+    this.join();
   }
 
   private follow = (): void => {
@@ -138,10 +137,10 @@ export class GroupStay {
   };
 
   private leaveLostRoom(): void {
-    const { page, store } = this.neighbours;
+    const { page, noteLostRoom } = this.neighbours;
     if (this.isOver || this.credential || !page.isOpen()) return;
     page.remove();
-    if (store.getState().groupTalk.infoRoom) store.dispatch(GroupTalkAction.resetGroupTalk());
+    noteLostRoom(this.roomId);
     $toash.show({ type: 'error', text1: 'Room connection lost, please re-enter later' });
   }
 
@@ -149,6 +148,6 @@ export class GroupStay {
   private checkToken(): void {
     const expiry = expiryOf(this.token);
     if (expiry === undefined || expiry - Date.now() / 1000 >= TOKEN_RESERVE) return;
-    void this.renew();
+    void this.neighbours.store.dispatch(getCurrentCommunityRoomAction());
   }
 }
