@@ -6,6 +6,7 @@ import { RoomCamera } from '@/realtime/media/RoomCamera';
 import { channel } from '@/realtime/services';
 import { track } from '@/shell/tracking';
 
+import { noteLostRoom } from './entrance/entrance';
 import { RoomEvents } from './events/RoomEvents';
 import { alertRefusedDevices } from './media/alertRefusedDevices';
 import { LiveKitService } from './media/LiveKitService';
@@ -28,4 +29,6 @@ const page = roomPage;
 
 export const roomEvents = new RoomEvents({ channel, store, voice, page, track });
 
-export const stay = new GroupStay({ channel, store, voice, page, fetchRoom: api.groupTalk.getCurrentCommunityRoom });
+const fetchRoom = api.groupTalk.getCurrentCommunityRoom;
+
+export const stay = new GroupStay({ channel, store, voice, page, fetchRoom, noteLostRoom });

@@ -23,7 +23,7 @@ export function ReconnectButton() {
       disabled={!isInRoom}
       isLoading={isJoining}
       aria-busy={isJoining}
-      onPress={stay.join}
+      onPress={() => void stay.retry()}
     />
   );
 }

@@ -6,11 +6,13 @@ import { store } from '@/core/store/store';
 import { FakeService } from '@/core/testing/FakeService';
 import { later } from '@/core/testing/later';
 
-import { isLeaving, joinRoom, leaveRoom, withdrawJoin } from './entrance';
+import { isLeaving, joinRoom, leaveRoom, mayBeInside, withdrawJoin } from './entrance';
 import { farewells } from './farewells';
 
-const isOpen = vi.hoisted(() => ({ room: false }));
-vi.mock('@/shell/router', () => ({ $router: { isMounted: () => isOpen.room } }));
+const isOpen = vi.hoisted(() => ({ room: false, lobby: true }));
+vi.mock('@/shell/router', () => ({
+  $router: { isMounted: (name: string) => (name === 'GroupTalkScreen' ? isOpen.lobby : isOpen.room) },
+}));
 
 const window = new EventTarget();
 vi.stubGlobal('addEventListener', window.addEventListener.bind(window));
@@ -39,6 +41,7 @@ beforeEach(() => {
   session.end();
   session.start({ access_token: 'a', refresh_token: 'r' });
   isOpen.room = false;
+  isOpen.lobby = true;
   service = new FakeService();
   service.answer = ({ line }) => (line.endsWith('join') ? yes('a') : { error_code: 0, data: null });
 });
@@ -75,6 +78,17 @@ test('nor is who leaves it before the room has opened, or after an answer that w
   await settled();
   await networkReturns();
   expect([asked(), isLeaving()]).toEqual([['leave b', 'leave b'], false]);
+});
+
+test('a yes that was lost counts, and where no lobby would follow it up the learner stays outside', async () => {
+  service.answer = ({ line }) => (line.endsWith('current') ? yes('a') : OFFLINE);
+  expect([await joinRoom('a'), current()]).toEqual(['joined', 'a']);
+  expect([await joinRoom('b'), mayBeInside()]).toEqual(['lost', true]);
+  isOpen.lobby = false;
+  expect([await joinRoom('c'), mayBeInside(), isLeaving()]).toEqual(['lost', false, true]);
+  await settled();
+  await networkReturns();
+  expect(isLeaving()).toBe(false);
 });
 
 test('without a network the service hears later that the learner has left', async () => {

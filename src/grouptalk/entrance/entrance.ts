@@ -1,28 +1,37 @@
+import { api } from '@/core/api';
 import { isSuccess } from '@/core/http';
 import { $toash, shownToast } from '@/core/notices';
 import { session } from '@/core/session/session';
 import type { FailureRecord } from '@/core/store/asyncAction';
-import { joinRoomAction, leaveCommunityRoomAction } from '@/core/store/groupTalk/actions';
+import { getCurrentCommunityRoomAction, joinRoomAction, leaveCommunityRoomAction } from '@/core/store/groupTalk/actions';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { store } from '@/core/store/store';
 import { $router } from '@/shell/router';
 
 import { farewells } from './farewells';
 
-/** "lost": there was no answer. "failed": there was an error, or another room was being entered already. */
+/** "lost": there was no answer. "failed": the learner went elsewhere, or another room was being entered already. */
 export type JoinOutcome = 'joined' | 'refused' | 'failed' | 'lost';
 
 /** The join under way. */
 let joining: { isWanted: boolean } | undefined;
-/** Rooms whose answers were lost: one may have been a yes. */
+/** Rooms in which the service may count the learner, as an answer was lost. */
 const unanswered = new Set<string>();
+
+/** The service knows whether a lost answer was a yes. */
+async function findInside(roomId: string): Promise<JoinOutcome> {
+  const reply = await api.groupTalk.getCurrentCommunityRoom().catch(() => undefined);
+  if (reply?.data?.room.id !== roomId) return 'lost';
+  await store.dispatch(getCurrentCommunityRoomAction()).catch(() => undefined);
+  return store.getState().groupTalk.infoRoom ? 'joined' : 'lost';
+}
 
 async function ask(roomId: string, password?: string): Promise<JoinOutcome> {
   try {
     const reply = await store.dispatch(joinRoomAction({ roomId, password })).unwrap();
     return isSuccess(reply) && reply.data?.room.id ? 'joined' : 'refused';
   } catch (error) {
-    return (error as FailureRecord).isRefusal ? 'failed' : 'lost';
+    return (error as FailureRecord).isRefusal ? 'refused' : findInside(roomId);
   }
 }
 
@@ -52,7 +61,9 @@ export async function joinRoom(roomId: string, password?: string): Promise<JoinO
     if (shownToast.get()?.type === 'error') $toash.hide();
   }
   if (own.isWanted) {
-    farewells.send();
+    // Only the lobby leads into a room later.
+    if (outcome === 'lost' && !$router.isMounted('GroupTalkScreen')) leaveUnanswered();
+    else farewells.send();
     return outcome;
   }
   withdrawJoin();
@@ -83,6 +94,12 @@ export async function leaveRoom(communityRoomId: string, endRoom = false): Promi
     farewells.send();
   }
 }
+
+/** A room was lost, perhaps without a word from the service. */
+export const noteLostRoom = (roomId: string): void => void unanswered.add(roomId);
+
+/** The service may count the learner in a room that isn't open here. */
+export const mayBeInside = (): boolean => unanswered.size > 0;
 
 /** The learner has left a room, and the service doesn't know it yet. */
 export const isLeaving = farewells.isPending;

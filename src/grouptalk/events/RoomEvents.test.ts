@@ -138,7 +138,9 @@ test.each([true, false])('who is removed hears and keeps nothing more (the room 
   const stop = EVENT_EMITTER.OPEN_MODAL_KICKED_USER.listen((request) => notices.push(request));
   channel.send('community-room/user_kicked', { user_id: ME, room_id: 'r' });
   stop();
-  expect([done, state().infoRoom, notices.length]).toEqual([['leave', 'remove'], undefined, front ? 1 : 0]);
+  expect([done, state().infoRoom]).toEqual([['leave', 'remove'], undefined]);
+  // Another page keeps the place, and the learner still reads it.
+  expect([notices.length, toast() !== undefined]).toEqual(front ? [1, false] : [0, true]);
 });
 
 test('the end of a room ends that room only, with the words of the service', async () => {

@@ -4,6 +4,7 @@ import { RoleMemberT } from '@/core/model/communityRoomEnums';
 import { $toash } from '@/core/notices';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import type { store as appStore } from '@/core/store/store';
+import { $t } from '@/i18n';
 import type { EventChannel } from '@/realtime/mqtt/types';
 import { MQTTTopic } from '@/realtime/mqtt/MQTTTopic';
 import type { Payload, PAYLOADS } from '@/realtime/mqtt/payloads';
@@ -204,6 +205,8 @@ export class RoomEvents {
     const { voice, page, store } = this.neighbours;
     voice.onLeave();
     if (page.isInFront()) EVENT_EMITTER.OPEN_MODAL_KICKED_USER.emit(undefined);
+    // What the learner reads or writes there goes on.
+    else $toash.show({ type: 'error', text1: $t('roomTalk.topic.desKicked') });
     page.remove();
     store.dispatch(GroupTalkAction.resetGroupTalk());
   }

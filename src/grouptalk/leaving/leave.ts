@@ -1,6 +1,8 @@
 import { session } from '@/core/session/session';
 import { checkNeedShowFeedbackAction } from '@/core/store/groupTalk/actions';
+import { effects } from '@/core/store/middleware';
 import { store } from '@/core/store/store';
+import { logoutAction } from '@/core/store/userSlice';
 import { track } from '@/shell/tracking';
 
 import { leaveRoom } from '../entrance/entrance';
@@ -26,3 +28,6 @@ export function leave(hostEndRoom: boolean): void {
   }, RATING_DELAY);
   track(GROUP_TALK_EVENTS.USER_EXIT_ROOM_TALK, { communityRoomId, hostEndRoom });
 }
+
+// Once signed out, nobody could tell the service any more.
+effects.startListening({ actionCreator: logoutAction.pending, effect: () => leave(false) });

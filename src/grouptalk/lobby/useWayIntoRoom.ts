@@ -1,18 +1,21 @@
 import { useEffect, useRef } from 'react';
 
 import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
 import { CurrentStatusTypeT } from '@/core/model/communityRoomEnums';
 import { $loading } from '@/core/notices';
 import { getCurrentCommunityRoomAction } from '@/core/store/groupTalk/actions';
 import { type RootState, store, useAppSelector } from '@/core/store/store';
+import { untilAnswered } from '@/core/untilAnswered';
+import { network } from '@/platform/network';
 import { $router } from '@/shell/router';
 import { useIsInFront } from '@/ui/overlay/useIsInFront';
 
-import { isLeaving, withdrawJoin } from '../entrance/entrance';
+import { isLeaving, mayBeInside, withdrawJoin } from '../entrance/entrance';
 
 const ENTER = 500;
 const LOOK = 1000;
+/** Longer than a request takes at most. */
+const AGAIN = 15_000;
 
 /** What opens the room's page: another one for each time that the learner comes in. */
 function selectPass({ groupTalk: { infoRoom } }: RootState): string | undefined {
@@ -25,7 +28,7 @@ const mayReturn = (): boolean => !isLeaving() && !store.getState().groupTalk.inf
 
 async function returnToRoom(isWanted: () => boolean): Promise<void> {
   if (!mayReturn()) return;
-  const { data } = expectSuccess(await api.groupTalk.getCurrentStatus());
+  const { data } = await api.groupTalk.getCurrentStatus();
   if (data?.type !== CurrentStatusTypeT.COMMUNITY_ROOM || !isWanted() || !mayReturn()) return;
   await store.dispatch(getCurrentCommunityRoomAction()).unwrap();
 }
@@ -49,12 +52,18 @@ export function useWayIntoRoom(): void {
 
   useEffect(() => {
     let isHere = true;
-    // Nobody waits for it: a failure changes nothing.
-    const look = () => void returnToRoom(() => isHere).catch(() => undefined);
+    let stop: (() => void) | undefined;
+    const look = () => {
+      stop?.();
+      stop = untilAnswered(() => returnToRoom(() => isHere), AGAIN);
+    };
     const timer = setTimeout(look, LOOK);
+    const forget = network.onReturn(() => mayBeInside() && look());
     return () => {
       isHere = false;
       clearTimeout(timer);
+      forget();
+      stop?.();
       withdrawJoin();
     };
   }, []);

@@ -1,11 +1,11 @@
-import { $alert } from '@/core/notices';
+import { $alert, $notifier } from '@/core/notices';
 import { $t } from '@/i18n';
 import { permissions } from '@/platform/permissions';
 
-/** Says what stands in the way of microphone and camera, unless both are allowed: then it is the device itself. */
+/** Says what stands in the way of microphone and camera. If both are allowed, it is the device itself. */
 export async function alertRefusedDevices(): Promise<void> {
   const answers = await Promise.all([permissions.readCamera(), permissions.readMicrophone()]);
-  if (answers.every((answer) => answer === 'granted')) return;
+  if (answers.every((answer) => answer === 'granted')) return $notifier.error($t('error.default'));
   $alert.show($t('common.permissionDenied'), $t('common.permissionDesCamMic'), [
     { text: $t('common.settings'), onPress: () => void permissions.openSettings() },
     { text: $t('common.cancel'), style: 'destructive' },

@@ -23,6 +23,7 @@ let channel: FakeEvents;
 let isJoined: State<boolean>;
 let joins: string[];
 let left: number;
+let lost: string[];
 let stay: GroupStay;
 let isOpen: boolean;
 
@@ -49,6 +50,7 @@ beforeEach(() => {
   isJoined = new State(false);
   joins = [];
   left = 0;
+  lost = [];
   isOpen = true;
   stay = new GroupStay({
     channel,
@@ -65,6 +67,7 @@ beforeEach(() => {
     },
     page: { isOpen: () => isOpen, isInFront: () => isOpen, close: vi.fn(), remove: () => (isOpen = false) },
     fetchRoom: api.groupTalk.getCurrentCommunityRoom,
+    noteLostRoom: (id) => void lost.push(id),
   });
 });
 
@@ -142,6 +145,19 @@ test('a room that is lost is left with a word, one that the learner is leaving w
   channel.send('connected', {});
   await vi.advanceTimersByTimeAsync(1);
   expect([isOpen, shownToast.get()?.text1]).toEqual([false, 'Room connection lost, please re-enter later']);
+  // The service may still count the learner in.
+  expect(lost).toEqual(['r']);
+});
+
+test('who wants the voices back learns that the room is over, and without a network waits on', async () => {
+  await enter();
+  service.answer = () => new Error('Offline');
+  await stay.retry();
+  expect([joins.length, isOpen]).toEqual([1, true]);
+  service.answer = () => ({ error_code: ERROR_CODE.ROOM_RESUME_NOT_FOUND, data: null });
+  void stay.retry();
+  await vi.advanceTimersByTimeAsync(1);
+  expect(isOpen).toBe(false);
 });
 
 test.each([

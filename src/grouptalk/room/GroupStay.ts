@@ -20,6 +20,8 @@ interface Neighbours {
   voice: Pick<LiveKitService, 'isJoined' | 'onJoin' | 'onLeave' | 'toggleAudio' | 'toggleVideo'>;
   page: RoomPage;
   fetchRoom: typeof coreApi.groupTalk.getCurrentCommunityRoom;
+  /** It is closed here, and the service may not know it. */
+  noteLostRoom: (roomId: string) => void;
 }
 
 const JOIN_DELAY = 1000;
@@ -31,6 +33,7 @@ const TOKEN_RESERVE = 1200;
 export class GroupStay {
   private neighbours: Neighbours;
   private removals: (() => void)[] = [];
+  private roomId = '';
   private token = '';
   private tokenChecks: ReturnType<typeof setInterval> | undefined;
 
@@ -41,6 +44,7 @@ export class GroupStay {
   start(): void {
     const { channel, store } = this.neighbours;
     const { communityRoomId, userId } = rolesOf(store.getState());
+    this.roomId = communityRoomId;
     const topics = [
       `community-room/${communityRoomId}/#`,
       `community-room-user/${userId}/${communityRoomId}/#`,
@@ -73,8 +77,15 @@ export class GroupStay {
     voice.onLeave();
   }
 
+  /** The learner wants the voices back. The room may be over meanwhile, or have another credential. */
+  retry = async (): Promise<void> => {
+    this.join();
+    await this.lookAgain();
+    this.join();
+  };
+
   /** Joins the voices with the credential that the learner holds now. Nothing happens while they are joined. */
-  join = (): void => {
+  private join = (): void => {
     if (this.isOver) return;
     const credential = this.credential;
     if (credential && !this.neighbours.voice.isJoined.get()) void this.neighbours.voice.onJoin(credential);
@@ -126,9 +137,10 @@ export class GroupStay {
   };
 
   private leaveLostRoom(): void {
-    const { page } = this.neighbours;
+    const { page, noteLostRoom } = this.neighbours;
     if (this.isOver || this.credential || !page.isOpen()) return;
     page.remove();
+    noteLostRoom(this.roomId);
     $toash.show({ type: 'error', text1: 'Room connection lost, please re-enter later' });
   }
 

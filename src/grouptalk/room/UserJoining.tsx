@@ -17,7 +17,7 @@ const Disconnected = () => (
   <>
     <Icon icon="tavoSorry" size={120} />
     <I18Text tx="roomTalk.disconnected" role="heading" size="md" weight="medium" color={COLOR.white} />
-    <MainButton tx="vocabulary.action_retry" look="outline" onPress={stay.join} style={styles.button} />
+    <MainButton tx="vocabulary.action_retry" look="outline" onPress={() => void stay.retry()} style={styles.button} />
   </>
 );
 

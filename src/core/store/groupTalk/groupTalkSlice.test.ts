@@ -11,16 +11,19 @@ import { FakeService } from '../../testing/FakeService';
 import { store } from '../store';
 import { UserActions } from '../userSlice';
 import {
+  acceptInviteToSpeakAction,
   cancelReminderAction,
   changeTopicAction,
   checkNeedShowFeedbackAction,
   createFeedbackAction,
   getCurrentCommunityRoomAction,
+  getListRaiseHandRequestAction,
   getListRoomsAction,
   getTopicDetailAction,
   joinRoomAction,
   leaveCommunityRoomAction,
   registerReminderAction,
+  rejectRaiseHandRequestAction,
 } from './actions';
 import { GroupTalkAction } from './groupTalkSlice';
 
@@ -192,6 +195,16 @@ describe('the room', () => {
     service.answer = () => refusal;
     await dispatch(getTopicDetailAction(5));
     expect(topicNow()).toEqual([5, 0, 'failed']);
+  });
+
+  test.each([
+    ['an invitation that was accepted', () => acceptInviteToSpeakAction('r')],
+    ['a raised hand that was turned down', () => rejectRaiseHandRequestAction({ communityRoomId: 'r', userId: 1 })],
+    ['the list of raised hands', () => getListRaiseHandRequestAction('r')],
+  ])('a refusal is told: %s', async (_, action) => {
+    service.answer = () => refusal;
+    await dispatch(action() as ReturnType<typeof getListRaiseHandRequestAction>);
+    expect(shownToast.get()).toEqual({ type: 'error', text1: 'Refused' });
   });
 
   test('refused feedback shows no success', async () => {

@@ -6,6 +6,7 @@ import { session } from '../../session/session';
 import { hasFailed } from '../asyncAction';
 import { effects } from '../middleware';
 import {
+  acceptInviteToSpeakAction,
   cancelReminderAction,
   changeTopicAction,
   createCommunityRoomAction,
@@ -19,6 +20,7 @@ import {
   moveSpeakerToListenerAction,
   raiseHandCreateAction,
   registerReminderAction,
+  rejectRaiseHandRequestAction,
   removeRoleAdminAction,
   setRoleAdminAction,
   updateCameraPermissionAction,
@@ -44,7 +46,10 @@ const WANTED = [
   createCommunityRoomAction,
   joinRoomAction,
   raiseHandCreateAction,
+  getListRaiseHandRequestAction,
+  acceptInviteToSpeakAction,
   inviteUserToSpeakAction,
+  rejectRaiseHandRequestAction,
   moveSpeakerToListenerAction,
   setRoleAdminAction,
   removeRoleAdminAction,

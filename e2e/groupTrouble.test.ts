@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test';
+
+import { elsewhere } from './elsewhere.ts';
+import { openAs } from './openAs.ts';
+import type { Service } from './service.ts';
+import { expect, test } from './test.ts';
+
+const MINH = '0900000004';
+/** "Coffee or tea?": Mai is its host. */
+const ROOM = '5f0000000000000100000000';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const lobby = (page: Page) => page.getByRole('heading', { name: 'Group Talk' });
+const isInside = async (page: Page) =>
+  (await elsewhere<{ type: number }>(page, MINH, 'GET', '/rooms/current-status')).type === 2;
+
+async function openLobby(page: Page): Promise<void> {
+  await page.getByRole('tab', { name: 'See more' }).click();
+  await page.getByText('Group Talk').click();
+  await expect(lobby(page)).toBeVisible();
+}
+
+async function enterRoom(page: Page): Promise<void> {
+  await openLobby(page);
+  await button(page, /^Join: Coffee or tea/).click();
+  await expect(button(page, 'Chat')).toBeEnabled();
+}
+
+/** A page that has nothing to do with the room, above it. */
+async function openAccount(page: Page, service: Service): Promise<void> {
+  await service.control('link', { learner: MINH, url: 'tavo://profile/me' });
+  await expect(page).toHaveTitle('Account · Tavo');
+}
+
+/** The service does its work, and the answer gets lost. A broken connection the browser would try again by itself. */
+const loseAnswer = (page: Page) =>
+  page.route('**/community-rooms/join', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+
+test.beforeEach(({ page }) => openAs(page, MINH));
+
+test('two windows show one room: the newer one is heard, and leaving there closes both', async ({ page }) => {
+  await enterRoom(page);
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await openLobby(other);
+  await expect(button(other, 'Chat')).toBeEnabled();
+  await expect(page.getByRole('heading', { name: 'Room disconnected' })).toBeVisible();
+  await button(other, 'Go back').click();
+  await button(other, 'Leave room').click();
+  await expect(page.getByText('Room connection lost, please re-enter later')).toBeVisible();
+  await expect(lobby(page)).toBeVisible();
+  expect(await isInside(page)).toBe(false);
+});
+
+test('what happens to a room below another page is told there, and no way leads back in', async ({ page, service }) => {
+  await enterRoom(page);
+  await openAccount(page, service);
+  const about = { community_room_id: ROOM, target_user_id: 1004 };
+  await elsewhere(page, 'Mai', 'POST', '/community-rooms/kick-member', about);
+  await expect(page.getByText('You have been kicked out of the room')).toBeVisible();
+  await expect(page).toHaveTitle('Account · Tavo');
+  await page.goBack();
+  await expect(lobby(page)).toBeVisible();
+
+  await button(page, /^Join: A trip that went wrong/).click();
+  await expect(button(page, 'Chat')).toBeEnabled();
+  await openAccount(page, service);
+  const end = { community_room_id: '5f0000000000000200000000', end_room: true };
+  await elsewhere(page, 'Min-ji', 'POST', '/community-rooms/leave', end);
+  await page.getByRole('dialog', { name: "Today's class has ended!" }).getByRole('button', { name: 'OK' }).click();
+  await expect(lobby(page)).toBeVisible();
+});
+
+test('a yes that got lost leads into the room all the same, from the lobby and from a link', async ({
+  page,
+  service,
+}) => {
+  await openLobby(page);
+  await loseAnswer(page);
+  await button(page, /^Join: Coffee or tea/).click();
+  await expect(button(page, 'Chat')).toBeEnabled();
+  await button(page, 'Go back').click();
+  await button(page, 'Leave room').click();
+  await page.getByRole('dialog', { name: 'Please rate the room' }).waitFor();
+  await page.goBack();
+  await button(page, 'Go back').click();
+
+  await service.control('link', { learner: MINH, url: `tavo://community-rooms/${ROOM}` });
+  await loseAnswer(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Join', exact: true }).click();
+  await expect(button(page, 'Chat')).toBeEnabled();
+});
+
+test('whoever lost a room, as the service did not answer, is out of it with the lobby', async ({ page, service }) => {
+  await enterRoom(page);
+  // The first second's look at the room is over.
+  await expect.poll(async () => (await service.requests('/community-rooms/current')).length).toBe(1);
+  await service.fault({ path: '/community-rooms/current', status: 500 });
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect(page.getByText('Room connection lost, please re-enter later')).toBeVisible();
+  expect(await isInside(page)).toBe(true);
+  await button(page, 'Go back').click();
+  await expect.poll(() => isInside(page)).toBe(false);
+});
+
+test('a microphone that opens after the learner has become a listener again is closed at once', async ({ page }) => {
+  await page.addInitScript(() => {
+    const devices = navigator.mediaDevices;
+    const open = devices.getUserMedia.bind(devices);
+    const held = Object.assign(window, { allow: () => {}, tracks: [] as MediaStreamTrack[] });
+    devices.getUserMedia = async (wanted) => {
+      if (wanted?.audio) await new Promise<void>((resolve) => (held.allow = resolve));
+      const stream = await open(wanted);
+      held.tracks.push(...stream.getTracks());
+      return stream;
+    };
+  });
+  await page.reload();
+  await enterRoom(page);
+  const about = { community_room_id: ROOM, target_user_id: 1004 };
+  await elsewhere(page, 'Mai', 'POST', '/community-rooms/speaking-invitations/create', about);
+  await button(page, 'Agree').click();
+  await expect(button(page, 'Turn on microphone')).toBeVisible();
+  await elsewhere(page, 'Mai', 'POST', '/community-rooms/move-speaker-to-listener', about);
+  await expect(button(page, /microphone$/)).toHaveCount(0);
+  await page.evaluate(() => (window as unknown as { allow: () => void }).allow());
+  const states = () =>
+    page.evaluate(() => (window as unknown as { tracks: MediaStreamTrack[] }).tracks.map(({ readyState }) => readyState));
+  await expect.poll(states).toEqual(['ended']);
+});
