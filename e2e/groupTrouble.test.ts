@@ -91,6 +91,23 @@ test('a yes that got lost leads into the room all the same, from the lobby and f
   await expect(button(page, 'Chat')).toBeEnabled();
 });
 
+test('a room opens again, though the service lets the learner in with the same credential', async ({ page }) => {
+  let credential: unknown;
+  await page.route('**/community-rooms/join', async (route) => {
+    const response = await route.fetch();
+    const reply = (await response.json()) as { data: { credential: unknown } };
+    reply.data.credential = credential ??= reply.data.credential;
+    await route.fulfill({ response, json: reply });
+  });
+  await enterRoom(page);
+  await button(page, 'Go back').click();
+  await button(page, 'Leave room').click();
+  await page.getByRole('dialog', { name: 'Please rate the room' }).waitFor();
+  await page.goBack();
+  await button(page, /^Join: Coffee or tea/).click();
+  await expect(page.getByText(/^\d\d:\d\d$/)).toBeVisible();
+});
+
 test('whoever lost a room, as the service did not answer, is out of it with the lobby', async ({ page, service }) => {
   await enterRoom(page);
   // The first second's look at the room is over.

@@ -40,6 +40,8 @@ export function useWayIntoRoom(): void {
   const used = useRef<string>(undefined);
 
   useEffect(() => {
+    // Outside it counts anew: the service may hand out the same one twice.
+    if (!pass) used.current = undefined;
     if (!pass || !isInFront || pass === used.current) return;
     const enter = () => {
       used.current = pass;
