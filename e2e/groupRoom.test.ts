@@ -63,6 +63,13 @@ test('what is written is news until the chat is open, and a sticker rises over t
   await expect(chat).toBeHidden();
   await expect(button(page, 'Chat')).toBeVisible();
 
+  await service.control('link', { learner: MINH, url: 'tavo://profile/me' });
+  await expect(page).toHaveTitle('Account · Tavo');
+  await say(service, 'Where are you?');
+  await page.getByRole('status').getByText('Where are you?').click();
+  await expect(chat.getByText('Where are you?')).toBeVisible();
+  await button(page, 'Close').click();
+
   await button(page, 'Emoji').click();
   await page.getByRole('dialog', { name: 'Emoji' }).getByRole('button').first().click();
   const sticker = page.locator('img[src*="/stickers/"]').last();

@@ -3,9 +3,11 @@ import type { ServerChatMessage } from '@/core/model/socialRecords';
 import { $toash } from '@/core/notices';
 import { throttled } from '@/core/throttled';
 
+import type { RoomPage } from '../room/roomPage';
+
 const BETWEEN_TOASTS = 5000;
 
-function show({ sender: { name, avatar }, message }: ServerChatMessage): void {
+function show({ sender: { name, avatar }, message }: ServerChatMessage, page: Pick<RoomPage, 'show'>): void {
   if (!name || !message) return;
   $toash.show({
     type: 'notification',
@@ -14,6 +16,7 @@ function show({ sender: { name, avatar }, message }: ServerChatMessage): void {
     props: { avatar },
     onPress() {
       $toash.hide();
+      page.show();
       EVENT_EMITTER.OPEN_MODAL_CHAT_IN_ROOM.emit();
     },
   });
@@ -23,6 +26,11 @@ function show({ sender: { name, avatar }, message }: ServerChatMessage): void {
 export class ChatToasts {
   private last: ServerChatMessage | undefined;
   private isWatched = false;
+  private page: Pick<RoomPage, 'show'>;
+
+  constructor(page: Pick<RoomPage, 'show'>) {
+    this.page = page;
+  }
 
   /** The chat is on the screen, or no longer: nothing is news to somebody who reads it. */
   watch(isWatched: boolean): void {
@@ -42,7 +50,7 @@ export class ChatToasts {
   }
 
   private tell = throttled(() => {
-    if (this.last) show(this.last);
+    if (this.last) show(this.last, this.page);
     this.last = undefined;
   }, BETWEEN_TOASTS);
 }

@@ -51,7 +51,13 @@ beforeEach(() => {
       toggleAudio: async (isOn) => note('audio')(isOn),
       toggleVideo: async (isOn) => note('video')(isOn),
     },
-    page: { isOpen: () => true, isInFront: () => isInFront, close: note('close'), remove: note('remove') },
+    page: {
+      isOpen: () => true,
+      isInFront: () => isInFront,
+      show: note('show'),
+      close: note('close'),
+      remove: note('remove'),
+    },
     track: () => undefined,
   });
 });

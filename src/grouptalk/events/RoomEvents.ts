@@ -36,13 +36,14 @@ const succeed = (text1: string) => $toash.show({ type: 'success', text1 });
 
 /** While the learner is in a group room, what the service tells of it goes into the store, and to the learner. */
 export class RoomEvents {
-  readonly chat = new ChatToasts();
+  readonly chat: ChatToasts;
   private neighbours: Neighbours;
   private removals: (() => void)[] = [];
   private wasListening = false;
 
   constructor(neighbours: Neighbours) {
     this.neighbours = neighbours;
+    this.chat = new ChatToasts(neighbours.page);
   }
 
   start(): void {

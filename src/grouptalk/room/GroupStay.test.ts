@@ -65,7 +65,13 @@ beforeEach(() => {
       toggleAudio: async () => undefined,
       toggleVideo: async () => undefined,
     },
-    page: { isOpen: () => isOpen, isInFront: () => isOpen, close: vi.fn(), remove: () => (isOpen = false) },
+    page: {
+      isOpen: () => isOpen,
+      isInFront: () => isOpen,
+      show: vi.fn(),
+      close: vi.fn(),
+      remove: () => (isOpen = false),
+    },
     fetchRoom: api.groupTalk.getCurrentCommunityRoom,
     noteLostRoom: (id) => void lost.push(id),
   });

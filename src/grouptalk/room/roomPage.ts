@@ -6,6 +6,8 @@ const NAME = 'RoomTalkScreen';
 export const roomPage = {
   isOpen: (): boolean => $router.isMounted(NAME),
   isInFront: (): boolean => $router.current()?.name === NAME,
+  /** Comes back to it from whatever lies over it. */
+  show: (): void => void (roomPage.isOpen() && $router.navigate(NAME)),
   /** With everything that has been opened from there. */
   close: (): void => $router.closeWith(NAME),
   /** Whatever lies over it stays, and leads back past it. */
