@@ -17,7 +17,8 @@ function show({ sender: { name, avatar }, message }: ServerChatMessage, page: Pi
     onPress() {
       $toash.hide();
       page.show();
-      EVENT_EMITTER.OPEN_MODAL_CHAT_IN_ROOM.emit();
+      // Of the sheets that come back with the page, it is then the last one: the back key closes it first.
+      setTimeout(() => EVENT_EMITTER.OPEN_MODAL_CHAT_IN_ROOM.emit());
     },
   });
 }
