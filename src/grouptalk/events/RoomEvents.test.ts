@@ -72,6 +72,17 @@ test('a listener who accepts is heard, and one who is moved back is silent at on
   expect(done.slice(1)).toEqual(['video false', 'audio false']);
 });
 
+test('nobody stands in two places, and whoever did is silent as a listener all the same', async () => {
+  await enter();
+  channel.send('community-room/host_set_role_admin', member(5, 2));
+  channel.send('community-room/member_accept_speaking', member(ME));
+  channel.send('community-room/user_joined', member(ME));
+  expect([ids(state().speakers), ids(state().audiences)]).toEqual([[HOST, 5, ME], [ME]]);
+  done = [];
+  channel.send('community-room/move_speaker', member(ME));
+  expect(done).toEqual(['video false', 'audio false']);
+});
+
 test.each([
   ['the host is asked, and five seconds are kept', ME, 'M5', [5]],
   ['a listener only has it in the list', HOST, undefined, []],
