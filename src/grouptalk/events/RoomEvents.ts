@@ -40,6 +40,7 @@ export class RoomEvents {
   private neighbours: Neighbours;
   private removals: (() => void)[] = [];
   private wasListening = false;
+  private hadCamera = false;
 
   constructor(neighbours: Neighbours) {
     this.neighbours = neighbours;
@@ -53,16 +54,16 @@ export class RoomEvents {
       if (isConnectedMQTT !== wasConnected) track(GROUP_TALK_EVENTS.MQTT_CONNECTION, { isConnectedMQTT });
       wasConnected = isConnectedMQTT;
     }, CONNECTION_CHECK);
-    this.removals = [() => clearInterval(checks), store.subscribe(this.silenceListener)];
+    this.removals = [() => clearInterval(checks), store.subscribe(this.followRights)];
     this.listen();
-    this.silenceListener();
+    this.followRights();
   }
 
   stop(): void {
     for (const remove of this.removals) remove();
     this.removals = [];
     this.chat.clear();
-    this.wasListening = false;
+    this.wasListening = this.hadCamera = false;
     $toash.withdrawQuestions();
   }
 
@@ -79,19 +80,18 @@ export class RoomEvents {
     this.removals.push(remove);
   }
 
-  /** However the learner has become a listener, nobody hears or sees them any more. */
-  private silenceListener = (): void => {
-    const { isAudience } = this.roles;
-    if (isAudience === this.wasListening) return;
-    this.wasListening = isAudience;
-    if (isAudience) this.silence();
-  };
-
-  private silence(): void {
+  /** However the learner has lost the right to be heard or seen, it ends: the buttons for it have gone, too. */
+  private followRights = (): void => {
     const { voice } = this.neighbours;
-    void voice.toggleVideo(false);
-    void voice.toggleAudio(false);
-  }
+    const { isAudience, isHost, isAllowCamera } = this.roles;
+    const hasCamera = isHost || isAllowCamera;
+    const isSilenced = isAudience && !this.wasListening;
+    const isHidden = isSilenced || (this.hadCamera && !hasCamera);
+    this.wasListening = isAudience;
+    this.hadCamera = hasCamera;
+    if (isHidden) void voice.toggleVideo(false);
+    if (isSilenced) void voice.toggleAudio(false);
+  };
 
   private listen(): void {
     const { voice, track } = this.neighbours;
