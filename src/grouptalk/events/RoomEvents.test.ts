@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EVENT_EMITTER } from '@/core/events';
 import type { UserRecord } from '@/core/model/records';
 import { $toash, shownToast } from '@/core/notices';
-import { joinRoomAction } from '@/core/store/groupTalk/actions';
+import { getCurrentCommunityRoomAction, joinRoomAction } from '@/core/store/groupTalk/actions';
 import { store } from '@/core/store/store';
 import { UserActions } from '@/core/store/userSlice';
 import { FakeEvents } from '@/core/testing/FakeEvents';
@@ -70,6 +70,30 @@ test('a listener who accepts is heard, and one who is moved back is silent at on
   channel.send('community-room/move_speaker', member(ME));
   expect([ids(state().speakers), ids(state().audiences)]).toEqual([[HOST], [5, ME]]);
   expect(done.slice(1)).toEqual(['video false', 'audio false']);
+});
+
+test('nobody stands in two places, and whoever did is silent as a listener all the same', async () => {
+  await enter();
+  channel.send('community-room/host_set_role_admin', member(5, 2));
+  channel.send('community-room/member_accept_speaking', member(ME));
+  channel.send('community-room/user_joined', member(ME));
+  expect([ids(state().speakers), ids(state().audiences)]).toEqual([[HOST, 5, ME], [ME]]);
+  done = [];
+  channel.send('community-room/move_speaker', member(ME));
+  expect(done).toEqual(['video false', 'audio false']);
+});
+
+test('a camera that was forbidden while there was no connection goes off with the next look at the room', async () => {
+  await enter();
+  const look = async (allow_camera: boolean) => {
+    const speakers = [{ ...member(ME), allow_camera }];
+    service.answer = () => ({ error_code: 0, data: { room: { ...room, speakers, audiences: [] } } });
+    await store.dispatch(getCurrentCommunityRoomAction());
+  };
+  await look(true);
+  expect(done).toEqual([]);
+  await look(false);
+  expect(done).toEqual(['video false']);
 });
 
 test.each([

@@ -40,6 +40,7 @@ export class RoomEvents {
   private neighbours: Neighbours;
   private removals: (() => void)[] = [];
   private wasListening = false;
+  private hadCamera = false;
 
   constructor(neighbours: Neighbours) {
     this.neighbours = neighbours;
@@ -53,16 +54,16 @@ export class RoomEvents {
       if (isConnectedMQTT !== wasConnected) track(GROUP_TALK_EVENTS.MQTT_CONNECTION, { isConnectedMQTT });
       wasConnected = isConnectedMQTT;
     }, CONNECTION_CHECK);
-    this.removals = [() => clearInterval(checks), store.subscribe(this.silenceListener)];
+    this.removals = [() => clearInterval(checks), store.subscribe(this.followRights)];
     this.listen();
-    this.silenceListener();
+    this.followRights();
   }
 
   stop(): void {
     for (const remove of this.removals) remove();
     this.removals = [];
     this.chat.clear();
-    this.wasListening = false;
+    this.wasListening = this.hadCamera = false;
     $toash.withdrawQuestions();
   }
 
@@ -79,19 +80,18 @@ export class RoomEvents {
     this.removals.push(remove);
   }
 
-  /** However the learner has become a listener, nobody hears or sees them any more. */
-  private silenceListener = (): void => {
-    const { isAudience } = this.roles;
-    if (isAudience === this.wasListening) return;
-    this.wasListening = isAudience;
-    if (isAudience) this.silence();
-  };
-
-  private silence(): void {
+  /** However the learner has lost the right to be heard or seen, it ends: the buttons for it have gone, too. */
+  private followRights = (): void => {
     const { voice } = this.neighbours;
-    void voice.toggleVideo(false);
-    void voice.toggleAudio(false);
-  }
+    const { isAudience, isHost, isAllowCamera } = this.roles;
+    const hasCamera = isHost || isAllowCamera;
+    const isSilenced = isAudience && !this.wasListening;
+    const isHidden = isSilenced || (this.hadCamera && !hasCamera);
+    this.wasListening = isAudience;
+    this.hadCamera = hasCamera;
+    if (isHidden) void voice.toggleVideo(false);
+    if (isSilenced) void voice.toggleAudio(false);
+  };
 
   private listen(): void {
     const { voice, track } = this.neighbours;
@@ -118,8 +118,7 @@ export class RoomEvents {
       report(GROUP_TALK_EVENTS.INVITE_MEMBER_SPEAKING, event);
     });
     this.on(MQTTTopic.memberAcceptSpeaking, (event) => {
-      dispatch(GroupTalkAction.updateSpeakers(mapDataFromDto(event)));
-      dispatch(GroupTalkAction.removeAudiences({ userId: event.user_id }));
+      this.bringOnStage(event);
       lowerHand(event.user_id);
       if (!isMe(event)) return;
       succeed(event.message);
@@ -148,9 +147,8 @@ export class RoomEvents {
     this.on(MQTTTopic.hostRejectMember, (event) => lowerHand(event.user_id));
     this.on(MQTTTopic.userJoined, (event) => {
       if (!isMe(event)) succeed(event.message);
-      const isOnStage = event.role === RoleMemberT.OWNER || event.role === RoleMemberT.ADMIN;
-      const add = isOnStage ? GroupTalkAction.updateSpeakers : GroupTalkAction.updateAudiences;
-      dispatch(add(mapDataFromDto(event)));
+      if (event.role === RoleMemberT.OWNER || event.role === RoleMemberT.ADMIN) this.bringOnStage(event);
+      else dispatch(GroupTalkAction.updateAudiences(mapDataFromDto(event)));
     });
     this.on(MQTTTopic.userLeft, (event) => {
       if (!isMe(event)) succeed(event.message);
@@ -165,6 +163,8 @@ export class RoomEvents {
       report(GROUP_TALK_EVENTS.USER_KICKED, event);
     });
     this.on(MQTTTopic.moveSpeaker, (event) => {
+      // Silent from now on, also if the list of listeners had the learner already.
+      if (isMe(event)) this.wasListening = false;
       dispatch(GroupTalkAction.updateAudiences(mapDataFromDto(event)));
       dispatch(GroupTalkAction.removeSpeakers({ userId: event.user_id }));
       if (!isMe(event)) return;
@@ -174,7 +174,7 @@ export class RoomEvents {
     for (const change of [MQTTTopic.hostSetRoleAdmin, MQTTTopic.hostRemoveRoleAdmin] as const) {
       this.on(change, (event) => {
         if (isMe(event)) tellRole(event.message);
-        dispatch(GroupTalkAction.updateSpeakers(mapDataFromDto(event)));
+        this.bringOnStage(event);
       });
     }
     this.on(MQTTTopic.cameraPermissionUpdated, (event) => {
@@ -193,6 +193,13 @@ export class RoomEvents {
       // The learner may leave meanwhile, or this may be the answer to it.
       if (event.community_room_id === this.roles.communityRoomId) setTimeout(() => this.end(event), END_DELAY);
     });
+  }
+
+  /** Nobody speaks and listens at once. */
+  private bringOnStage(member: Payload<typeof MQTTTopic.userJoined>): void {
+    const { dispatch } = this.neighbours.store;
+    dispatch(GroupTalkAction.updateSpeakers(mapDataFromDto(member)));
+    dispatch(GroupTalkAction.removeAudiences({ userId: member.user_id }));
   }
 
   private removeMember(userId: number): void {

@@ -7,15 +7,18 @@ import { Signal } from '@/platform/Signal';
 import { LiveKitService } from './LiveKitService';
 
 const credential = { url: 'ws://here', token: 't' };
-const failed = new Signal<never>();
+let failed: Signal<never>;
 
 let media: { [Name in keyof GroupMedia]: GroupMedia[Name] };
 let reports: string[];
+let connection: unknown[];
 let refusals: number;
 let voice: LiveKitService;
 
 beforeEach(() => {
   reports = [];
+  connection = [];
+  failed = new Signal();
   refusals = 0;
   media = {
     on: (event, listener) => (event === 'onConnectionFailed' ? failed.listen(listener as never) : () => undefined),
@@ -31,7 +34,10 @@ beforeEach(() => {
       readCamera: async () => 'granted',
       readMicrophone: async () => 'granted',
     },
-    track: (name) => void reports.push(name),
+    track(name, data?: { reason?: string }) {
+      reports.push(name);
+      if (name === 'LiveKit_ConnectionStateChanged') connection.push(data?.reason);
+    },
     onRefused: () => void refusals++,
   });
 });
@@ -75,6 +81,11 @@ test('a connection that was lost leaves nothing on, and can be made again', asyn
   await voice.toggleAudio(true);
   failed.emit({} as never);
   expect([voice.isJoined.get(), voice.isMuted.get()]).toEqual([false, true]);
+  media.join = async () => false;
+  await voice.onJoin(credential);
+  media.join = async () => true;
   await voice.onJoin(credential);
   expect(voice.isJoined.get()).toBe(true);
+  const failure = ['connecting', 'disconnected'];
+  expect(connection).toEqual(['connecting', 'connected', 'disconnected', ...failure, 'connecting', 'connected']);
 });

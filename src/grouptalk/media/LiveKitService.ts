@@ -14,6 +14,9 @@ interface Neighbours {
   onRefused: () => void;
 }
 
+/** By the engine's numbers. */
+const QUALITY = ['unknown', 'excellent', 'good', 'poor', 'poor', 'poor', 'lost'] as const;
+
 /** The learner's side of a group room's voice and video. */
 export class LiveKitService {
   readonly isJoined = new State(false);
@@ -25,15 +28,16 @@ export class LiveKitService {
 
   private neighbours: Neighbours;
   private latest = new Latest();
-  private connectionQuality = 0;
+  private connectionQuality: (typeof QUALITY)[number] = 'unknown';
   private microphone = new Latest();
   private camera = new Latest();
 
   constructor(neighbours: Neighbours) {
     this.neighbours = neighbours;
     neighbours.media.on('onNetworkQuality', ({ uid, txQuality }) => {
-      if (uid === 0) this.connectionQuality = txQuality;
+      if (uid === 0) this.connectionQuality = QUALITY[txQuality] ?? 'unknown';
     });
+    neighbours.media.on('onReconnection', ({ isDone }) => this.tellConnection(isDone ? 'connected' : 'reconnecting'));
     neighbours.media.on('onConnectionFailed', () => {
       if (this.isBusy) this.end(true);
     });
@@ -51,6 +55,7 @@ export class LiveKitService {
     const isWanted = this.latest.ask();
     const { media, track } = this.neighbours;
     track(GROUP_TALK_EVENTS.PREPARE_CONNECTION_LIVE_KIT, { url: credential.url });
+    this.tellConnection('connecting');
     const isIn = await media.join(credential).catch(() => false);
     if (!isWanted()) return;
     if (!isIn) return this.end(true);
@@ -88,14 +93,14 @@ export class LiveKitService {
   };
 
   private end(isLost = false): void {
-    const wasJoined = this.isJoined.get();
+    const wasBusy = this.isBusy;
     for (const question of [this.latest, this.microphone, this.camera]) question.withdraw();
     this.isMuted.set(true);
     this.isHideVideo.set(true);
     this.isJoining.set(false);
     this.isLost.set(isLost);
     this.isJoined.set(false);
-    if (wasJoined) this.tellConnection('disconnected');
+    if (wasBusy) this.tellConnection('disconnected');
   }
 
   /** Nobody sees the learner for it. Reported as if the camera had been tried. */
@@ -123,7 +128,7 @@ export class LiveKitService {
     this.neighbours.track(GROUP_TALK_EVENTS.VIDEO_TOGGLE, data);
   }
 
-  private tellConnection(reason: 'connected' | 'disconnected'): void {
+  private tellConnection(reason: 'connecting' | 'connected' | 'reconnecting' | 'disconnected'): void {
     this.neighbours.track(GROUP_TALK_EVENTS.CONNECTION_STATE, { reason });
   }
 }

@@ -26,6 +26,8 @@ export interface MediaEvents {
   onUserOffline: { uid: number };
   /** 0 unknown, 1 excellent, 2 good, 3 poor, 4 bad, 5 very bad, 6 down. */
   onNetworkQuality: { uid: number; txQuality: number; rxQuality: number };
+  /** The service is away, though the talk may go on, or is there again. Only group rooms are told. */
+  onReconnection: { isDone: boolean };
   /** The learner is out of the channel: it is over, or the same learner has joined it on another device. */
   onConnectionFailed: { isElsewhere: boolean };
 }
