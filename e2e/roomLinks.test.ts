@@ -7,6 +7,7 @@ import { fillLogin } from './signIn.ts';
 import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
+const OPEN_ROOM = '5f0000000000000100000000';
 const PRIVATE_ROOM = '5f0000000000000400000000';
 const PLANNED_ROOM = '5f0000000000001100000000';
 /** Minh can start it at once. */
@@ -56,6 +57,17 @@ test('a link leads to its room, and whoever knows the password gets in', async (
   await service.control('link', { learner: MINH, url: 'tavo://profile/me' });
   await expect(page).toHaveTitle('Account · Tavo');
   expect(await service.requests(PLANNED_ROOM)).toEqual([]);
+});
+
+test('a friend’s link in a chat leads into the room', async ({ page, service }) => {
+  await openAs(page, MINH);
+  await page.goto(`/workbench/ConversationScreen?${JSON.stringify({ channel_id: 'direct-1001-1004' })}`);
+  const message = `Come in! ${service.url}/community-rooms/${OPEN_ROOM}`;
+  await page.getByRole('textbox', { name: 'Message' }).fill(message);
+  await page.getByRole('button', { name: 'Send' }).click();
+  await page.getByRole('log').getByRole('link', { name: OPEN_ROOM }).click();
+  await button(page, 'Join').click();
+  await expect(page.getByRole('button', { name: 'Raise hand' })).toBeVisible();
 });
 
 test('a link to the lobby opens it once; one to a room that is over says so every time', async ({ page, service }) => {

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { $alert } from '@/core/notices';
 import { isWebAddress, openLink } from '@/platform/links';
+import { isOwnAddress, openAddress } from '@/shell/links';
 import { I18Text } from '@/ui';
 import { INK, weightStyle } from '@/ui/theme';
 import { textTouch } from '@/ui/touch/textTouch';
@@ -18,6 +19,7 @@ interface MessageTextProps {
 /** What somebody wrote. Addresses and phone numbers in it can be pressed. */
 export function MessageText({ text, onOpenPage, onLongPress }: MessageTextProps) {
   const open = async (address: string) => {
+    if (isOwnAddress(address)) return openAddress(address);
     if (isWebAddress(address)) return onOpenPage(address);
     const isOpen = await openLink(address);
     if (!isOpen) $alert.show(address.startsWith('tel:') ? 'Phone number not supported' : 'Email not supported');

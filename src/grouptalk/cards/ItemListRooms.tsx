@@ -24,7 +24,7 @@ export const ItemListRooms = memo(function ItemListRooms({ item }: { item: Lobby
       <RoomTime room={item} />
       <View style={styles.marks}>
         {level !== '' && <Chip text={level} />}
-        {topicId && (
+        {Boolean(topicId) && (
           <View style={styles.slides}>
             <Icon icon="icBookOpen" size={16} />
             <I18Text text="SLIDE" size="xxs" weight="medium" color={INK.blue} />

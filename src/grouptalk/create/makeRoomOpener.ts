@@ -1,8 +1,7 @@
 import { api } from '@/core/api';
 import type { NewCommunityRoom } from '@/core/api/groupTalk';
-import { expectData, isRefusal, isSuccess, messageOf } from '@/core/http';
+import { expectData, isRefusal } from '@/core/http';
 import { RoomStatusT } from '@/core/model/communityRoomEnums';
-import { $toash } from '@/core/notices';
 import { createCommunityRoomAction } from '@/core/store/groupTalk/actions';
 import { store } from '@/core/store/store';
 
@@ -13,7 +12,6 @@ import { type CreatedRoom, RoomOpener } from './RoomOpener';
 /** What the service refuses, and every failure, is told by the store. */
 async function create(room: NewCommunityRoom): Promise<CreatedRoom> {
   const reply = await store.dispatch(createCommunityRoomAction(room)).unwrap();
-  if (isSuccess(reply) && !reply.data) $toash.show({ type: 'error', text1: messageOf(reply) });
   return { id: expectData(reply).id, message: reply.message };
 }
 

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { $notifier } from '@/core/notices';
 import { $t } from '@/i18n';
 import { $router, navigationRef } from '@/shell/router';
+import { closeSupport } from '@/shell/support';
 
 import { RoomSheet, type RoomSheetRef } from '../sheets/RoomSheet';
 import { fetchDetailRoom, useGetDetailRoom } from '../useGetDetailRoom';
@@ -46,7 +47,10 @@ export default function JoinCommunityRoomView({ link, isInRoom }: JoinCommunityR
   // It belongs to no page, so a call could lead into a lesson beneath it.
   useEffect(() => navigationRef.addListener('state', () => isInRoom() && sheet.current?.dismiss()), [isInRoom]);
 
-  // The lobby leads on into the room.
-  const follow = () => $router.navigate('GroupTalkScreen');
+  // The lobby leads on into the room. The link may have stood in the support chat.
+  const follow = () => {
+    closeSupport();
+    $router.navigate('GroupTalkScreen');
+  };
   return <RoomSheet ref={sheet} room={room ?? undefined} shareLink={room?.shareLink} onJoined={follow} />;
 }

@@ -42,7 +42,7 @@ export function RoomSheet({ ref, room = {}, shareLink, onJoined }: RoomSheetProp
   const { isBusy, run: enter } = useTask(async ({ id = '', type }: LobbyRoom) => {
     const outcome = type === TypeCommunityRoomT.PRIVATE ? 'private' : await joinRoom(id);
     // Without an answer it is worth another try.
-    if (outcome === 'failed') return;
+    if (outcome === 'lost' || outcome === 'failed') return;
     close();
     if (outcome === 'private') password.current?.present(id);
     if (outcome === 'joined') onJoined?.();

@@ -1,1 +1,1 @@
-export { openAddress, ownLinks } from './openAddress';
+export { isOwnAddress, openAddress, ownLinks } from './openAddress';

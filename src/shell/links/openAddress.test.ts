@@ -11,6 +11,7 @@ test.each([
   ['https://tavo.example/offer', 1, 0],
   ['mailto:help@tavo.example', 1, 0],
   ['tavo://study', 0, 1],
+  ['https://tavo.example/community-rooms/5f01', 0, 1],
   ['javascript:alert(1)', 0, 0],
   ['intent://x#Intent;end', 0, 0],
 ])('%s: %i outside, %i in the app', (address, outside, inside) => {

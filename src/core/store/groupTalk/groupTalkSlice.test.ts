@@ -207,10 +207,22 @@ describe('the room', () => {
     expect(shownToast.get()).toEqual({ type: 'error', text1: 'Refused' });
   });
 
-  test('refused feedback shows no success', async () => {
-    service.answer = () => refusal;
+  test.each([
+    ['a refusal', refusal, { type: 'error', text1: 'Refused' }],
+    ['a yes without a word', { error_code: 0, data: null }, { type: 'success', text1: 'Successful' }],
+  ])('feedback is told as it went: %s', async (_, reply, toast) => {
+    service.answer = () => reply;
     await dispatch(createFeedbackAction({ room_id: 'r', rate_detail: [] }));
-    expect(shownToast.get()).toEqual({ type: 'error', text1: 'Refused' });
+    expect(shownToast.get()).toEqual(toast);
+  });
+
+  test.each([
+    ['a refusal without a word', { ...refusal, message: '' }, $t('internet.unknown-error')],
+    ['a yes without the room', { error_code: 0, message: 'Come back later', data: null }, 'Come back later'],
+  ])('who could not come in reads why: %s', async (_, reply, text1) => {
+    service.answer = () => reply;
+    await dispatch(joinRoomAction({ roomId: 'r' }));
+    expect(shownToast.get()).toEqual({ type: 'error', text1 });
   });
 
   test('the overlay covers the leaving, and goes with the session', async () => {

@@ -1,6 +1,8 @@
 import { isFulfilled, isPending, isRejected, type UnknownAction } from '@reduxjs/toolkit';
 
-import { type Envelope, isSuccess } from '../../http';
+import { $t } from '@/i18n';
+
+import { type Envelope, isSuccess, messageOf } from '../../http';
 import { $loading, $toash } from '../../notices';
 import { session } from '../../session/session';
 import { hasFailed } from '../asyncAction';
@@ -38,7 +40,7 @@ effects.startListening({ matcher: isRejected(...UNCOVERING), effect: $loading.hi
 // The answer of an ended session never arrives, so it cannot take the overlay away.
 session.onEnd($loading.hide);
 
-const fail = (text1?: string) => $toash.show({ type: 'error', text1 });
+const fail = (message?: string) => $toash.show({ type: 'error', text1: messageOf({ message }) });
 const succeed = (text1?: string) => $toash.show({ type: 'success', text1 });
 
 /** Whatever keeps them from being done is told. */
@@ -58,9 +60,15 @@ const WANTED = [
   changeTopicAction,
 ] as const;
 const WITH_REFUSALS = isFulfilled(leaveCommunityRoomAction, ...WANTED);
+const WITH_ROOM = isFulfilled(createCommunityRoomAction, joinRoomAction);
 
 effects.startListening({
-  predicate: (action: UnknownAction) => WITH_REFUSALS(action) && !isSuccess(action.payload as Envelope<unknown>),
+  predicate(action: UnknownAction) {
+    if (!WITH_REFUSALS(action)) return false;
+    const reply = action.payload as Envelope<unknown>;
+    // A yes without the room leads nowhere, either.
+    return !isSuccess(reply) || (WITH_ROOM(action) && !reply.data);
+  },
   effect: (action) => fail((action.payload as Envelope<unknown>).message),
 });
 
@@ -92,7 +100,7 @@ for (const { action, success, failure } of TOLD) {
 effects.startListening({
   actionCreator: createFeedbackAction.fulfilled,
   effect: ({ payload }) => {
-    if (isSuccess(payload) && payload.message) succeed(payload.message);
+    if (isSuccess(payload)) succeed(payload.message || $t('profile.purchasehistory.success'));
     else fail(payload.message || 'Feedback failed');
   },
 });
