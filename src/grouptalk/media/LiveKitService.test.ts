@@ -2,23 +2,24 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import { later } from '@/core/testing/later';
 import type { GroupMedia } from '@/platform/groupMedia/types';
-import { Signal } from '@/platform/Signal';
+import { EngineEvents } from '@/platform/media/EngineEvents';
 
 import { LiveKitService } from './LiveKitService';
 
 const credential = { url: 'ws://here', token: 't' };
-const failed = new Signal<never>();
 
+let events: EngineEvents;
 let media: { [Name in keyof GroupMedia]: GroupMedia[Name] };
 let reports: string[];
 let refusals: number;
 let voice: LiveKitService;
 
 beforeEach(() => {
+  events = new EngineEvents();
   reports = [];
   refusals = 0;
   media = {
-    on: (event, listener) => (event === 'onConnectionFailed' ? failed.listen(listener as never) : () => undefined),
+    on: events.on,
     join: vi.fn(async () => true),
     leave: vi.fn(),
     enableMicrophone: vi.fn(async (enabled) => enabled),
@@ -73,8 +74,19 @@ test('a device that opens late shows what was wanted last, and one that stays sh
 test('a connection that was lost leaves nothing on, and can be made again', async () => {
   await voice.onJoin(credential);
   await voice.toggleAudio(true);
-  failed.emit({} as never);
+  events.tell('onConnectionFailed', { isElsewhere: false });
   expect([voice.isJoined.get(), voice.isMuted.get()]).toEqual([false, true]);
   await voice.onJoin(credential);
   expect(voice.isJoined.get()).toBe(true);
+});
+
+test('a microphone that was unplugged shows as closed, and one that took its place as open', async () => {
+  await voice.onJoin(credential);
+  await voice.toggleAudio(true);
+  events.tell('onUserMuteAudio', { uid: 1004, muted: true });
+  expect(voice.isMuted.get()).toBe(false);
+  for (const muted of [true, false]) {
+    events.tell('onUserMuteAudio', { uid: 0, muted });
+    expect(voice.isMuted.get()).toBe(muted);
+  }
 });

@@ -21,6 +21,7 @@ export interface MediaEvents {
   onVideoPublishStateChanged: { state: number };
   /** Five times a second; volumes from 0 to 255. */
   onAudioVolumeIndication: { speakers: { uid: number; volume: number }[] };
+  /** Of the learner only in browsers and group rooms. */
   onUserMuteAudio: { uid: number; muted: boolean };
   /** Has left the channel, or lost it for good. */
   onUserOffline: { uid: number };

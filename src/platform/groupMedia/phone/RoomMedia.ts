@@ -139,7 +139,8 @@ export class RoomMedia implements GroupMedia {
       this.events.tell('onRemoteVideoStateChanged', { uid, state });
       this.events.tell('onUserMuteAudio', { uid, muted: !isMicrophoneEnabled });
     }
-    const isSeen = this.room?.localParticipant.isCameraEnabled ?? false;
+    const { isCameraEnabled: isSeen = false, isMicrophoneEnabled: isHeard = false } = this.room?.localParticipant ?? {};
+    this.events.tell('onUserMuteAudio', { uid: 0, muted: !isHeard });
     const state = isSeen ? VIDEO_PUBLISH_STATE.PUBLISHED : VIDEO_PUBLISH_STATE.NO_PUBLISHED;
     this.events.tell('onVideoPublishStateChanged', { state });
     this.picturesChanged.emit();
