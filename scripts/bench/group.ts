@@ -45,6 +45,8 @@ async function enter(browser: Browser, service: Service, id: number): Promise<Pa
 /** How long a minute of talk keeps a learner's taps waiting in a room of eight who speak, write and send stickers. */
 export async function group(browser: Browser): Promise<string[]> {
   const service = await Service.start();
+  // Some of those who come are the service's own people, and would also act by themselves.
+  await service.control('grouptalk', { lively: false });
   const host = await enter(browser, service, HOST);
   await host.waitForTimeout(REST);
   const alone = await tasksDuring(browser, host, () => host.waitForTimeout(REST));
