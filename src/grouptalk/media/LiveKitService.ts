@@ -42,6 +42,7 @@ export class LiveKitService {
     neighbours.media.on('onVideoPublishStateChanged', ({ state }) =>
       this.isHideVideo.set(state === VIDEO_PUBLISH_STATE.NO_PUBLISHED),
     );
+    neighbours.media.on('onInterruption', ({ isOver }) => this.tellConnection(isOver ? 'connected' : 'reconnecting'));
     neighbours.media.on('onConnectionFailed', () => {
       if (this.isBusy) this.end(true);
     });
@@ -59,6 +60,7 @@ export class LiveKitService {
     const isWanted = this.latest.ask();
     const { media, track } = this.neighbours;
     track(GROUP_TALK_EVENTS.PREPARE_CONNECTION_LIVE_KIT, { url: credential.url });
+    this.tellConnection('connecting');
     const isIn = await media.join(credential).catch(() => false);
     if (!isWanted()) return;
     if (!isIn) return this.end(true);
@@ -96,14 +98,14 @@ export class LiveKitService {
   };
 
   private end(isLost = false): void {
-    const wasJoined = this.isJoined.get();
+    const wasBusy = this.isBusy;
     for (const question of [this.latest, this.microphone, this.camera]) question.withdraw();
     this.isMuted.set(true);
     this.isHideVideo.set(true);
     this.isJoining.set(false);
     this.isLost.set(isLost);
     this.isJoined.set(false);
-    if (wasJoined) this.tellConnection('disconnected');
+    if (wasBusy) this.tellConnection('disconnected');
   }
 
   /** Nobody sees the learner for it. Reported as if the camera had been tried. */
@@ -131,7 +133,7 @@ export class LiveKitService {
     this.neighbours.track(GROUP_TALK_EVENTS.VIDEO_TOGGLE, data);
   }
 
-  private tellConnection(reason: 'connected' | 'disconnected'): void {
+  private tellConnection(reason: 'connecting' | 'connected' | 'reconnecting' | 'disconnected'): void {
     this.neighbours.track(GROUP_TALK_EVENTS.CONNECTION_STATE, { reason });
   }
 }

@@ -10,6 +10,7 @@ export class EngineEvents {
     onUserMuteAudio: new Signal(),
     onUserOffline: new Signal(),
     onNetworkQuality: new Signal(),
+    onInterruption: new Signal(),
     onConnectionFailed: new Signal(),
   };
 

@@ -27,6 +27,8 @@ export interface MediaEvents {
   onUserOffline: { uid: number };
   /** 0 unknown, 1 excellent, 2 good, 3 poor, 4 bad, 5 very bad, 6 down. */
   onNetworkQuality: { uid: number; txQuality: number; rxQuality: number };
+  /** A group room's service is lost while the talk goes on, or it is back. */
+  onInterruption: { isOver: boolean };
   /** The learner is out of the channel: it is over, or the same learner has joined it on another device. */
   onConnectionFailed: { isElsewhere: boolean };
 }

@@ -113,7 +113,11 @@ export class RoomMedia implements GroupMedia {
     };
     for (const change of CHANGES) room.on(change, () => this.room === room && this.follow());
     room.on(RoomEvent.ActiveSpeakersChanged, () => this.tellVolumes(room));
-    room.on(RoomEvent.Reconnecting, () => this.tellQuality(ConnectionQuality.Lost));
+    room.on(RoomEvent.Reconnecting, () => {
+      this.tellQuality(ConnectionQuality.Lost);
+      this.events.tell('onInterruption', { isOver: false });
+    });
+    room.on(RoomEvent.Reconnected, () => this.events.tell('onInterruption', { isOver: true }));
     room.on(RoomEvent.ConnectionQualityChanged, (quality, { isLocal }) => isLocal && this.tellQuality(quality));
     room.on(RoomEvent.Disconnected, (reason) => {
       if (this.room !== room) return;

@@ -43,6 +43,8 @@ function enter(patience?: number) {
   const expelled = vi.fn();
   const gone = vi.fn();
   events.on('onUserOffline', gone);
+  const interruptions: boolean[] = [];
+  events.on('onInterruption', ({ isOver }) => interruptions.push(isOver));
   const credential = { token: 'token', channel: 'room', uid: 1, speaks: true };
   const channel = new Channel('/media', credential, {
     events,
@@ -53,7 +55,7 @@ function enter(patience?: number) {
     sending: () => ({ audio: false, video: false }),
   });
   comeBack(Infinity);
-  return { channel, expelled, gone };
+  return { channel, expelled, gone, interruptions };
 }
 
 function comeBack(silence: number): void {
@@ -69,7 +71,7 @@ it.each([
   { of: 'a group', patience: PATIENCE, cut: PATIENCE, isOut: true },
   { of: 'a lesson', patience: undefined, cut: 60 * PATIENCE, isOut: false },
 ])('after $cut ms without the service, is the learner out of $of? $isOut', ({ patience, cut, isOut }) => {
-  const { expelled } = enter(patience);
+  const { expelled, interruptions } = enter(patience);
   // Every new attempt to reach the service fails as the first did.
   for (let time = 0; time < cut; time += 1000) {
     service.lost();
@@ -78,6 +80,7 @@ it.each([
   expect(expelled.mock.calls).toEqual(isOut ? [[false]] : []);
   if (isOut) return;
   comeBack(cut);
+  expect(interruptions).toEqual(patience ? [false, true] : []);
   vi.advanceTimersByTime(2 * PATIENCE);
   expect(expelled).not.toHaveBeenCalled();
 });

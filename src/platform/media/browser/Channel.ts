@@ -112,6 +112,7 @@ export class Channel {
 
   private enter(members: ChannelMember[]): void {
     this.isIn = true;
+    if (this.expulsion) this.owner.events.tell('onInterruption', { isOver: true });
     clearTimeout(this.expulsion);
     this.expulsion = undefined;
     this.settle(ENGINE_RESULT.OK);
@@ -127,7 +128,9 @@ export class Channel {
     if (!this.isIn) return this.close();
     this.owner.events.tell('onNetworkQuality', { uid: 0, txQuality: DOWN, rxQuality: DOWN });
     const { patience, expelled } = this.owner;
-    if (patience) this.expulsion ??= setTimeout(() => expelled(false), patience);
+    if (!patience || this.expulsion) return;
+    this.expulsion = setTimeout(() => expelled(false), patience);
+    this.owner.events.tell('onInterruption', { isOver: false });
   }
 
   private waitFor(uid: number): void {
