@@ -14,7 +14,6 @@ interface Manner {
   hums: (memberId: number) => boolean;
 }
 
-/** Whoever says nothing for some seconds counts as lost. */
 const PING_MS = 1500;
 
 const ALONE: Manner = { pitch: 1, isOver: 0, hums: () => true };

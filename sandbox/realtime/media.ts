@@ -14,7 +14,7 @@ interface Place {
 
 /** Time for browsers to leave by themselves: when their lesson is over, or the learner has left a group room. */
 const GRACE_MS = 3000;
-/** A browser says something every 1.5 s. After a longer silence than this its network is gone, and the others are told. */
+/** Members ping every 1.5 s. After a longer silence than this their network is gone, and the others are told. */
 const SILENCE_MS = 6000;
 
 const say = (socket: WebSocket, message: FromService) => socket.send(JSON.stringify(message));
