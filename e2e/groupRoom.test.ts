@@ -21,6 +21,22 @@ const say = (service: Service, message: string) =>
     body: { room_id: ROOM, message, nonce: message },
   });
 
+/** The next microphone that opens is the only one. Returns what unplugs it. */
+async function lendMicrophone(page: Page): Promise<() => Promise<unknown>> {
+  const lent = await page.evaluateHandle(() => {
+    const { mediaDevices } = navigator;
+    const open = mediaDevices.getUserMedia.bind(mediaDevices);
+    const streams: MediaStream[] = [];
+    mediaDevices.getUserMedia = async (wish) => {
+      if (streams.length > 0) throw new DOMException('', 'NotFoundError');
+      streams.push(await open(wish));
+      return streams[0]!;
+    };
+    return streams;
+  });
+  return () => lent.evaluate(([stream]) => stream?.getTracks()[0]?.dispatchEvent(new Event('ended')));
+}
+
 /** As after a reload: the lobby leads back into the room. */
 async function enter(page: Page): Promise<void> {
   await inRoom(page, MINH, 'join');
@@ -41,8 +57,11 @@ test('a listener asks to speak, is invited, and is heard', async ({ page, servic
   await inRoom(page, 'Mai', 'speaking-invitations/create', { target_user_id: 1004 });
   await button(page, 'Agree').click();
   await button(page, 'Turn off microphone').click();
+  const unplug = await lendMicrophone(page);
   await button(page, 'Turn on microphone').click();
   await expect(button(page, 'Turn off microphone')).toBeVisible();
+  await unplug();
+  await expect(button(page, 'Turn on microphone')).toBeVisible();
   await expect(button(page, /camera$/)).toHaveCount(0);
   await inRoom(page, 'Mai', 'move-speaker-to-listener', { target_user_id: 1004 });
   await expect(button(page, /microphone$/)).toHaveCount(0);

@@ -14,6 +14,8 @@ interface Manner {
   hums: (memberId: number) => boolean;
 }
 
+const PING_MS = 1500;
+
 const ALONE: Manner = { pitch: 1, isOver: 0, hums: () => true };
 
 /** Somebody's voice: a member of the channel like any other, who hums a little tune now and then. */
@@ -22,6 +24,7 @@ export class HummingMember {
   private readonly manner: Manner;
   private readonly session = randomUUID();
   private readonly song: NodeJS.Timeout;
+  private readonly pings = setInterval(() => this.say({ type: 'ping' }), PING_MS).unref();
   private readonly socket: WebSocket;
   /** Those who hear it, by member id. */
   private readonly listeners = new Map<number, { session: string; connection: HummedConnection }>();
@@ -40,6 +43,7 @@ export class HummingMember {
 
   close(): void {
     clearInterval(this.song);
+    clearInterval(this.pings);
     this.socket.close();
     for (const id of this.listeners.keys()) this.forget(id);
   }

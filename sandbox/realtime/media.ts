@@ -14,6 +14,8 @@ interface Place {
 
 /** Time for browsers to leave by themselves: when their lesson is over, or the learner has left a group room. */
 const GRACE_MS = 3000;
+/** Members ping every 1.5 s. After a longer silence than this their network is gone, and the others are told. */
+const SILENCE_MS = 6000;
 
 const say = (socket: WebSocket, message: FromService) => socket.send(JSON.stringify(message));
 
@@ -37,7 +39,9 @@ export class MediaRelay {
   connect(socket: WebSocket): void {
     let leave = (_lost: boolean): void => undefined;
     let pass = (_message: ToService): void => undefined;
+    const silence = setTimeout(() => socket.terminate(), SILENCE_MS).unref();
     onMessage<ToService>(socket, (message) => {
+      silence.refresh();
       if (message.type === 'ping') return say(socket, { type: 'pong' });
       if (message.type === 'leave') return leave(false);
       if (message.type !== 'join') return pass(message);
@@ -47,7 +51,10 @@ export class MediaRelay {
       leave = (lost) => this.leave(message.channel, place, lost);
       pass = (next) => this.pass(message.channel, place, next);
     });
-    socket.on('close', () => leave(true));
+    socket.on('close', () => {
+      clearTimeout(silence);
+      leave(true);
+    });
   }
 
   private join(socket: WebSocket, { channel, token, member }: Join): Place | undefined {

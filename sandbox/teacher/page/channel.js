@@ -10,6 +10,8 @@ export class Channel {
   #socket;
   #session = '';
   #isOver = false;
+  /** Whoever says nothing for some seconds counts as lost. */
+  #pings = setInterval(() => this.#say({ type: 'ping' }), 1500);
 
   /** `onMember` hears of a member's stream and what it sends; without a stream the member has gone. */
   constructor(credential, onMember, onReplaced) {
@@ -29,6 +31,7 @@ export class Channel {
 
   close() {
     this.#isOver = true;
+    clearInterval(this.#pings);
     this.#say({ type: 'leave' });
     this.#socket.close();
     for (const id of [...this.#peers.keys()]) this.#drop(id);

@@ -2,13 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import { later } from '@/core/testing/later';
 import type { GroupMedia } from '@/platform/groupMedia/types';
-import { Signal } from '@/platform/Signal';
+import { EngineEvents } from '@/platform/media/EngineEvents';
 
 import { LiveKitService } from './LiveKitService';
 
 const credential = { url: 'ws://here', token: 't' };
-let failed: Signal<never>;
 
+let events: EngineEvents;
 let media: { [Name in keyof GroupMedia]: GroupMedia[Name] };
 let reports: string[];
 let connection: unknown[];
@@ -16,12 +16,12 @@ let refusals: number;
 let voice: LiveKitService;
 
 beforeEach(() => {
+  events = new EngineEvents();
   reports = [];
   connection = [];
-  failed = new Signal();
   refusals = 0;
   media = {
-    on: (event, listener) => (event === 'onConnectionFailed' ? failed.listen(listener as never) : () => undefined),
+    on: events.on,
     join: vi.fn(async () => true),
     leave: vi.fn(),
     enableMicrophone: vi.fn(async (enabled) => enabled),
@@ -79,7 +79,7 @@ test('a device that opens late shows what was wanted last, and one that stays sh
 test('a connection that was lost leaves nothing on, and can be made again', async () => {
   await voice.onJoin(credential);
   await voice.toggleAudio(true);
-  failed.emit({} as never);
+  events.tell('onConnectionFailed', { isElsewhere: false });
   expect([voice.isJoined.get(), voice.isMuted.get()]).toEqual([false, true]);
   media.join = async () => false;
   await voice.onJoin(credential);
@@ -88,4 +88,15 @@ test('a connection that was lost leaves nothing on, and can be made again', asyn
   expect(voice.isJoined.get()).toBe(true);
   const failure = ['connecting', 'disconnected'];
   expect(connection).toEqual(['connecting', 'connected', 'disconnected', ...failure, 'connecting', 'connected']);
+});
+
+test('a microphone that was unplugged shows as closed, and one that took its place as open', async () => {
+  await voice.onJoin(credential);
+  await voice.toggleAudio(true);
+  events.tell('onUserMuteAudio', { uid: 1004, muted: true });
+  expect(voice.isMuted.get()).toBe(false);
+  for (const muted of [true, false]) {
+    events.tell('onUserMuteAudio', { uid: 0, muted });
+    expect(voice.isMuted.get()).toBe(muted);
+  }
 });

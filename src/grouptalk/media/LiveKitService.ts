@@ -1,6 +1,7 @@
 import { Latest } from '@/core/Latest';
 import { State } from '@/core/State';
 import type { GroupCredential, GroupMedia } from '@/platform/groupMedia/types';
+import { VIDEO_PUBLISH_STATE } from '@/platform/media/types';
 import type { DevicePermissions } from '@/platform/permissions';
 import type { Track } from '@/shell/tracking';
 
@@ -37,7 +38,14 @@ export class LiveKitService {
     neighbours.media.on('onNetworkQuality', ({ uid, txQuality }) => {
       if (uid === 0) this.connectionQuality = QUALITY[txQuality] ?? 'unknown';
     });
-    neighbours.media.on('onReconnection', ({ isDone }) => this.tellConnection(isDone ? 'connected' : 'reconnecting'));
+    // A device that is unplugged or taken back closes by itself.
+    neighbours.media.on('onUserMuteAudio', ({ uid, muted }) => {
+      if (uid === 0) this.isMuted.set(muted);
+    });
+    neighbours.media.on('onVideoPublishStateChanged', ({ state }) =>
+      this.isHideVideo.set(state === VIDEO_PUBLISH_STATE.NO_PUBLISHED),
+    );
+    neighbours.media.on('onInterruption', ({ isOver }) => this.tellConnection(isOver ? 'connected' : 'reconnecting'));
     neighbours.media.on('onConnectionFailed', () => {
       if (this.isBusy) this.end(true);
     });

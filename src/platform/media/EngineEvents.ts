@@ -10,7 +10,7 @@ export class EngineEvents {
     onUserMuteAudio: new Signal(),
     onUserOffline: new Signal(),
     onNetworkQuality: new Signal(),
-    onReconnection: new Signal(),
+    onInterruption: new Signal(),
     onConnectionFailed: new Signal(),
   };
 

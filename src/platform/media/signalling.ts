@@ -40,7 +40,7 @@ export type ToService =
   | { type: 'sending'; audio: boolean; video: boolean }
   /** Leaves in order. */
   | { type: 'leave' }
-  /** Answered by `pong`: tells a silent connection from a dead one. */
+  /** Answered by `pong`: tells a silent connection from a dead one. Whoever says nothing for six seconds is lost. */
   | { type: 'ping' };
 
 export type FromService =

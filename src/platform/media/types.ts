@@ -21,13 +21,14 @@ export interface MediaEvents {
   onVideoPublishStateChanged: { state: number };
   /** Five times a second; volumes from 0 to 255. */
   onAudioVolumeIndication: { speakers: { uid: number; volume: number }[] };
+  /** Of the learner only in browsers and group rooms. */
   onUserMuteAudio: { uid: number; muted: boolean };
   /** Has left the channel, or lost it for good. */
   onUserOffline: { uid: number };
   /** 0 unknown, 1 excellent, 2 good, 3 poor, 4 bad, 5 very bad, 6 down. */
   onNetworkQuality: { uid: number; txQuality: number; rxQuality: number };
-  /** The service is away, though the talk may go on, or is there again. Only group rooms are told. */
-  onReconnection: { isDone: boolean };
+  /** A group room's service is lost while the talk goes on, or it is back. */
+  onInterruption: { isOver: boolean };
   /** The learner is out of the channel: it is over, or the same learner has joined it on another device. */
   onConnectionFailed: { isElsewhere: boolean };
 }

@@ -33,6 +33,7 @@ export class RoomCamera {
         note(this.userIdsEnabledCamera, 0, state !== VIDEO_PUBLISH_STATE.NO_PUBLISHED),
       ),
       this.engine.on('onUserMuteAudio', ({ uid, muted }) => {
+        if (uid === 0) return;
         note(this.userIdsMuted, uid, muted);
         note(this.userIds, uid, true);
       }),

@@ -66,6 +66,8 @@ export function LottieAnimationView(props: LottieAnimationViewProps) {
 
   useEffect(() => {
     loaded?.item.setSpeed(speed);
+    // Slowed down, it has frames enough of its own: drawing between them would only cost time.
+    loaded?.item.setSubframe(speed >= 1);
     if (loaded) loaded.item.loop = loop;
   }, [loaded, speed, loop]);
 

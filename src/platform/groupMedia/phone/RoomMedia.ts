@@ -115,9 +115,9 @@ export class RoomMedia implements GroupMedia {
     room.on(RoomEvent.ActiveSpeakersChanged, () => this.tellVolumes(room));
     room.on(RoomEvent.Reconnecting, () => {
       this.tellQuality(ConnectionQuality.Lost);
-      this.events.tell('onReconnection', { isDone: false });
+      this.events.tell('onInterruption', { isOver: false });
     });
-    room.on(RoomEvent.Reconnected, () => this.events.tell('onReconnection', { isDone: true }));
+    room.on(RoomEvent.Reconnected, () => this.events.tell('onInterruption', { isOver: true }));
     room.on(RoomEvent.ConnectionQualityChanged, (quality, { isLocal }) => isLocal && this.tellQuality(quality));
     room.on(RoomEvent.Disconnected, (reason) => {
       if (this.room !== room) return;
@@ -143,7 +143,8 @@ export class RoomMedia implements GroupMedia {
       this.events.tell('onRemoteVideoStateChanged', { uid, state });
       this.events.tell('onUserMuteAudio', { uid, muted: !isMicrophoneEnabled });
     }
-    const isSeen = this.room?.localParticipant.isCameraEnabled ?? false;
+    const { isCameraEnabled: isSeen = false, isMicrophoneEnabled: isHeard = false } = this.room?.localParticipant ?? {};
+    this.events.tell('onUserMuteAudio', { uid: 0, muted: !isHeard });
     const state = isSeen ? VIDEO_PUBLISH_STATE.PUBLISHED : VIDEO_PUBLISH_STATE.NO_PUBLISHED;
     this.events.tell('onVideoPublishStateChanged', { state });
     this.picturesChanged.emit();

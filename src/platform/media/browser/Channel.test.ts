@@ -42,9 +42,9 @@ function enter(patience?: number) {
   const events = new EngineEvents();
   const expelled = vi.fn();
   const gone = vi.fn();
-  const reconnections: boolean[] = [];
   events.on('onUserOffline', gone);
-  events.on('onReconnection', ({ isDone }) => reconnections.push(isDone));
+  const interruptions: boolean[] = [];
+  events.on('onInterruption', ({ isOver }) => interruptions.push(isOver));
   const credential = { token: 'token', channel: 'room', uid: 1, speaks: true };
   const channel = new Channel('/media', credential, {
     events,
@@ -55,7 +55,7 @@ function enter(patience?: number) {
     sending: () => ({ audio: false, video: false }),
   });
   comeBack(Infinity);
-  return { channel, expelled, gone, reconnections };
+  return { channel, expelled, gone, interruptions };
 }
 
 function comeBack(silence: number): void {
@@ -71,7 +71,7 @@ it.each([
   { of: 'a group', patience: PATIENCE, cut: PATIENCE, isOut: true },
   { of: 'a lesson', patience: undefined, cut: 60 * PATIENCE, isOut: false },
 ])('after $cut ms without the service, is the learner out of $of? $isOut', ({ patience, cut, isOut }) => {
-  const { expelled, reconnections } = enter(patience);
+  const { expelled, interruptions } = enter(patience);
   // Every new attempt to reach the service fails as the first did.
   for (let time = 0; time < cut; time += 1000) {
     service.lost();
@@ -80,9 +80,9 @@ it.each([
   expect(expelled.mock.calls).toEqual(isOut ? [[false]] : []);
   if (isOut) return;
   comeBack(cut);
+  expect(interruptions).toEqual(patience ? [false, true] : []);
   vi.advanceTimersByTime(2 * PATIENCE);
   expect(expelled).not.toHaveBeenCalled();
-  expect(reconnections).toEqual(patience ? [false, true] : []);
 });
 
 it('gives up a member whom the service has lost, unless they come back', () => {

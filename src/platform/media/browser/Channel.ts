@@ -112,7 +112,7 @@ export class Channel {
 
   private enter(members: ChannelMember[]): void {
     this.isIn = true;
-    if (this.expulsion) this.owner.events.tell('onReconnection', { isDone: true });
+    if (this.expulsion) this.owner.events.tell('onInterruption', { isOver: true });
     clearTimeout(this.expulsion);
     this.expulsion = undefined;
     this.settle(ENGINE_RESULT.OK);
@@ -130,7 +130,7 @@ export class Channel {
     const { patience, expelled } = this.owner;
     if (!patience || this.expulsion) return;
     this.expulsion = setTimeout(() => expelled(false), patience);
-    this.owner.events.tell('onReconnection', { isDone: false });
+    this.owner.events.tell('onInterruption', { isOver: false });
   }
 
   private waitFor(uid: number): void {

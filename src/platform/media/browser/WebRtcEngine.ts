@@ -1,9 +1,11 @@
 import { Signal } from '../../Signal';
 import { EngineEvents } from '../EngineEvents';
 import { type ChannelCredential, ENGINE_RESULT, type MediaEngine, VIDEO_PUBLISH_STATE } from '../types';
+import { volumeOf } from '../volumeOf';
 import { Capture } from './Capture';
 import { Channel, type Sending } from './Channel';
 import { listen } from './listen';
+import { OwnVoice } from './OwnVoice';
 
 const VOLUME_PERIOD = 200;
 /** Network quality is told with every tenth report of the volumes. */
@@ -16,6 +18,7 @@ export class WebRtcEngine implements MediaEngine {
     audio: { echoCancellation: true, noiseSuppression: true, autoGainControl: true },
   });
   private camera = new Capture({ video: { width: 320, height: 240 } });
+  private ownVoice = new OwnVoice();
   private speaks = false;
   private isMicrophoneOn = true;
   private isPictureMuted = false;
@@ -129,6 +132,7 @@ export class WebRtcEngine implements MediaEngine {
 
   private closeChannel(): void {
     clearInterval(this.meter);
+    this.ownVoice.follow(undefined);
     const { channel } = this;
     this.channel = undefined;
     channel?.close();
@@ -148,8 +152,11 @@ export class WebRtcEngine implements MediaEngine {
     const { audio, video } = this.tracks();
     const before = this.sending;
     this.sending = { audio: audio !== undefined && this.isMicrophoneOn, video: video !== undefined };
+    const isAudioSame = this.sending.audio === before.audio;
     const isVideoSame = this.sending.video === before.video;
-    if (isVideoSame && this.sending.audio === before.audio) return;
+    if (isVideoSame && isAudioSame) return;
+    // A microphone can also go by itself: then the learner has to know that nobody hears them.
+    if (!isAudioSame) this.events.tell('onUserMuteAudio', { uid: 0, muted: !this.sending.audio });
     if (!isVideoSame) {
       const state = this.sending.video ? VIDEO_PUBLISH_STATE.PUBLISHED : VIDEO_PUBLISH_STATE.NO_PUBLISHED;
       this.events.tell('onVideoPublishStateChanged', { state });
@@ -160,8 +167,11 @@ export class WebRtcEngine implements MediaEngine {
   private async report({ peers }: Channel): Promise<void> {
     const { volumes, quality } = await listen(peers, this.reports++ % QUALITY_SHARE === 0);
     if (quality) this.events.tell('onNetworkQuality', { uid: 0, txQuality: quality, rxQuality: quality });
+    const isAlone = peers.size === 0;
+    this.ownVoice.follow(isAlone ? this.microphone.stream : undefined);
+    if (isAlone) volumes.set(0, volumeOf(this.ownVoice.level));
     if (!this.isMicrophoneOn) volumes.set(0, 0);
     const speakers = [...volumes].map(([uid, volume]) => ({ uid, volume }));
-    if (peers.size > 0) this.events.tell('onAudioVolumeIndication', { speakers });
+    this.events.tell('onAudioVolumeIndication', { speakers });
   }
 }
