@@ -74,6 +74,11 @@ describe('a group room', () => {
     expect(hostHears.at(-1)).toMatchObject({ type: 'left', id: minh.id, lost: false });
     expect(await listen(data)).toMatchObject([{ type: 'refused' }]);
     expect(await join(minh, id)).toMatchObject({ status: 400, error_code: 3514 });
+
+    expect(await minh.hears(`community-room/${id}/user_kicked`)).toMatchObject({ user_id: minh.id });
+    await linh.post('/v1.2/community-rooms/change-topic', room);
+    await event('topic_changed');
+    expect(minh.events.at(-1)?.topic).toBe(`community-room/${id}/user_kicked`);
   });
 
   it('lets nobody stay in its voices who has left, or whose room is over', async () => {

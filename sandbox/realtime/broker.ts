@@ -6,7 +6,7 @@ import type { WebSocket } from 'ws';
 
 import { toText } from '../http/reply.ts';
 import type { World } from '../world/world.ts';
-import { mayFollow } from './topicRights.ts';
+import { mayFollow, mayHear } from './topicRights.ts';
 
 const USER = /^user:(\d+):/;
 
@@ -61,6 +61,8 @@ export class Broker {
         const allowed = mayFollow(this.world, this.learners.get(client) ?? 0, subscription.topic);
         done(null, allowed ? subscription : null);
       },
+      authorizeForward: (client, packet) =>
+        mayHear(this.world, this.learners.get(client) ?? 0, packet.topic) ? packet : null,
       authorizePublish: (_client, _packet, done) => done(new Error('Apps do not publish')),
     });
   }

@@ -26,3 +26,12 @@ export function mayFollow(world: World, learnerId: number, filter: string): bool
       return false;
   }
 }
+
+/** What tells somebody why nothing more comes. */
+const LAST_WORDS = ['user_kicked', 'closed'];
+
+/** Whoever is no longer in a group room hears nothing more of it, also if the app goes on listening. */
+export function mayHear(world: World, learnerId: number, topic: string): boolean {
+  const isOfGroup = world.communityRooms.all.some(({ id }) => topic.includes(id));
+  return !isOfGroup || LAST_WORDS.some((event) => topic.endsWith(`/${event}`)) || mayFollow(world, learnerId, topic);
+}
