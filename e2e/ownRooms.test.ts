@@ -100,6 +100,11 @@ test('a learner opens a room at once, enters the same one after a first try that
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect.poll(async () => (await ownRooms(page, 'Tea or coffee?'))[0]?.topic_id).toBeTruthy();
   expect(await service.requests(`${ROOMS}/change-topic`)).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await button(page, 'Leave and end room').click();
+  await expect(page.getByRole('heading', { name: 'Group Talk' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('a learner plans a private room, whatever is forgotten or gets lost on the way', async ({ page, service }) => {

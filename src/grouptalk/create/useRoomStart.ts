@@ -30,9 +30,11 @@ export function useRoomStart(opener: RoomOpener) {
       const { message } = await opener.create(room);
       $toash.show({ type: 'success', text1: message || $t('profile.purchasehistory.success') });
     }
+    if (!isOpen.current) return;
     Keyboard.dismiss();
     await wait(GLANCE);
-    if (isOpen.current) EVENT_EMITTER.CLOSE_MODAL_START_ROOM.emit();
+    // The room's page may cover it by now: on the way back it would still stand there.
+    EVENT_EMITTER.CLOSE_MODAL_START_ROOM.emit();
   };
   const isTold = () => undefined;
   return useTask(start, isTold);
