@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { isSuccess } from '@/core/http';
 import { inviteUserToSpeakAction } from '@/core/store/groupTalk/actions';
 import { store } from '@/core/store/store';
-import { Avatar, I18Text, Icon, PictureRow, PillButton } from '@/ui';
+import { Avatar, I18Text, Icon, PictureRow, PillButton, useFocusKept } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR } from '@/ui/theme';
 
 import { rolesOf } from '../roles';
@@ -23,6 +24,8 @@ export const RaisedHandRow = memo(function RaisedHandRow({ hand }: { hand: Raise
   const { userId, name, avatar, level } = hand;
   const [isInvited, setInvited] = useState(false);
   const levelName = useLevelName(level);
+  const isZoomed = useIsZoomed();
+  useFocusKept();
   const add = async () => {
     setInvited(true);
     if (!(await invite(userId))) setInvited(false);
@@ -33,7 +36,7 @@ export const RaisedHandRow = memo(function RaisedHandRow({ hand }: { hand: Raise
       aria-label={name}
       picture={
         <View>
-          <Avatar uri={avatar} size={56} />
+          <Avatar uri={avatar} size={isZoomed ? 32 : 56} />
           <View style={styles.mark}>
             <Icon icon="icRaiseHand" size={14} />
           </View>
