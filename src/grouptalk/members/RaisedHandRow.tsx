@@ -35,12 +35,14 @@ export const RaisedHandRow = memo(function RaisedHandRow({ hand }: { hand: Raise
       role="group"
       aria-label={name}
       picture={
-        <View>
-          <Avatar uri={avatar} size={isZoomed ? 32 : 56} />
-          <View style={styles.mark}>
-            <Icon icon="icRaiseHand" size={14} />
+        !isZoomed && (
+          <View>
+            <Avatar uri={avatar} size={56} />
+            <View style={styles.mark}>
+              <Icon icon="icRaiseHand" size={14} />
+            </View>
           </View>
-        </View>
+        )
       }
       end={
         isInvited ? (
@@ -51,7 +53,7 @@ export const RaisedHandRow = memo(function RaisedHandRow({ hand }: { hand: Raise
       }
     >
       <I18Text text={name} weight="bold" numberOfLines={2} />
-      {levelName !== '' && <I18Text text={levelName} size="xs" color={COLOR.gray[700]} />}
+      {levelName !== '' && <I18Text text={levelName} size={isZoomed ? 'xxs' : 'xs'} color={COLOR.gray[700]} />}
     </PictureRow>
   );
 });
