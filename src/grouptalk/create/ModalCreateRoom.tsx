@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { EVENT_EMITTER } from '@/core/events';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { useAppDispatch } from '@/core/store/store';
-import { BottomSheet, type BottomSheetRef, SheetHeader, useFocusKept } from '@/ui';
+import { BottomSheet, type BottomSheetRef, SheetHeader } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 
@@ -23,7 +23,6 @@ export function ModalCreateRoom() {
   const [opener] = useState(makeRoomOpener);
   const { height } = useScreenSize();
   const close = () => sheet.current?.dismiss();
-  useFocusKept();
 
   useEffect(() => {
     const removals = [

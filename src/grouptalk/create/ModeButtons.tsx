@@ -35,17 +35,8 @@ export const ModeButtons = ({ onPick }: { onPick: (mode: RoomMode) => void }) =>
 const look = paint(COLOR.primary[100]);
 
 const styles = StyleSheet.create({
-  /** In a very narrow window they stand closer. */
-  row: {
-    flex: 1,
-    width: '100%',
-    maxWidth: 320,
-    flexDirection: 'row',
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
-  },
-  button: { minWidth: 88, alignItems: 'center', gap: 8, padding: 8, borderRadius: 16 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: '10%' },
+  button: { flexShrink: 1, width: 104, alignItems: 'center', gap: 8, paddingVertical: 8, borderRadius: 16 },
   disc: {
     width: 64,
     height: 64,
