@@ -46,7 +46,7 @@ test('a link leads to its room, and whoever knows the password gets in', async (
 
   await field(page).fill('tavo');
   await button(page, 'Join room').dblclick();
-  await expect(page).toHaveTitle('Group Talk · Tavo');
+  await expect(page).toHaveTitle('Job interview practice, small group · Tavo');
   await expect(field(page)).toBeHidden();
   const inside = await elsewhere<{ room: { id: string } }>(page, MINH, 'GET', '/community-rooms/current');
   expect(inside.room.id).toBe(PRIVATE_ROOM);

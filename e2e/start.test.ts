@@ -57,3 +57,24 @@ for (const [way, [buttons, end]] of Object.entries(WAYS)) {
     expect(phone.errors).toEqual([]);
   });
 }
+
+test('the Android app leads into a group room, where an invitation to speak is answered', async ({ service }) => {
+  const phone = new Phone(service.url, true);
+  const { screen } = phone;
+  phone.start();
+  await signIn(phone, '0900000004');
+  for (const button of ['See more', 'Group Talk', 'Join']) await expect.poll(() => screen.press(button)).toBe(true);
+  await expect.poll(screen.texts).toContain('Listenner (5)');
+  const inRoom = (learner: string, path: string) =>
+    service.control('as', {
+      learner,
+      method: 'POST',
+      path: `/v1.2/community-rooms/${path}`,
+      body: { community_room_id: '5f0000000000000600000000', target_user_id: 1004 },
+    });
+  await inRoom('0900000004', 'raise-hands/create');
+  await inRoom('Camille', 'speaking-invitations/create');
+  await expect.poll(() => screen.press('Agree')).toBe(true);
+  await expect.poll(screen.texts).toContain('Listenner (4)');
+  expect(phone.errors).toEqual([]);
+});

@@ -55,7 +55,7 @@ export { AModal } from './modal';
 export { Collapse, Motion } from './motion';
 export { Flip } from './motion/Flip';
 export { showNotification } from './notices/showNotification';
-export { Overlay } from './overlay';
+export { Overlay, useFocusKept } from './overlay';
 export { Dots, Pager, TabView, type TabPage, useReadInFront } from './pager';
 export { DatePicker, type Option, Picker, PickerSheet } from './picker';
 export { Popover, usePopover } from './popover';

@@ -65,7 +65,7 @@ const RING = 2;
 const styles = StyleSheet.create({
   host: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flexShrink: 1 },
-  strip: { flexDirection: 'row', alignItems: 'center' },
+  strip: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
   member: { flexDirection: 'row', alignItems: 'center' },
   overlapping: { marginStart: -15 - RING },
   ring: { borderWidth: RING, borderColor: COLOR.white, borderRadius: SIZE / 2 + RING, backgroundColor: COLOR.white },

@@ -3,6 +3,7 @@ import { TypeCommunityRoomT } from '@/core/model/communityRoomEnums';
 import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
 import { useAppSelector } from '@/core/store/store';
 import { useTask } from '@/core/useTask';
+import { useTranslation } from '@/i18n';
 import { PillButton } from '@/ui';
 
 import { joinRoom } from '../entrance/entrance';
@@ -15,6 +16,7 @@ interface JoinButtonProps {
 
 /** Into a room. A private one of somebody else asks for its password first. */
 export function JoinButton({ room: { id, type, topicTitle }, isOwn, disabled }: JoinButtonProps) {
+  const { t } = useTranslation();
   const { isBusy, run } = useTask(joinRoom);
   // Between the service's yes and the room's page nothing is left to press.
   const isInside = useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.id === id);
@@ -27,7 +29,7 @@ export function JoinButton({ room: { id, type, topicTitle }, isOwn, disabled }: 
     <PillButton
       look="filled"
       label="Join"
-      accessibilityLabel={`Join: ${topicTitle}`}
+      accessibilityLabel={`Join: ${topicTitle}${isPrivate ? ` (${t('roomTalk.password')})` : ''}`}
       icon={isPrivate ? 'lock' : undefined}
       tintsIcon
       disabled={disabled}

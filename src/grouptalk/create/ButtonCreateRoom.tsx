@@ -52,7 +52,8 @@ export function ButtonCreateRoom() {
 const look = paint(COLOR.primary[500]);
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', start: 0, end: 0, bottom: 10, alignItems: 'center' },
+  /** Above the list, though it comes first: keys and screen readers needn't pass all rooms. */
+  layer: { position: 'absolute', start: 0, end: 0, bottom: 10, zIndex: 1, alignItems: 'center' },
   pill: {
     height: HEIGHT,
     borderRadius: HEIGHT / 2,

@@ -4,7 +4,7 @@ import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { pictureOf } from '@/daily';
 import { useTranslation } from '@/i18n';
-import { I18Text, Icon, Image, PillButton } from '@/ui';
+import { I18Text, Icon, Image, PillButton, useFocusKept } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
 /** The topic of the new room, or a way to find one. */
@@ -12,16 +12,17 @@ export function TopicSelected({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const topic = useAppSelector(({ groupTalk }) => groupTalk.topicSelected);
+  useFocusKept();
   if (!topic?.id) {
     return (
-      <View style={styles.row}>
+      <View role="group" style={styles.row}>
         <I18Text tx="roomTalk.selectTopic" style={styles.text} />
         <PillButton tx="roomTalk.addTopic" onPress={onPress} />
       </View>
     );
   }
   return (
-    <View style={styles.row}>
+    <View role="group" style={styles.row}>
       <Image source={pictureOf(topic, 256)} style={styles.picture} />
       <I18Text text={topic.topic_title} weight="medium" numberOfLines={2} style={styles.text} />
       <Icon
@@ -46,12 +47,14 @@ const styles = StyleSheet.create({
   row: {
     minHeight: 72,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 16,
     padding: 12,
     borderRadius: 14,
     backgroundColor: COLOR.gray[100],
   },
-  text: { flex: 1 },
+  /** In a very narrow window the buttons stand below. */
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
   picture: { width: 48, height: 48, borderRadius: 10 },
 });

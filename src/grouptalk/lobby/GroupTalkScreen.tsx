@@ -26,8 +26,8 @@ export default function GroupTalkScreen() {
       <Header renderRight={picture} />
       <View style={styles.page}>
         <AnimatedProvider>
-          <ListRooms header={header} />
           <ButtonCreateRoom />
+          <ListRooms header={header} />
         </AnimatedProvider>
       </View>
       <ModalCreateRoom />

@@ -5,7 +5,7 @@ import { EVENT_EMITTER } from '@/core/events';
 import { isLoadingShown } from '@/core/notices';
 import { useStateOf } from '@/core/State';
 import { useAppSelector } from '@/core/store/store';
-import { BottomSheet, type BottomSheetRef, LongList, MessageView, SheetHeader } from '@/ui';
+import { BottomSheet, type BottomSheetRef, LongList, MessageView, SheetHeader, useFocusKept } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
 
 import { useGroupTalkSelectors } from '../roles';
@@ -38,6 +38,7 @@ function RaisedHands() {
   const audiences = useAppSelector(({ groupTalk }) => groupTalk.audiences);
   // Whoever opens the sheet has just asked for the list.
   const isLoading = useStateOf(isLoadingShown);
+  useFocusKept();
   const hands = useMemo(() => raisedHands(requests, audiences), [requests, audiences]);
   return (
     <LongList

@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { isSuccess } from '@/core/http';
 import { inviteUserToSpeakAction } from '@/core/store/groupTalk/actions';
 import { store } from '@/core/store/store';
-import { Avatar, I18Text, Icon, PictureRow, PillButton } from '@/ui';
+import { Avatar, I18Text, Icon, PictureRow, PillButton, useFocusKept } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR } from '@/ui/theme';
 
 import { rolesOf } from '../roles';
@@ -23,6 +24,8 @@ export const RaisedHandRow = memo(function RaisedHandRow({ hand }: { hand: Raise
   const { userId, name, avatar, level } = hand;
   const [isInvited, setInvited] = useState(false);
   const levelName = useLevelName(level);
+  const isZoomed = useIsZoomed();
+  useFocusKept();
   const add = async () => {
     setInvited(true);
     if (!(await invite(userId))) setInvited(false);
@@ -32,12 +35,14 @@ export const RaisedHandRow = memo(function RaisedHandRow({ hand }: { hand: Raise
       role="group"
       aria-label={name}
       picture={
-        <View>
-          <Avatar uri={avatar} size={56} />
-          <View style={styles.mark}>
-            <Icon icon="icRaiseHand" size={14} />
+        !isZoomed && (
+          <View>
+            <Avatar uri={avatar} size={56} />
+            <View style={styles.mark}>
+              <Icon icon="icRaiseHand" size={14} />
+            </View>
           </View>
-        </View>
+        )
       }
       end={
         isInvited ? (
@@ -48,7 +53,7 @@ export const RaisedHandRow = memo(function RaisedHandRow({ hand }: { hand: Raise
       }
     >
       <I18Text text={name} weight="bold" numberOfLines={2} />
-      {levelName !== '' && <I18Text text={levelName} size="xs" color={COLOR.gray[700]} />}
+      {levelName !== '' && <I18Text text={levelName} size={isZoomed ? 'xxs' : 'xs'} color={COLOR.gray[700]} />}
     </PictureRow>
   );
 });

@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { useKeepAwake } from 'expo-keep-awake';
-import { useCallback, useRef } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 
 import { RoomTalkChatProvider } from '@/chat';
 import { store, useAppSelector } from '@/core/store/store';
@@ -22,6 +23,10 @@ import { useStay } from './useStay';
 export default function RoomTalkScreen() {
   // On the way out there is no room any more.
   const roomId = useLast(useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.id)) ?? '';
+  const title = useLast(useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.topicTitle));
+  const navigation = useNavigation();
+  // It stands nowhere on the page: screen readers and the browser's tab tell it.
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   const { isJoined } = useLiveKitContext();
   const leaving = useRef<LeaveRoomRef>(null);
   const topics = useRef<TopicStoreRef>(null);

@@ -12,15 +12,21 @@ import { VideoTrackUser } from './VideoTrackUser';
 export function RoomStage({ handleChangeTopic }: { handleChangeTopic: () => void }) {
   const { width, height } = useScreenSize();
   const panel = usePanel();
-  if (isTablet) return <VideoTrackUser width={width} />;
+  if (isTablet) {
+    return (
+      <View role="group" style={styles.stage}>
+        <VideoTrackUser width={width} />
+      </View>
+    );
+  }
   const isBeside = width > height && panel !== undefined && panel !== 'offer';
   return (
-    <View style={[styles.stage, isBeside && styles.row]}>
+    <View role="group" style={[styles.stage, isBeside && styles.row]}>
       <TableSlideOrOutline
         handleChangeTopic={handleChangeTopic}
         style={[styles.panel, isBeside ? [styles.half, styles.beside] : styles.third]}
       />
-      <View style={isBeside ? styles.half : styles.rest}>
+      <View role="group" style={isBeside ? styles.half : styles.rest}>
         <VideoTrackUser width={isBeside ? width / 2 : width} />
       </View>
     </View>

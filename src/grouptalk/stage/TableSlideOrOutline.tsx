@@ -5,7 +5,7 @@ import { getTopicDetailAction } from '@/core/store/groupTalk/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { ContentFailure, RoomOutlineView, TopicSkeleton } from '@/room';
-import { EmbeddedPage } from '@/ui';
+import { EmbeddedPage, useFocusKept } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { fetchTopic } from '../events/fetchTopic';
@@ -26,6 +26,7 @@ export function TableSlideOrOutline({ handleChangeTopic, style }: TableSlideOrOu
   const dispatch = useAppDispatch();
   const { currentRoom, isHost } = useGroupTalkSelectors();
   const panel = usePanel();
+  useFocusKept();
   const outlines = useAppSelector(({ groupTalk }) => groupTalk.outlines);
   const embed = useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.content.embed);
   const topicId = currentRoom?.topicId;

@@ -16,6 +16,7 @@ export const TopicOffer = ({ onPress }: { onPress?: () => void }) => (
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
     marginHorizontal: EDGE + GUTTER,
@@ -23,5 +24,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: COLOR.gray[800],
   },
-  text: { flex: 1 },
+  /** In a very narrow window the button stands below. */
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
 });

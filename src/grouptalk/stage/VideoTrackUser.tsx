@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
 import { useAppSelector } from '@/core/store/store';
-import { Guard } from '@/ui';
+import { Guard, useFocusKept } from '@/ui';
 
 import { useGroupTalkSelectors } from '../roles';
 import { camera } from '../services';
@@ -14,6 +14,7 @@ import { VideoTrackHost } from './VideoTrackHost';
 
 /** The speakers, the host's picture above them. */
 export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: number }) {
+  useFocusKept();
   const speakers = useAppSelector(({ groupTalk }) => groupTalk.speakers);
   const { userId: me, ownerId } = useGroupTalkSelectors();
   const inVoice = useStateOf(camera.userIds);

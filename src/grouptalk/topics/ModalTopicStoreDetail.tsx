@@ -46,12 +46,12 @@ export function ModalTopicStoreDetail({ ref }: { ref: Ref<TopicStoreDetailRef> }
       keepsContent
       label={hashtag && `#${hashtag.code}`}
     >
-      {hashtag && <HashtagTopics hashtag={hashtag} />}
       <CloseButton hasDisc onPress={close} style={[styles.close, { top: top + 10 }]} />
+      {hashtag && <HashtagTopics hashtag={hashtag} />}
     </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', start: 12 },
+  close: { position: 'absolute', start: 12, zIndex: 1 },
 });

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { $toash, shownToast } from '@/core/notices';
@@ -9,8 +9,8 @@ import { Guard } from '../guard';
 import { lazyView } from '../lazyView';
 import { Motion, useLast } from '../motion';
 import { Portal } from '../overlay';
+import { useToastTime } from './useToastTime';
 
-const VISIBILITY_TIME = 4000;
 const EDGE = 8;
 
 /** Not part of the first screen, but there before a lost connection has to be reported. */
@@ -22,18 +22,15 @@ export function ToastHost() {
   const shown = useLast(toast);
   const insets = useSafeAreaInsets();
 
-  useEffect(() => {
-    if (!toast || toast.autoHide === false) return;
-    const timer = setTimeout($toash.hide, toast.visibilityTime ?? VISIBILITY_TIME);
-    return () => clearTimeout(timer);
-  }, [toast]);
+  const region = useRef<HostInstance>(null);
+  useToastTime(toast, region);
 
   const { position = 'top', bottomOffset = insets.bottom + EDGE } = shown ?? {};
   const edge = position === 'top' ? { top: insets.top + EDGE } : { bottom: bottomOffset };
   // Screen readers read out what changes in a region that was there before. A leaving toast takes no second press.
   return (
     <Portal layer="toast" isModal={false}>
-      <View style={[styles.layer, edge]} pointerEvents={toast ? 'box-none' : 'none'} role="status">
+      <View ref={region} style={[styles.layer, edge]} pointerEvents={toast ? 'box-none' : 'none'} role="status">
         {shown && (
           <Motion isShown={toast !== undefined} from={position} style={styles.place}>
             <Guard of={shown} onFail={$toash.hide}>

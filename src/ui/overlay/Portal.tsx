@@ -29,7 +29,7 @@ function settle(): void {
 }
 
 /** Returns the way back, to what had the focus before. */
-function putOnTop(modal: Modal, opener: Element | null): () => void {
+function putOnTop(modal: Modal, opener: Element | undefined): () => void {
   const { place, layer } = modal;
   const close = openModal(layer);
   // Of two in one layer the later one in the document lies above, also where both come back at once.
@@ -50,11 +50,15 @@ function putOnTop(modal: Modal, opener: Element | null): () => void {
 /** Draws its content above the whole app. */
 export function Portal({ layer = 'overlay', isModal = true, children }: PortalProps) {
   const place = useRef<View & HTMLElement>(null);
-  const [opener] = useState(() => document.activeElement);
+  const [focused] = useState(() => document.activeElement);
+  const opener = useRef<Element>(undefined);
   // Before the next press can come: the second half of a double tap would close what the first has opened.
   useLayoutEffect(() => {
-    if (isModal && place.current) return putOnTop({ place: place.current, layer }, opener);
-  }, [isModal, layer, opener]);
+    if (!isModal || !place.current) return;
+    // A dialog that closes as this one opens has given the focus back to where it came from.
+    opener.current ??= (focused?.closest('[inert]') ? document.activeElement : focused) ?? undefined;
+    return putOnTop({ place: place.current, layer }, opener.current);
+  }, [isModal, layer, focused]);
   return createPortal(
     <View
       ref={place as never}

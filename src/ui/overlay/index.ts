@@ -1,3 +1,4 @@
 export { Overlay } from './Overlay';
 export { Portal } from './Portal';
 export { useBackKey } from './useBackKey';
+export { useFocusKept } from './useFocusKept';

@@ -2,10 +2,11 @@ import { focusOn } from './focusOn';
 
 /**
  * Returns the way back to a control or, once another one has taken its place or it is out of use, to the row that it
- * stands in: to its first button, else to the row itself.
+ * stands in: to its first button, else to the row itself. Where the row has gone, too, a dialog begins anew.
  */
 export function wayBackTo(control: Element | null): () => void {
   const row = control?.closest<HTMLElement>('[role="group"]');
+  const dialog = control?.closest<HTMLElement>('[role$="dialog"]');
   return () => {
     const button = row?.querySelector('[data-touch]:not([aria-disabled="true"])');
     for (const place of [control, button]) {
@@ -13,6 +14,7 @@ export function wayBackTo(control: Element | null): () => void {
       place.focus({ preventScroll: true });
       if (document.activeElement === place) return;
     }
-    if (row) focusOn(row);
+    const rest = row?.isConnected ? row : dialog;
+    if (rest) focusOn(rest);
   };
 }

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { AccessibilityInfo } from 'react-native';
+
+import { $toash, type ToastOptions } from '@/core/notices';
+
+import { timeOf } from './timeOf';
+
+/** Of a question, for somebody who hears it first and then looks for its buttons. */
+const PATIENCE = 6;
+
+/** Has a toast read out, and takes it away after its time. */
+export function useToastTime(toast: ToastOptions | undefined): void {
+  useEffect(() => {
+    if (!toast) return;
+    const { text1 = '', text2 = '', props } = toast;
+    AccessibilityInfo.announceForAccessibility(`${text1} ${text2}`.trim());
+    const time = timeOf(toast);
+    if (!time) return;
+    let timer = setTimeout(async () => {
+      const isHeard = props?.onAccept !== undefined && (await AccessibilityInfo.isScreenReaderEnabled());
+      if (isShown) timer = setTimeout($toash.hide, isHeard ? time * (PATIENCE - 1) : 0);
+    }, time);
+    let isShown = true;
+    return () => {
+      isShown = false;
+      clearTimeout(timer);
+    };
+  }, [toast]);
+}
