@@ -7,7 +7,9 @@ import { cardStyles } from './cardStyles';
 /** A room that is on its way. */
 export const LoadingRoom = () => (
   <View style={cardStyles.card}>
-    <ShimmerPlaceholder loading width="40%" shimmerStyle={styles.line} />
+    <View style={cardStyles.head}>
+      <ShimmerPlaceholder loading width="40%" shimmerStyle={styles.line} />
+    </View>
     <ShimmerPlaceholder loading width="30%" shimmerStyle={styles.line} />
     <ShimmerPlaceholder loading width="80%" shimmerStyle={styles.line} />
     <View style={cardStyles.end}>

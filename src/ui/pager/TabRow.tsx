@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   pillsRow: {},
   pills: { gap: 4, paddingHorizontal: 16, borderRadius: 22 },
   pillsActive: { backgroundColor: COLOR.white },
-  buttonsRow: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
+  buttonsRow: { gap: 8, paddingHorizontal: 16 },
   buttons: { paddingHorizontal: 20, borderRadius: 22, backgroundColor: COLOR.white },
   buttonsActive: { backgroundColor: COLOR.primary[500] },
 });
