@@ -8,7 +8,7 @@ import { cardStyles } from './cardStyles';
 export const LoadingRoom = () => (
   <View style={cardStyles.card}>
     <View style={cardStyles.head}>
-      <ShimmerPlaceholder loading width="40%" shimmerStyle={styles.line} />
+      <ShimmerPlaceholder loading shimmerStyle={styles.time} />
     </View>
     <ShimmerPlaceholder loading width="30%" shimmerStyle={styles.line} />
     <ShimmerPlaceholder loading width="80%" shimmerStyle={styles.line} />
@@ -20,6 +20,7 @@ export const LoadingRoom = () => (
 );
 
 const styles = StyleSheet.create({
+  time: { width: 96, margin: 0 },
   line: { margin: 0 },
   member: { width: 35, height: 35, margin: 0 },
   button: { width: 72, height: 36, margin: 0 },

@@ -64,6 +64,6 @@ export function RoomSheet({ ref, room = {}, shareLink, onJoined }: RoomSheetProp
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 20, padding: 24, paddingTop: 18 },
+  content: { gap: 16, padding: 24, paddingTop: 18 },
   close: { position: 'absolute', top: 16, end: 16 },
 });

@@ -32,7 +32,7 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
   // In a low window the whole of them stays in sight.
   const most = useScreenSize().height / 2;
   const cell = { width: `${100 / columns}%`, maxWidth: most } as const;
-  const size = Math.min(width / columns, most);
+  const faceSize = Math.min(120, Math.round(0.42 * Math.min(width / columns, most)));
   return (
     <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
       <VideoTrackHost host={host} hasTopic={hasTopic} width={width} />
@@ -40,7 +40,7 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
         {others.map((member) => (
           <View key={member.userId} style={[styles.cell, cell]}>
             <Guard of={member}>
-              <MemberTile member={member} shape={1} faceSize={size < 160 ? 56 : size < 240 ? 80 : 120} />
+              <MemberTile member={member} shape={1} faceSize={faceSize} />
             </Guard>
           </View>
         ))}
