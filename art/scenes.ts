@@ -60,8 +60,8 @@ export const conversation = (width: number, height: number): Drawing =>
   own(
     width,
     height,
-    place(bird(friendSvg('violet', 'happy', { bust: true })), 0, 22, 140) +
-      place(tavoOf('talking', { bust: true }), 118, 0, 164),
+    place(bird(friendSvg('violet', 'cheering', { bust: true })), 0, 22, 140) +
+      place(tavoOf('cheering', { bust: true }), 118, 0, 164),
     '6 0 280 162',
   );
 

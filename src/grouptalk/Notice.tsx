@@ -24,14 +24,19 @@ export function Notice({ icon, title, text, lines, children }: NoticeProps) {
   const words = typeof text === 'string' ? { text } : text;
   return (
     <View style={styles.content}>
-      {!isLow && <Icon icon={icon} size={140} />}
-      {title && <I18Text tx={title} role="heading" size="lg" weight="bold" align="center" />}
-      <I18Text {...words} align="center" color={title && COLOR.gray[700]} numberOfLines={lines} />
+      {!isLow && <Icon icon={icon} size={140} containerStyle={styles.picture} />}
+      <View style={styles.texts}>
+        {title && <I18Text tx={title} role="heading" size="lg" weight="bold" align="center" />}
+        <I18Text {...words} align="center" color={title && COLOR.gray[700]} numberOfLines={lines} />
+      </View>
       {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignSelf: 'stretch', alignItems: 'center', gap: 16, padding: 24, paddingTop: 20 },
+  content: { alignSelf: 'stretch', alignItems: 'center', gap: 12, padding: 24, paddingTop: 20 },
+  /** Below the figures there is room already. */
+  picture: { marginBottom: -8 },
+  texts: { alignItems: 'center', gap: 6, marginBottom: 12 },
 });

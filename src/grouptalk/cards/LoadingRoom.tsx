@@ -7,7 +7,9 @@ import { cardStyles } from './cardStyles';
 /** A room that is on its way. */
 export const LoadingRoom = () => (
   <View style={cardStyles.card}>
-    <ShimmerPlaceholder loading width="40%" shimmerStyle={styles.line} />
+    <View style={cardStyles.head}>
+      <ShimmerPlaceholder loading shimmerStyle={styles.time} />
+    </View>
     <ShimmerPlaceholder loading width="30%" shimmerStyle={styles.line} />
     <ShimmerPlaceholder loading width="80%" shimmerStyle={styles.line} />
     <View style={cardStyles.end}>
@@ -18,6 +20,7 @@ export const LoadingRoom = () => (
 );
 
 const styles = StyleSheet.create({
+  time: { width: 96, margin: 0 },
   line: { margin: 0 },
   member: { width: 35, height: 35, margin: 0 },
   button: { width: 72, height: 36, margin: 0 },

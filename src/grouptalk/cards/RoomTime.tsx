@@ -6,11 +6,13 @@ import { getDayEstimate } from '@/core/text';
 import { I18Text } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
+import { cardStyles } from './cardStyles';
+
 /** When a room starts or has started, and whether it runs. */
 export function RoomTime({ room: { startAt, scheduleAt, status, reminderCounter = 0 } }: { room: LobbyRoom }) {
   const start = startAt ?? scheduleAt;
   return (
-    <View style={styles.row}>
+    <View style={cardStyles.head}>
       {typeof start === 'number' && <I18Text text={getDayEstimate(start * 1000)} size="xs" color={COLOR.gray[700]} />}
       {status === RoomStatusT.RUNNING ? (
         <View style={styles.state}>
@@ -27,16 +29,6 @@ export function RoomTime({ room: { startAt, scheduleAt, status, reminderCounter 
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    columnGap: 12,
-    paddingBottom: 10,
-    borderBottomWidth: 1,
-    borderBottomColor: COLOR.gray[150],
-  },
   state: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: COLOR.green[500] },
 });

@@ -12,6 +12,17 @@ export const cardStyles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: COLOR.white,
   },
+  /** What kind of room it is, or when; a line below it. */
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    paddingBottom: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: COLOR.gray[150],
+  },
   /** Members at the start, buttons at the end; in a very narrow window one below the other. */
   end: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   members: { flexShrink: 1, minWidth: 100 },

@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { useSticker } from '@/room';
-import { useIsLow } from '@/ui/layout/useIsLow';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
@@ -24,27 +23,31 @@ export const ControlRoom = memo(function ControlRoom() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const isWide = useIsWide();
-  const isFlat = useIsLow() && isWide;
   const isOut = !useLiveKitContext().isJoined;
   const { hasMicrophone, hasCamera, hasHand, leads, hands } = useAppSelector(controlsOf, shallowEqual);
   const stickers = useSticker();
+  const side = [styles.side, isWide && styles.half];
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
-      {!isFlat && <ListenerLine disabled={isOut} style={styles.line} />}
+      {!isWide && <ListenerLine disabled={isOut} style={styles.line} />}
       <View style={styles.row}>
-        {hasMicrophone && <MicrophoneButton disabled={isOut} />}
-        {hasCamera && <CameraButton disabled={isOut} />}
-        {isOut && <ReconnectButton />}
-        <View style={styles.gap}>{isFlat && <ListenerLine disabled={isOut} />}</View>
-        {hasHand && <HandButton leads={leads} count={hands} disabled={isOut && leads} />}
-        <BarButton
-          icon="rategood"
-          accessibilityLabel={t('room.tab.emoji')}
-          disabled={isOut}
-          onPress={stickers.onShow}
-        />
-        <View style={styles.divider} />
-        <ChatButton disabled={isOut} />
+        <View style={side}>
+          {hasMicrophone && <MicrophoneButton disabled={isOut} />}
+          {hasCamera && <CameraButton disabled={isOut} />}
+          {isOut && <ReconnectButton />}
+        </View>
+        {isWide && <ListenerLine disabled={isOut} />}
+        <View style={[side, styles.end]}>
+          {hasHand && <HandButton leads={leads} count={hands} disabled={isOut && leads} />}
+          <BarButton
+            icon="rategood"
+            accessibilityLabel={t('room.tab.emoji')}
+            disabled={isOut}
+            onPress={stickers.onShow}
+          />
+          <View style={styles.divider} />
+          <ChatButton disabled={isOut} />
+        </View>
       </View>
     </View>
   );
@@ -62,6 +65,9 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 12,
   },
-  gap: { flex: 1 },
+  side: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  /** What stands between them is in the middle, whoever has how many buttons. */
+  half: { flexBasis: 0 },
+  end: { justifyContent: 'flex-end' },
   divider: { width: 1, height: 24, backgroundColor: COLOR.gray[300] },
 });

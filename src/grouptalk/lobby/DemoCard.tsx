@@ -17,7 +17,9 @@ export function DemoCard() {
   const level = useLevelName(room.recommendLevel);
   return (
     <View style={cardStyles.card}>
-      <I18Text tx="groupTalkTab.demoRoom" role="heading" size="xs" weight="bold" color={COLOR.gray[700]} />
+      <View style={cardStyles.head}>
+        <I18Text tx="groupTalkTab.demoRoom" role="heading" size="xs" weight="medium" color={COLOR.gray[700]} />
+      </View>
       {level !== '' && <Chip text={level} />}
       <I18Text tx="groupTalkTab.demoRoomDes" weight="medium" />
       <View style={cardStyles.end}>

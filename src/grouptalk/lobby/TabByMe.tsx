@@ -19,7 +19,7 @@ export function TabByMe() {
   const pick = (index: number) => lobbyList.pick(FILTERS[index] ?? FilterTypeT.ALL);
   return (
     <View style={styles.row}>
-      <TabRow id={useId()} tabs={TABS} index={FILTERS.indexOf(filter)} onPick={pick} look="buttons" />
+      <TabRow id={useId()} tabs={TABS} index={FILTERS.indexOf(filter)} onPick={pick} look="buttons" isAtStart />
     </View>
   );
 }

@@ -54,7 +54,7 @@ export function ModalSetPermission() {
             <MainButton
               key={decision}
               tx={decision}
-              look={decision === 'roomTalk.kickOut' ? 'danger' : 'quiet'}
+              look={decision === 'roomTalk.kickOut' ? 'warning' : 'quiet'}
               onPress={() => choose(decision)}
             />
           ))}

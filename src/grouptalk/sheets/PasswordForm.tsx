@@ -51,6 +51,6 @@ export function PasswordForm({ roomId, onJoined }: { roomId: string; onJoined: (
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 20 },
+  content: { gap: 16, padding: 24, paddingTop: 16 },
   title: { paddingEnd: 36 },
 });

@@ -46,5 +46,5 @@ export function PasswordSheet({ ref, onJoined }: PasswordSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', top: 18, end: 18 },
+  close: { position: 'absolute', top: 16, end: 16 },
 });

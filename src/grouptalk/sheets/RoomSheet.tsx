@@ -70,8 +70,8 @@ export function RoomSheet({ ref, room = {}, shareLink, onJoined }: RoomSheetProp
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 20, padding: 20 },
+  content: { gap: 16, padding: 24, paddingTop: 18 },
   /** The way in stays in sight. */
   low: { gap: 8, paddingVertical: 16 },
-  close: { position: 'absolute', top: 18, end: 18 },
+  close: { position: 'absolute', top: 16, end: 16 },
 });

@@ -1,26 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { GroupMember } from '@/core/model/communityRoom';
-import { isTablet } from '@/ui/layout/deviceLayout';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 
 import { MemberTile } from './MemberTile';
 import { EDGE, GUTTER } from './spacing';
 import { TableSlideOrOutline } from './TableSlideOrOutline';
-import { usePanel } from './usePanel';
 
 const SHAPE = 1.8;
 
 interface VideoTrackHostProps {
   host?: GroupMember;
+  /** It stands here, not above the stage. */
+  hasTopic: boolean;
   /** Of the stage. */
   width: number;
 }
 
 /** The host, as long as the camera is on. On tablets the topic stands beside, and each of them is larger alone. */
-export function VideoTrackHost({ host, width }: VideoTrackHostProps) {
+export function VideoTrackHost({ host, hasTopic, width }: VideoTrackHostProps) {
   const { height } = useScreenSize();
-  const hasTopic = usePanel() !== undefined && isTablet;
   const place = (width - 2 * EDGE) / (host && hasTopic ? 2 : 1) - 2 * GUTTER;
   // In a low window the speakers below stay in sight.
   const frame = { width: Math.min(place, (height / 2) * SHAPE), aspectRatio: SHAPE, margin: GUTTER };

@@ -4,12 +4,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStateOf } from '@/core/State';
 import { useAppSelector } from '@/core/store/store';
 import { Guard, useFocusKept } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 
 import { useGroupTalkSelectors } from '../roles';
 import { camera } from '../services';
 import { MemberTile } from './MemberTile';
 import { EDGE, GUTTER } from './spacing';
 import { stageOf } from './stageOf';
+import { usePanel } from './usePanel';
 import { VideoTrackHost } from './VideoTrackHost';
 
 /** The speakers, the host's picture above them. */
@@ -25,16 +28,20 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
     isIn: (userId) => userId === me || inVoice.includes(userId),
     isSeen: (userId) => seen.includes(userId === me ? 0 : userId),
   });
-  const columns = columnsIn(width);
-  const cell = { width: `${100 / columns}%` } as const;
+  const hasTopic = usePanel() !== undefined && isTablet;
+  const columns = columnsIn(width, host || hasTopic ? undefined : others.length);
+  // In a low window the whole of them stays in sight.
+  const most = useScreenSize().height / 2;
+  const cell = { width: `${100 / columns}%`, maxWidth: most } as const;
+  const faceSize = Math.min(120, Math.round(0.42 * Math.min(width / columns, most)));
   return (
     <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
-      <VideoTrackHost host={host} width={width} />
+      <VideoTrackHost host={host} hasTopic={hasTopic} width={width} />
       <View style={styles.grid}>
         {others.map((member) => (
           <View key={member.userId} style={[styles.cell, cell]}>
             <Guard of={member}>
-              <MemberTile member={member} shape={1} faceSize={width / columns < 160 ? 56 : 80} />
+              <MemberTile member={member} shape={1} faceSize={faceSize} />
             </Guard>
           </View>
         ))}
@@ -43,12 +50,15 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
   );
 });
 
-/** Three on a phone, six on a tablet. */
-const columnsIn = (width: number): number => Math.min(6, Math.max(2, Math.round(width / 125)));
+/** Three on a phone, six on a tablet. Few people who have the stage for themselves are larger. */
+function columnsIn(width: number, count = Infinity): number {
+  const most = Math.min(6, Math.max(2, Math.round(width / 125)));
+  return Math.min(most, Math.max(Math.ceil(most / 2), count));
+}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { padding: EDGE },
+  page: { flexGrow: 1, justifyContent: 'center', padding: EDGE },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   cell: { padding: GUTTER },
 });

@@ -14,9 +14,8 @@ interface HashtagPictureProps {
 export const HashtagPicture = ({ image, code, topicCount, size = 'sm' }: HashtagPictureProps) => (
   <>
     <Image source={image} style={StyleSheet.absoluteFill as object} />
-    <View style={styles.veil} />
-    <View style={styles.texts}>
-      {code !== '' && <I18Text text={`#${code}`} size={size} weight="bold" numberOfLines={2} color={COLOR.white} />}
+    <View style={[styles.texts, size === 'lg' && styles.middle]}>
+      {code !== '' && <I18Text text={`#${code}`} size={size === 'lg' ? 28 : size} weight="bold" numberOfLines={2} color={COLOR.white} />}
       {topicCount !== 0 && (
         <I18Text tx="roomTalk.topic.theme" txOptions={{ count: topicCount }} size="xs" color={COLOR.white} />
       )}
@@ -25,10 +24,16 @@ export const HashtagPicture = ({ image, code, topicCount, size = 'sm' }: Hashtag
 );
 
 const styles = StyleSheet.create({
-  veil: {
-    ...StyleSheet.absoluteFill,
+  texts: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: 0,
+    gap: 2,
+    padding: 12,
+    paddingTop: 56,
     // White letters can be read on it, whatever the picture shows.
-    backgroundImage: 'linear-gradient(rgba(0, 0, 0, 0.1), rgba(0, 0, 0, 0.65) 65%, rgba(0, 0, 0, 0.8))',
+    backgroundImage: 'linear-gradient(rgba(0, 0, 0, 0), rgba(0, 0, 0, 0.25) 25%, rgba(0, 0, 0, 0.65) 55%, rgba(0, 0, 0, 0.75))',
   } as ViewStyle,
-  texts: { position: 'absolute', start: 0, end: 0, bottom: 0, gap: 2, padding: 12 },
+  middle: { alignItems: 'center', paddingBottom: 20 },
 });

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { Pages } from '@/core/paging/Pages';
+import { useStateOf } from '@/core/State';
 import { LoadingRows, PagedList, usePages } from '@/ui';
 import { useIsWide } from '@/ui/layout/useIsWide';
 
@@ -18,13 +19,16 @@ export function HashtagTopics({ hashtag }: { hashtag: OpenHashtag }) {
   const isInRoom = useRoute().name === 'RoomTalkScreen';
   const pages = usePages(() => new Pages(() => topicsFor(hashTagId, hashtag)));
   const isWide = useIsWide();
+  const columns = useColumns(320);
+  // One alone has the whole row: beside an empty half its button would hang in the middle.
+  const isAlone = useStateOf(pages.state).rows.length === 1;
   return (
     <PagedList
       testID="storeTopics"
       pages={pages}
       renderItem={({ item }) => <ItemTopic item={item} isInRoom={isInRoom} />}
       hasPlainRows
-      numColumns={useColumns(320)}
+      numColumns={isAlone ? 1 : columns}
       canPull={false}
       ListHeaderComponent={
         <View role="heading" style={[styles.header, { aspectRatio: isWide ? 4 : 2 }]}>

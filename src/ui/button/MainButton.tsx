@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { COLOR } from '../theme';
+import { COLOR, INK } from '../theme';
 import { ActivityButton, type ActivityButtonProps } from './ActivityButton';
 
 /** Fills; the ink follows from them. */
@@ -16,7 +16,12 @@ const LOOKS = {
   /** The same on a dark ground. */
   outline: COLOR.transparent,
   danger: COLOR.red[600],
+  /** Leads to the question before it. */
+  warning: COLOR.transparent,
 } as const;
+
+/** Of words and frame, where there is no fill. */
+const LINES: Partial<Record<keyof typeof LOOKS, string>> = { outline: COLOR.white, warning: INK.red };
 
 export interface MainButtonProps extends Pick<
   ActivityButtonProps,
@@ -36,12 +41,12 @@ export const MainButton = ({
   <ActivityButton
     {...button}
     backgroundColor={disabled && !isLoading ? COLOR.gray[300] : LOOKS[look]}
-    color={look === 'outline' ? COLOR.white : undefined}
+    color={LINES[look]}
     weight="medium"
     gap={10}
     disabled={disabled || isLoading}
     isLoading={isLoading}
-    style={[styles.button, look === 'outline' && styles.outline, style]}
+    style={[styles.button, LINES[look] && { borderWidth: 1, borderColor: LINES[look] }, style]}
   />
 );
 
@@ -54,5 +59,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 8,
   },
-  outline: { borderWidth: 1, borderColor: COLOR.white },
 });

@@ -12,6 +12,8 @@ import { Portal } from '../overlay';
 import { useToastTime } from './useToastTime';
 
 const EDGE = 8;
+/** The way back, and whatever else stands in a page's bar, stays in reach. */
+const BAR = 64;
 
 /** Not part of the first screen, but there before a lost connection has to be reported. */
 const ToastLayout = lazyView(() => import('./ToastLayout'), { isAhead: true });
@@ -26,7 +28,7 @@ export function ToastHost() {
   useToastTime(toast, region);
 
   const { position = 'top', bottomOffset = insets.bottom + EDGE } = shown ?? {};
-  const edge = position === 'top' ? { top: insets.top + EDGE } : { bottom: bottomOffset };
+  const edge = position === 'top' ? { top: insets.top + BAR } : { bottom: bottomOffset };
   // Screen readers read out what changes in a region that was there before. A leaving toast takes no second press.
   return (
     <Portal layer="toast" isModal={false}>

@@ -31,12 +31,14 @@ interface TabRowProps {
   index: number;
   onPick: (index: number) => void;
   look?: keyof typeof INKS;
+  /** For buttons below a title that begins at the page's edge; others stand in the middle. */
+  isAtStart?: boolean;
 }
 
 export const tabId = (id: string, { key }: Tab): string => `${id}-${key}`;
 
 /** The titles above a pager. Those that don't fit are reached by a swipe. */
-export function TabRow({ id, tabs, index, onPick, look = 'line' }: TabRowProps) {
+export function TabRow({ id, tabs, index, onPick, look = 'line', isAtStart = false }: TabRowProps) {
   const row = useRef<ScrollViewInstance>(null);
   const buttons = useRef<(HostInstance | null)[]>([]);
 
@@ -59,7 +61,7 @@ export function TabRow({ id, tabs, index, onPick, look = 'line' }: TabRowProps) 
       style={styles.row}
       contentContainerStyle={styles.content}
     >
-      <View role="tablist" style={[styles.tabs, styles[`${look}Row`]]}>
+      <View role="tablist" style={[styles.tabs, styles[`${look}Row`], isAtStart && styles.atStart]}>
         {tabs.map((tab, place) => {
           const isActive = place === index;
           return (
@@ -104,6 +106,7 @@ const styles = StyleSheet.create({
   pills: { gap: 4, paddingHorizontal: 16, borderRadius: 22 },
   pillsActive: { backgroundColor: COLOR.white },
   buttonsRow: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
+  atStart: { justifyContent: 'flex-start' },
   buttons: { paddingHorizontal: 20, borderRadius: 22, backgroundColor: COLOR.white },
   buttonsActive: { backgroundColor: COLOR.primary[500] },
 });
