@@ -88,6 +88,8 @@ describe('a group room', () => {
     const hears = [await listen((await join(linh, id)).data), await listen((await join(minh, id)).data)];
     expect((await linh.get(`/v1.2/community-rooms/${other}`)).status).toBe(400);
     await minh.post('/v1.2/community-rooms/leave', { community_room_id: id });
+    // Their other windows learn it, too.
+    expect(await minh.hears(`community-room/${id}/user_left`)).toMatchObject({ user_id: minh.id });
     await linh.post('/v1.2/community-rooms/leave', { community_room_id: id, end_room: true });
     await vi.waitFor(() => expect(hears.map((told) => told.at(-1)?.type)).toEqual(['refused', 'refused']), 5000);
     expect(await join(minh, id)).toMatchObject({ status: 400, message: 'This room has ended.' });

@@ -62,7 +62,7 @@ export class Broker {
         done(null, allowed ? subscription : null);
       },
       authorizeForward: (client, packet) =>
-        mayHear(this.world, this.learners.get(client) ?? 0, packet.topic) ? packet : null,
+        mayHear(this.world, this.learners.get(client) ?? 0, packet.topic, packet.payload) ? packet : null,
       authorizePublish: (_client, _packet, done) => done(new Error('Apps do not publish')),
     });
   }

@@ -27,11 +27,13 @@ export function mayFollow(world: World, learnerId: number, filter: string): bool
   }
 }
 
-/** What tells somebody why nothing more comes. */
-const LAST_WORDS = ['user_kicked', 'closed'];
-
-/** Whoever is no longer in a group room hears nothing more of it, also if the app goes on listening. */
-export function mayHear(world: World, learnerId: number, topic: string): boolean {
+/**
+ * Whoever is no longer in a group room hears nothing more of it, also if the app goes on listening: only why, for their
+ * other windows, too.
+ */
+export function mayHear(world: World, learnerId: number, topic: string, payload: string | Buffer): boolean {
   const isOfGroup = world.communityRooms.all.some(({ id }) => topic.includes(id));
-  return !isOfGroup || LAST_WORDS.some((event) => topic.endsWith(`/${event}`)) || mayFollow(world, learnerId, topic);
+  if (!isOfGroup || topic.endsWith('/closed') || mayFollow(world, learnerId, topic)) return true;
+  const { user_id } = JSON.parse(payload.toString()) as { user_id?: number };
+  return user_id === learnerId;
 }

@@ -50,6 +50,10 @@ test('a service that stays away is asked now and then, and at once when the netw
   const before = FakeSocket.made.length;
   window.dispatchEvent(new Event('online'));
   expect(FakeSocket.made.length).toBe(before + 1);
+  // The first try can fail, as the way to the service isn't there yet.
+  newest().onclose?.();
+  vi.advanceTimersByTime(1000);
+  expect(FakeSocket.made.length).toBe(before + 2);
   newest().onopen?.();
-  expect(silences.at(-1)).toBe(40_000);
+  expect(silences.at(-1)).toBe(41_000);
 });

@@ -34,7 +34,7 @@ export class ServiceSocket<In extends { type: string }, Out extends { type: stri
     this.path = path;
     this.handlers = handlers;
     this.connect();
-    window.addEventListener('online', this.connect);
+    window.addEventListener('online', this.comeBack);
   }
 
   send(message: Out | { type: 'ping' }): void {
@@ -42,9 +42,15 @@ export class ServiceSocket<In extends { type: string }, Out extends { type: stri
   }
 
   close(): void {
-    window.removeEventListener('online', this.connect);
+    window.removeEventListener('online', this.comeBack);
     this.drop();
   }
+
+  /** The first try may still come too early: the next one then must not wait for long. */
+  private comeBack = (): void => {
+    this.failures = 0;
+    this.connect();
+  };
 
   private connect = (): void => {
     this.drop();
