@@ -13,7 +13,7 @@ const READY = 1000;
 function list({ room }: { room: CommunityRoom }): void {
   const add = () => {
     const userId = store.getState().USER.current?.id ?? -1;
-    store.dispatch(GroupTalkAction.updateListRooms({ ...mapDataFromDto(room), userId }));
+    store.dispatch(GroupTalkAction.updateListRooms({ room: mapDataFromDto(room), userId }));
   };
   setTimeout(add, READY);
 }

@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { GroupMember, RaiseHandRequest } from '../../model/communityRoom';
+import type { GroupMember, GroupRoom, RaiseHandRequest } from '../../model/communityRoom';
+import { FilterTypeT } from '../../model/communityRoomEnums';
 import type { JoinedCommunityRoom } from '../../model/socialRecords';
 import type { TopicItem } from '../../model/topicRecords';
 import { lobbyReactions } from './lobbyReactions';
-import { type LobbyRoom, withRoom } from './lobbyRooms';
 import './notices';
 import { roomReactions } from './roomReactions';
 import { changeRoom, changeTopic, enter, initialState, raiseHand } from './state';
@@ -31,10 +31,14 @@ export const groupTalkSlice = createSlice({
       filterType,
       listedFilter,
       metaNextListRooms,
-      loadingListRooms: false,
     }),
-    updateListRooms(state, { payload }: PayloadAction<LobbyRoom & { userId: number }>) {
-      state.listRooms = withRoom(state.listRooms, payload, state.filterType);
+    /** A room was opened, started or changed. The filter says whether a new one belongs into the list. */
+    updateListRooms({ listRooms, filterType }, { payload }: PayloadAction<{ room: GroupRoom; userId: number }>) {
+      const { room, userId } = payload;
+      const place = listRooms.findIndex(({ id }) => id === room.id);
+      if (place >= 0) listRooms[place] = room;
+      else if (filterType === FilterTypeT.ALL || room.ownerId === userId) listRooms.push(room);
+      listRooms.sort((a, b) => a.sortBy - b.sortBy);
     },
     removeRoomToListRooms(state, { payload }: PayloadAction<{ community_room_id: string }>) {
       state.listRooms = state.listRooms.filter(({ id }) => id !== payload.community_room_id);
@@ -63,9 +67,6 @@ export const groupTalkSlice = createSlice({
     removeListRaiseHandRequest(state, { payload }: PayloadAction<{ userId: number }>) {
       state.listRaiseHandRequest = without(state.listRaiseHandRequest, payload);
     },
-    updatePasswordRoom(state, { payload }: PayloadAction<string>) {
-      state.password = payload;
-    },
     updateSpeakersForListRooms(state, { payload }: PayloadAction<{ communityRoomId: string; data?: GroupMember[] }>) {
       const { communityRoomId, data } = payload;
       if (data) changeRoom(state, communityRoomId, (room) => void (room.speakers = data));
@@ -84,11 +85,8 @@ export const groupTalkSlice = createSlice({
     renewRoom(state, { payload }: PayloadAction<JoinedCommunityRoom>) {
       if (state.infoRoom?.room.id === payload.room.id) enter(state, payload);
     },
-    resetMetaNextListRooms(state) {
-      state.metaNextListRooms = undefined;
-    },
     resetNeedShowFeedback(state) {
-      state.needShowFeedback = {};
+      state.needShowFeedback = undefined;
     },
   },
   extraReducers(builder) {
