@@ -19,8 +19,6 @@ import { TopicSelected } from './TopicSelected';
 import { useRecommentLevel } from './useRecommentLevel';
 import { useRoomStart } from './useRoomStart';
 
-/** Topics for talks among learners. */
-const TOPIC_CLASS = 2;
 const LONGEST_TITLE = 150;
 const FAULTS = { title: 'roomTalk.errorEnterTopic', password: 'roomTalk.errorEnterPassword' } as const;
 
@@ -91,7 +89,7 @@ export function FormRoomTalk({ visibleFormSchedule = false, opener }: FormRoomTa
           />
         </View>
         <RecommentLevelComponent levels={levels} level={level} setRecommendLevel={setPicked} />
-        <TopicSelected onPress={() => store.current?.open({ topicClassType: TOPIC_CLASS, level })} />
+        <TopicSelected onPress={() => store.current?.open(level)} />
         <SwitchRow
           tx="roomTalk.raiseHand"
           hintTx="roomTalk.raiseHandDes"

@@ -14,8 +14,6 @@ import { isLeaving, mayBeInside, withdrawJoin } from '../entrance/entrance';
 
 const ENTER = 500;
 const LOOK = 1000;
-/** Longer than a request takes at most. */
-const AGAIN = 15_000;
 
 /** What opens the room's page: another one for each time that the learner comes in. */
 function selectPass({ groupTalk: { infoRoom } }: RootState): string | undefined {
@@ -57,7 +55,7 @@ export function useWayIntoRoom(): void {
     let stop: (() => void) | undefined;
     const look = () => {
       stop?.();
-      stop = untilAnswered(() => returnToRoom(() => isHere), AGAIN);
+      stop = untilAnswered(() => returnToRoom(() => isHere), { isUrgent: true });
     };
     const timer = setTimeout(look, LOOK);
     const forget = network.onReturn(() => mayBeInside() && look());
