@@ -7,7 +7,7 @@ import type { TopicItem } from '../../model/topicRecords';
 import { lobbyReactions } from './lobbyReactions';
 import './notices';
 import { roomReactions } from './roomReactions';
-import { changeRoom, changeTopic, enter, initialState, raiseHand } from './state';
+import { changeRoom, changeTopic, enter, type GroupTalkState, initialState, raiseHand } from './state';
 
 /** One record a user: a newer one takes the older one's place. */
 function upsert<T extends { userId: number }>(records: T[], record: T): void {
@@ -16,8 +16,13 @@ function upsert<T extends { userId: number }>(records: T[], record: T): void {
   else records[index] = record;
 }
 
-const without = <T extends { userId: number }>(records: T[], { userId }: { userId: number }): T[] =>
+const without = <T extends { userId: number }>(records: T[], userId: number): T[] =>
   records.filter((record) => record.userId !== userId);
+
+function lowerHand(state: GroupTalkState, userId: number): void {
+  state.memberRaiseHand = state.memberRaiseHand.filter((id) => id !== userId);
+  state.listRaiseHandRequest = without(state.listRaiseHandRequest, userId);
+}
 
 /** Community rooms: the lobby's list and the room that the learner is in. */
 export const groupTalkSlice = createSlice({
@@ -43,29 +48,29 @@ export const groupTalkSlice = createSlice({
     removeRoomToListRooms(state, { payload }: PayloadAction<{ community_room_id: string }>) {
       state.listRooms = state.listRooms.filter(({ id }) => id !== payload.community_room_id);
     },
+    /** Somebody speaks, and no longer listens. */
     updateSpeakers(state, { payload }: PayloadAction<GroupMember>) {
       upsert(state.speakers, payload);
+      state.audiences = without(state.audiences, payload.userId);
     },
-    removeSpeakers(state, { payload }: PayloadAction<{ userId: number }>) {
-      state.speakers = without(state.speakers, payload);
-    },
+    /** The reverse. */
     updateAudiences(state, { payload }: PayloadAction<GroupMember>) {
       upsert(state.audiences, payload);
+      state.speakers = without(state.speakers, payload.userId);
     },
-    removeAudiences(state, { payload }: PayloadAction<{ userId: number }>) {
-      state.audiences = without(state.audiences, payload);
+    removeMember(state, { payload: userId }: PayloadAction<number>) {
+      state.speakers = without(state.speakers, userId);
+      state.audiences = without(state.audiences, userId);
+      lowerHand(state, userId);
     },
     updateMemberRaiseHand(state, { payload }: PayloadAction<number>) {
       raiseHand(state, payload);
     },
-    removeMemberRaiseHand(state, { payload }: PayloadAction<number>) {
-      state.memberRaiseHand = state.memberRaiseHand.filter((userId) => userId !== payload);
-    },
     updateListRaiseHandRequest(state, { payload }: PayloadAction<RaiseHandRequest>) {
       upsert(state.listRaiseHandRequest, payload);
     },
-    removeListRaiseHandRequest(state, { payload }: PayloadAction<{ userId: number }>) {
-      state.listRaiseHandRequest = without(state.listRaiseHandRequest, payload);
+    lowerHand(state, { payload }: PayloadAction<number>) {
+      lowerHand(state, payload);
     },
     updateSpeakersForListRooms(state, { payload }: PayloadAction<{ communityRoomId: string; data?: GroupMember[] }>) {
       const { communityRoomId, data } = payload;
