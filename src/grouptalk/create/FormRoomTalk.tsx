@@ -4,7 +4,7 @@ import { type ScrollViewInstance, StyleSheet, type TextInputInstance, View } fro
 import { $toash } from '@/core/notices';
 import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
-import { KeyboardScrollView, MainButton, TextField, useFocusKept } from '@/ui';
+import { KeyboardScrollView, MainButton, TextField } from '@/ui';
 
 import { ModalTopicStore, type TopicStoreRef } from '../topics/ModalTopicStore';
 import { FormHeader } from './FormHeader';
@@ -45,8 +45,6 @@ export function FormRoomTalk({ visibleFormSchedule = false, opener }: FormRoomTa
   const level = levelOf(levels, picked);
   const topicId = useAppSelector(({ groupTalk }) => groupTalk.topicSelected?.topic_id);
   const { isBusy, run: start } = useRoomStart(opener);
-  // It comes in place of the button that was pressed.
-  useFocusKept();
 
   const page = useRef<ScrollViewInstance>(null);
   const fields = { title: useRef<TextInputInstance>(null), password: useRef<TextInputInstance>(null) };

@@ -38,7 +38,7 @@ export function useWayIntoRoom(): void {
   const used = useRef<string>(undefined);
 
   useEffect(() => {
-    // Outside it counts anew: the service may hand out the same one twice.
+    // Whoever comes back into the same room may get the same one again.
     if (!pass) used.current = undefined;
     if (!pass || !isInFront || pass === used.current) return;
     const enter = () => {
