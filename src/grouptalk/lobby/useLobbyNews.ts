@@ -27,9 +27,7 @@ export function useLobbyNews(): void {
         channel.on(MQTTTopic.roomCommunityCreated, list),
         channel.on(MQTTTopic.roomCommunityStarted, list),
         channel.on(MQTTTopic.roomLobbyUpdated, (payload) => {
-          const { roomId: communityRoomId, speakers, audiences } = mapDataFromDto(payload);
-          store.dispatch(GroupTalkAction.updateSpeakersForListRooms({ communityRoomId, data: speakers }));
-          store.dispatch(GroupTalkAction.updateAudiencesForListRooms({ communityRoomId, data: audiences }));
+          store.dispatch(GroupTalkAction.updateMembersForListRooms(mapDataFromDto(payload)));
         }),
       ];
       return () => removals.forEach((remove) => remove());

@@ -9,6 +9,8 @@ import './notices';
 import { roomReactions } from './roomReactions';
 import { changeRoom, changeTopic, enter, type GroupTalkState, initialState, raiseHand } from './state';
 
+type Members = Pick<GroupRoom, 'speakers' | 'audiences'>;
+
 /** One record a user: a newer one takes the older one's place. */
 function upsert<T extends { userId: number }>(records: T[], record: T): void {
   const index = records.findIndex(({ userId }) => userId === record.userId);
@@ -72,13 +74,12 @@ export const groupTalkSlice = createSlice({
     lowerHand(state, { payload }: PayloadAction<number>) {
       lowerHand(state, payload);
     },
-    updateSpeakersForListRooms(state, { payload }: PayloadAction<{ communityRoomId: string; data?: GroupMember[] }>) {
-      const { communityRoomId, data } = payload;
-      if (data) changeRoom(state, communityRoomId, (room) => void (room.speakers = data));
-    },
-    updateAudiencesForListRooms(state, { payload }: PayloadAction<{ communityRoomId: string; data?: GroupMember[] }>) {
-      const { communityRoomId, data } = payload;
-      if (data) changeRoom(state, communityRoomId, (room) => void (room.audiences = data));
+    /** Who is in a listed room now. */
+    updateMembersForListRooms(state, { payload }: PayloadAction<{ roomId: string } & Partial<Members>>) {
+      changeRoom(state, payload.roomId, (room) => {
+        room.speakers = payload.speakers ?? room.speakers;
+        room.audiences = payload.audiences ?? room.audiences;
+      });
     },
     updateTopicSelected(state, { payload }: PayloadAction<TopicItem | undefined>) {
       state.topicSelected = payload;
