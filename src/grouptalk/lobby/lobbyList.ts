@@ -46,7 +46,7 @@ class LobbyList {
     });
   }
 
-  keyOf = ({ id = '' }: LobbyEntry): string => id;
+  keyOf = ({ id }: LobbyEntry): string => id;
 
   /** The first page, and other learners to befriend. */
   refresh = (): Promise<void> => {

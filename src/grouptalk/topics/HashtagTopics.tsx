@@ -32,7 +32,7 @@ export function HashtagTopics({ hashtag }: { hashtag: OpenHashtag }) {
       canPull={false}
       ListHeaderComponent={
         <View role="heading" style={[styles.header, { aspectRatio: isWide ? 4 : 2 }]}>
-          <HashtagPicture image={imgUrl} code={code} topicCount={topicCount} size="lg" />
+          <HashtagPicture image={imgUrl} code={code} topicCount={topicCount} isLarge />
         </View>
       }
       skeleton={
