@@ -79,18 +79,16 @@ export function InviteToast({ toast: { text1, text2, props = {} } }: { toast: To
 }
 
 const styles = StyleSheet.create({
-  /** No larger than what it says. */
   bar: {
-    maxWidth: '96%',
+    width: '98%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    borderRadius: 16,
+    borderRadius: 8,
     paddingVertical: 10,
-    paddingHorizontal: 16,
-    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.2)',
+    paddingHorizontal: 12,
   },
-  message: { flexShrink: 1 },
+  message: { flex: 1 },
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
   badge: {
     position: 'absolute',
@@ -103,7 +101,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: COLOR.white,
   },
-  question: { flexShrink: 1, gap: 10 },
+  question: { flex: 1, gap: 10, paddingEnd: 20 },
   answers: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   answer: { borderRadius: 20, borderWidth: 1, borderColor: GREEN.color, paddingVertical: 7, paddingHorizontal: 20 },
   accept: { borderColor: COLOR.white, backgroundColor: COLOR.white },
