@@ -1,16 +1,19 @@
 import { network } from '@/platform/network';
 
+/** Longer than a request takes at most. */
+const AGAIN = 15_000;
+
 /**
- * Asks at once, and with every new connection until there has been an answer. Where it matters, also every so many
- * milliseconds: a network can be there and lead nowhere. Returns the end.
+ * Asks at once, and with every new connection until there has been an answer. What is urgent is also asked again
+ * meanwhile: a network can be there and lead nowhere. Returns the end.
  */
-export function untilAnswered(ask: () => Promise<unknown>, every?: number): () => void {
+export function untilAnswered(ask: () => Promise<unknown>, { isUrgent = false } = {}): () => void {
   const attempt = () => void ask().then(stop, () => undefined);
   const forget = network.onReturn(attempt);
-  const timer = every && setInterval(attempt, every);
+  const timer = isUrgent ? setInterval(attempt, AGAIN) : undefined;
   const stop = () => {
     forget();
-    if (timer) clearInterval(timer);
+    clearInterval(timer);
   };
   attempt();
   return stop;

@@ -8,7 +8,7 @@ import { GroupTalkLinkingHandler } from './links/GroupTalkLinkingHandler';
 
 const AfterRoom = lazyView(() => import('./leaving/AfterRoom'));
 
-/** Of group rooms, what stands over all pages: the links to them, and from the first visit on what follows it. */
+/** What group rooms show over all pages: those that links lead to, and what is to be said after a visit. */
 export function GroupTalkHost({ isInLesson }: { isInLesson: () => boolean }) {
   const isInRoom = useAppSelector(({ groupTalk }) => groupTalk.infoRoom !== undefined);
   const [wasInRoom, setWasInRoom] = useState(isInRoom);

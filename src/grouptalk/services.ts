@@ -25,10 +25,13 @@ export const voice = new LiveKitService({
 /** Who is to be seen in the room, and who is not to be heard. */
 export const camera = new RoomCamera($groupMedia);
 
-const page = roomPage;
+export const roomEvents = new RoomEvents({ channel, store, voice, page: roomPage, track });
 
-export const roomEvents = new RoomEvents({ channel, store, voice, page, track });
-
-const fetchRoom = api.groupTalk.getCurrentCommunityRoom;
-
-export const stay = new GroupStay({ channel, store, voice, page, fetchRoom, noteLostRoom });
+export const stay = new GroupStay({
+  channel,
+  store,
+  voice,
+  page: roomPage,
+  fetchRoom: api.groupTalk.getCurrentCommunityRoom,
+  noteLostRoom,
+});

@@ -11,7 +11,8 @@ import { effects } from '@/core/store/middleware';
 import { MQTTTopic } from '@/realtime';
 import { channel } from '@/realtime/services';
 
-const keyOf = (roomId: string) => ['GET_DETAIL_ROOM_GROUP_TALK', roomId];
+const ROOMS = ['GET_DETAIL_ROOM_GROUP_TALK'];
+const keyOf = (roomId: string) => [...ROOMS, roomId];
 
 const detailOf = (roomId: string) => ({
   queryKey: keyOf(roomId),
@@ -50,3 +51,5 @@ channel.on(
   MQTTTopic.roomCommunityStarted,
   ({ room }) => void queryClient.invalidateQueries({ queryKey: keyOf(room.id) }),
 );
+// It may have started before the first connection, or during a cut.
+channel.on(MQTTTopic.connected, () => void queryClient.invalidateQueries({ queryKey: ROOMS }));

@@ -6,4 +6,4 @@ export { EmotionOverlayView } from './stickers/EmotionOverlayView';
 export { RoomStickerProvider, useSticker } from './stickers/RoomStickerProvider';
 export { PersonName } from './tiles/PersonName';
 export { PersonTile } from './tiles/PersonTile';
-export { useIsTalking } from './tiles/useIsTalking';
+export { useWave } from './tiles/useWave';

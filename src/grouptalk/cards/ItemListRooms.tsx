@@ -2,22 +2,20 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { EVENT_EMITTER } from '@/core/events';
-import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
+import type { GroupRoom } from '@/core/model/communityRoom';
 import { Chip, I18Text, Icon, Touch } from '@/ui';
 import { INK } from '@/ui/theme';
 
-import { useLevelName } from '../useLevelName';
+import { useLevelLabel } from '../useLevelLabel';
 import { cardStyles } from './cardStyles';
 import { ItemSpeaker } from './ItemSpeaker';
-import { LoadingRoom } from './LoadingRoom';
 import { RoomControls } from './RoomControls';
 import { RoomTime } from './RoomTime';
 
 /** A room in the lobby. A press opens its sheet, to share and to enter. */
-export const ItemListRooms = memo(function ItemListRooms({ item }: { item: LobbyRoom }) {
-  const level = useLevelName(item.recommendLevel);
+export const ItemListRooms = memo(function ItemListRooms({ item }: { item: GroupRoom }) {
+  const level = useLevelLabel(item.recommendLevel);
   const { id, topicId, topicTitle } = item;
-  if (!id) return <LoadingRoom />;
   const open = () => EVENT_EMITTER.OPEN_MODAL_SHARE_ROOM_GROUP_TALK.emit(id);
   return (
     <Touch role="group" aria-label={topicTitle} onPress={open} style={cardStyles.card}>
@@ -36,7 +34,7 @@ export const ItemListRooms = memo(function ItemListRooms({ item }: { item: Lobby
       </Touch>
       <View style={cardStyles.end}>
         <ItemSpeaker item={item} style={cardStyles.members} />
-        <RoomControls room={{ ...item, id }} />
+        <RoomControls room={item} />
       </View>
     </Touch>
   );

@@ -1,20 +1,14 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import type { GroupMember } from '@/core/model/communityRoom';
+import type { GroupRoom } from '@/core/model/communityRoom';
 import { Avatar, I18Text, Icon } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { stripOf } from './stripOf';
 
 interface ItemSpeakerProps {
-  item: {
-    ownerId?: number;
-    ownerName?: string;
-    ownerAvatar?: string;
-    speakers?: Pick<GroupMember, 'userId' | 'name' | 'avatar'>[];
-    audiences?: Pick<GroupMember, 'userId' | 'name' | 'avatar'>[];
-  };
+  item: Pick<GroupRoom, 'ownerId' | 'ownerName' | 'ownerAvatar'> & Parameters<typeof stripOf>[0];
   style?: StyleProp<ViewStyle>;
 }
 

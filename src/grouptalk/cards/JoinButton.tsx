@@ -1,6 +1,6 @@
 import { EVENT_EMITTER } from '@/core/events';
+import type { GroupRoom } from '@/core/model/communityRoom';
 import { TypeCommunityRoomT } from '@/core/model/communityRoomEnums';
-import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
 import { useAppSelector } from '@/core/store/store';
 import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
@@ -9,7 +9,7 @@ import { PillButton } from '@/ui';
 import { joinRoom } from '../entrance/entrance';
 
 interface JoinButtonProps {
-  room: LobbyRoom & { id: string };
+  room: GroupRoom;
   isOwn: boolean;
   disabled: boolean;
 }

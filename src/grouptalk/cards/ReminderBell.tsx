@@ -1,23 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { cancelReminderAction, registerReminderAction } from '@/core/store/groupTalk/actions';
-import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
-import { store } from '@/core/store/store';
-import { useTask } from '@/core/useTask';
+import type { GroupRoom } from '@/core/model/communityRoom';
 import { useTranslation } from '@/i18n';
 import { I18Text, RoundButton } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
-/** The toasts of the actions have told it. */
-const told = () => undefined;
+import { useReminder } from '../useReminder';
 
 /** Whether the learner is reminded when the room starts. */
-export function ReminderBell({ room: { id, isSubscribed = false, topicTitle } }: { room: LobbyRoom & { id: string } }) {
+export function ReminderBell({ room }: { room: GroupRoom }) {
   const { t } = useTranslation();
-  const { run } = useTask(() => {
-    const action = isSubscribed ? cancelReminderAction(id) : registerReminderAction(id);
-    return store.dispatch(action).unwrap();
-  }, told);
+  const { isSubscribed, topicTitle } = room;
+  const { run } = useReminder(room);
   return (
     <View style={styles.row}>
       {isSubscribed && (

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { GroupRoom } from '@/core/model/communityRoom';
 import { useUserInfo } from '@/core/store/accessors';
-import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
 import { useTimer1s } from '@/shell/timer/timer1s';
 
 import { controlOf } from './controlOf';
@@ -10,10 +10,10 @@ import { JoinButton } from './JoinButton';
 import { ReminderBell } from './ReminderBell';
 
 /** What the learner can do with a room, as the service offers it. */
-export function RoomControls({ room }: { room: LobbyRoom & { id: string } }) {
+export function RoomControls({ room }: { room: GroupRoom }) {
   const userId = useUserInfo()?.id ?? -1;
   const [now, setNow] = useState(Date.now);
-  const controls = (room.buttons ?? []).map((button) => controlOf(button, room, userId, now));
+  const controls = room.buttons.map((button) => controlOf(button, room, userId, now));
   // The owner's "Join" opens by itself when the time has come.
   const isEarly = controls.includes('early');
   const timer = useTimer1s();

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { GroupRoom } from '@/core/model/communityRoom';
 import { RoomStatusT } from '@/core/model/communityRoomEnums';
-import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
 import { getDayEstimate } from '@/core/text';
 import { I18Text } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
@@ -9,7 +9,7 @@ import { COLOR, INK } from '@/ui/theme';
 import { cardStyles } from './cardStyles';
 
 /** When a room starts or has started, and whether it runs. */
-export function RoomTime({ room: { startAt, scheduleAt, status, reminderCounter = 0 } }: { room: LobbyRoom }) {
+export function RoomTime({ room: { startAt, scheduleAt, status, reminderCounter } }: { room: GroupRoom }) {
   const start = startAt ?? scheduleAt;
   return (
     <View style={cardStyles.head}>

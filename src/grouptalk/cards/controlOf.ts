@@ -1,4 +1,4 @@
-import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
+import type { GroupRoom } from '@/core/model/communityRoom';
 
 /** So early before the start the owner may open the room. */
 const EARLY = 15 * 60_000;
@@ -8,7 +8,7 @@ export type RoomControl = 'join' | 'early' | 'bell';
 /** What one of the buttons that the service offers on a room is for this learner. "early": to join, but not yet. */
 export function controlOf(
   { isEnable }: { isEnable: boolean },
-  { ownerId, scheduleAt }: Pick<LobbyRoom, 'ownerId' | 'scheduleAt'>,
+  { ownerId, scheduleAt }: Pick<GroupRoom, 'ownerId' | 'scheduleAt'>,
   userId: number,
   now: number,
 ): RoomControl {

@@ -12,7 +12,7 @@ interface Strip {
 }
 
 /** Whom the strip on a room's card shows, speakers first. Somebody who has just begun to speak may be in both lists. */
-export function stripOf({ speakers = [], audiences = [] }: Partial<Record<'speakers' | 'audiences', Member[]>>): Strip {
+export function stripOf({ speakers, audiences }: Record<'speakers' | 'audiences', Member[]>): Strip {
   const seen = new Set<number>();
   const members = [...speakers, ...audiences].filter(({ userId }) => !seen.has(userId) && seen.add(userId));
   if (members.length <= SHOWN) return { members };

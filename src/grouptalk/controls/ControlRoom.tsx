@@ -3,13 +3,14 @@ import { shallowEqual } from 'react-redux';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useStateOf } from '@/core/State';
 import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { useSticker } from '@/room';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
-import { useLiveKitContext } from '../media/useLiveKitContext';
+import { voice } from '../services';
 import { BarButton } from './BarButton';
 import { ChatButton } from './ChatButton';
 import { controlsOf } from './controlsOf';
@@ -23,7 +24,7 @@ export const ControlRoom = memo(function ControlRoom() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const isWide = useIsWide();
-  const isOut = !useLiveKitContext().isJoined;
+  const isOut = !useStateOf(voice.isJoined);
   const { hasMicrophone, hasCamera, hasHand, leads, hands } = useAppSelector(controlsOf, shallowEqual);
   const stickers = useSticker();
   const side = [styles.side, isWide && styles.half];

@@ -1,8 +1,9 @@
+import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
 import { fetchIcons } from '@/ui/icons';
 import { COLOR } from '@/ui/theme';
 
-import { useLiveKitContext } from '../media/useLiveKitContext';
+import { voice } from '../services';
 import { BarButton } from './BarButton';
 
 // They change when nothing may be fetched any more.
@@ -17,28 +18,28 @@ interface DeviceButtonProps {
 
 export function MicrophoneButton({ disabled }: DeviceButtonProps) {
   const { t } = useTranslation();
-  const { isMuted, toggleAudio } = useLiveKitContext();
+  const isMuted = useStateOf(voice.isMuted);
   return (
     <BarButton
       icon={isMuted ? 'icMicroMuted' : 'icMicrophone'}
       accessibilityLabel={t(isMuted ? 'room.openMicro' : 'room.closeMicro')}
       backgroundColor={fillOf(!isMuted)}
       disabled={disabled}
-      onPress={() => void toggleAudio(isMuted)}
+      onPress={() => void voice.toggleAudio(isMuted)}
     />
   );
 }
 
 export function CameraButton({ disabled }: DeviceButtonProps) {
   const { t } = useTranslation();
-  const { isHideVideo, toggleVideo } = useLiveKitContext();
+  const isHideVideo = useStateOf(voice.isHideVideo);
   return (
     <BarButton
       icon={isHideVideo ? 'icCameraOff' : 'cameraOn'}
       accessibilityLabel={t(isHideVideo ? 'roomTalk.openCamera' : 'roomTalk.closeCamera')}
       backgroundColor={fillOf(!isHideVideo)}
       disabled={disabled}
-      onPress={() => void toggleVideo(isHideVideo)}
+      onPress={() => void voice.toggleVideo(isHideVideo)}
     />
   );
 }

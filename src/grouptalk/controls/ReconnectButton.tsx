@@ -1,10 +1,10 @@
+import { useStateOf } from '@/core/State';
 import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { fetchIcons } from '@/ui/icons';
 import { COLOR } from '@/ui/theme';
 
-import { useLiveKitContext } from '../media/useLiveKitContext';
-import { stay } from '../services';
+import { stay, voice } from '../services';
 import { BarButton } from './BarButton';
 
 // It is due when nothing can be fetched any more.
@@ -13,7 +13,7 @@ fetchIcons('iconReconnect');
 /** Brings the room's voices back. */
 export function ReconnectButton() {
   const { t } = useTranslation();
-  const { isJoining } = useLiveKitContext();
+  const isJoining = useStateOf(voice.isJoining);
   const isInRoom = useAppSelector(({ groupTalk }) => groupTalk.infoRoom !== undefined);
   return (
     <BarButton

@@ -19,7 +19,7 @@ const EDGE = 48;
 /** Floats over the lobby and opens the sheet for a new room. Where the learner reads on, it makes way. */
 export function ButtonCreateRoom() {
   const { t } = useTranslation();
-  const isAside = useStateOf(useAnimatedRoomList().isScrollingUp);
+  const isAside = useStateOf(useAnimatedRoomList().isGoingDown);
   const { width } = useScreenSize();
   const way = (width / 2 - EDGE) * (isRTL ? -1 : 1);
   const time = prefersStillness() ? 0 : 500;

@@ -4,7 +4,7 @@ import { type ScrollViewInstance, StyleSheet, type TextInputInstance, View } fro
 import { $toash } from '@/core/notices';
 import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
-import { KeyboardScrollView, MainButton, TextField, useFocusKept } from '@/ui';
+import { KeyboardScrollView, MainButton, TextField } from '@/ui';
 
 import { ModalTopicStore, type TopicStoreRef } from '../topics/ModalTopicStore';
 import { FormHeader } from './FormHeader';
@@ -19,8 +19,6 @@ import { TopicSelected } from './TopicSelected';
 import { useRecommentLevel } from './useRecommentLevel';
 import { useRoomStart } from './useRoomStart';
 
-/** Topics for talks among learners. */
-const TOPIC_CLASS = 2;
 const LONGEST_TITLE = 150;
 const FAULTS = { title: 'roomTalk.errorEnterTopic', password: 'roomTalk.errorEnterPassword' } as const;
 
@@ -47,8 +45,6 @@ export function FormRoomTalk({ visibleFormSchedule = false, opener }: FormRoomTa
   const level = levelOf(levels, picked);
   const topicId = useAppSelector(({ groupTalk }) => groupTalk.topicSelected?.topic_id);
   const { isBusy, run: start } = useRoomStart(opener);
-  // It comes in place of the button that was pressed.
-  useFocusKept();
 
   const page = useRef<ScrollViewInstance>(null);
   const fields = { title: useRef<TextInputInstance>(null), password: useRef<TextInputInstance>(null) };
@@ -91,7 +87,7 @@ export function FormRoomTalk({ visibleFormSchedule = false, opener }: FormRoomTa
           />
         </View>
         <RecommentLevelComponent levels={levels} level={level} setRecommendLevel={setPicked} />
-        <TopicSelected onPress={() => store.current?.open({ topicClassType: TOPIC_CLASS, level })} />
+        <TopicSelected onPress={() => store.current?.open(level)} />
         <SwitchRow
           tx="roomTalk.raiseHand"
           hintTx="roomTalk.raiseHandDes"

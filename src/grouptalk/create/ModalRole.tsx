@@ -1,23 +1,16 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 
 import { getUrlRoleGroupTalk } from '@/core/config';
 import { useTranslation } from '@/i18n';
-import { BottomSheet, type BottomSheetRef, EmbeddedPage, SheetHeader } from '@/ui';
-
-export interface ModalRoleRef {
-  open: () => void;
-  close: () => void;
-}
+import { BottomSheet, type BottomSheetRef, EmbeddedPage, SheetHeader, useSheet } from '@/ui';
 
 /** The rules of the group rooms. */
-export function ModalRole({ ref }: { ref: Ref<ModalRoleRef> }) {
+export function ModalRole({ ref }: { ref: Ref<BottomSheetRef> }) {
   const { t, language } = useTranslation();
-  const sheet = useRef<BottomSheetRef>(null);
-  const close = () => sheet.current?.dismiss();
-  useImperativeHandle(ref, () => ({ open: () => sheet.current?.present(), close }), []);
+  const sheet = useSheet(ref);
   return (
     <BottomSheet ref={sheet} height={0.8} pulledBy="handle">
-      <SheetHeader tx="roomTalk.rule" onClose={close} />
+      <SheetHeader tx="roomTalk.rule" onClose={() => sheet.current?.dismiss()} />
       <EmbeddedPage url={getUrlRoleGroupTalk(language)} label={t('roomTalk.rule')} />
     </BottomSheet>
   );

@@ -6,7 +6,7 @@ import { I18Text, Icon, Picker } from '@/ui';
 import { fieldFrame } from '@/ui/field/fieldFrame';
 import { INK } from '@/ui/theme';
 
-import { levelLabel } from './newRoom';
+import { levelLabel } from '../levelLabel';
 
 interface RecommentLevelProps {
   levels: readonly Level[];
@@ -18,7 +18,7 @@ interface RecommentLevelProps {
 /** For whom the room is. Without levels to offer the field stays empty. */
 export function RecommentLevelComponent({ levels, level, setRecommendLevel }: RecommentLevelProps) {
   const { t } = useTranslation();
-  const options = levels.map((offered) => ({ value: offered.id, label: levelLabel(offered) }));
+  const options = levels.map(({ id, name }) => ({ value: id, label: levelLabel(name) }));
   return (
     <View style={styles.field}>
       <I18Text tx="roomTalk.recommendedLevel" weight="medium" />

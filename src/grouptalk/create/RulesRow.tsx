@@ -1,16 +1,16 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { I18Text, Icon, Touch } from '@/ui';
+import { type BottomSheetRef, I18Text, Icon, Touch } from '@/ui';
 import { INK } from '@/ui/theme';
 
-import { ModalRole, type ModalRoleRef } from './ModalRole';
+import { ModalRole } from './ModalRole';
 
 export function RulesRow() {
-  const rules = useRef<ModalRoleRef>(null);
+  const rules = useRef<BottomSheetRef>(null);
   return (
     <>
-      <Touch role="button" onPress={() => rules.current?.open()} style={styles.row}>
+      <Touch role="button" onPress={() => rules.current?.present()} style={styles.row}>
         <I18Text tx="roomTalk.rule" weight="medium" style={styles.text} />
         <Icon icon="chevronright" size={20} color={INK.gray} />
       </Touch>

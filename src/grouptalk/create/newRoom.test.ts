@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 
 import type { Level } from '@/core/model/records';
 
-import { faultOf, levelLabel, levelOf, levelsToOffer, requestOf, type RoomForm } from './newRoom';
+import { faultOf, levelOf, levelsToOffer, requestOf, type RoomForm } from './newRoom';
 
 const form: RoomForm = { title: 'Tea', allowsRaise: true, isPrivate: false, password: '', startAt: undefined };
 
@@ -26,7 +26,7 @@ test.each([
   expect(requestOf({ ...form, ...fields }, -1, topicId)).toStrictEqual(body),
 );
 
-const level = (id: number, name = ''): Level => ({ ...({} as Level), id, name });
+const level = (id: number): Level => ({ ...({} as Level), id });
 
 test('levels are offered from the lowest up, each once, and the lowest is chosen', () => {
   const offered = levelsToOffer(['2301', '2201', '2301', ' 2401', '', '9'], { 2201: level(2201), 2301: level(2301) });
@@ -36,9 +36,3 @@ test('levels are offered from the lowest up, each once, and the lowest is chosen
   expect(levelOf(offered, 2401)).toBe(2201);
   expect(levelOf(levelsToOffer([''], {}))).toBe(-1);
 });
-
-test.each([
-  ['Elementary 1', 'Elementary'],
-  ['Beginner', 'Beginner'],
-  ['A11', 'A1'],
-])('the level "%s" is shown as "%s"', (name, label) => expect(levelLabel(level(1, name))).toBe(label));

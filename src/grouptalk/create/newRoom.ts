@@ -45,6 +45,3 @@ export const levelsToOffer = (
 /** The lowest one until the learner has picked another. */
 export const levelOf = (offered: readonly Level[], picked?: number): number =>
   (offered.find(({ id }) => id === picked) ?? offered[0])?.id ?? NO_LEVEL;
-
-/** Of the steps within a level only the first is offered here: its number says nothing. */
-export const levelLabel = ({ name }: Level): string => name.replace(/1$/, '').trimEnd();

@@ -9,9 +9,6 @@ interface Farewell {
   end_room: boolean;
 }
 
-/** Longer than a request takes at most. */
-const AGAIN = 15_000;
-
 const pending = (): Farewell[] => load<Farewell[]>(StorageKey.LEFT_GROUP_ROOMS) ?? [];
 
 const others = (roomId: string) => pending().filter(({ community_room_id }) => community_room_id !== roomId);
@@ -52,7 +49,7 @@ export const farewells = {
   /** Tells the service as soon as it can be reached. */
   send(): void {
     stop?.();
-    if (farewells.isPending()) stop = untilAnswered(say, AGAIN);
+    if (farewells.isPending()) stop = untilAnswered(say, { isUrgent: true });
   },
 
   /** Before the learner enters a room: a farewell that arrives later could take them out of it again. */

@@ -78,15 +78,13 @@ test('a listener who accepts is heard, and one who is moved back is silent at on
   expect(done.slice(1)).toEqual(['video false', 'audio false']);
 });
 
-test('nobody stands in two places, and whoever did is silent as a listener all the same', async () => {
+test('nobody stands in two places, and who listens again is silent', async () => {
   await enter();
   channel.send('community-room/host_set_role_admin', member(5, 2));
   channel.send('community-room/member_accept_speaking', member(ME));
   channel.send('community-room/user_joined', member(ME));
-  expect([ids(state().speakers), ids(state().audiences)]).toEqual([[HOST, 5, ME], [ME]]);
-  done = [];
-  channel.send('community-room/move_speaker', member(ME));
-  expect(done).toEqual(['video false', 'audio false']);
+  expect([ids(state().speakers), ids(state().audiences)]).toEqual([[HOST, 5], [ME]]);
+  expect(done).toEqual(['audio true', 'video false', 'audio false']);
 });
 
 test('a camera that was forbidden while there was no connection goes off with the next look at the room', async () => {

@@ -16,7 +16,9 @@ import { rolesOf } from '../roles';
 import type { RoomPage } from '../room/roomPage';
 import { ChatToasts } from './ChatToasts';
 import { fetchTopic } from './fetchTopic';
+import { keepToRights } from './keepToRights';
 import { askForFloor, askToSpeak } from './questions';
+import { reportConnection } from './reportConnection';
 
 interface Neighbours {
   channel: Pick<EventChannel, 'on' | 'getIsConnected'>;
@@ -30,7 +32,6 @@ type Event = keyof typeof PAYLOADS;
 
 /** Time for the last words. */
 const END_DELAY = 1000;
-const CONNECTION_CHECK = 10_000;
 
 const succeed = (text1: string) => $toash.show({ type: 'success', text1 });
 
@@ -39,8 +40,6 @@ export class RoomEvents {
   readonly chat: ChatToasts;
   private neighbours: Neighbours;
   private removals: (() => void)[] = [];
-  private wasListening = false;
-  private hadCamera = false;
 
   constructor(neighbours: Neighbours) {
     this.neighbours = neighbours;
@@ -48,23 +47,15 @@ export class RoomEvents {
   }
 
   start(): void {
-    const { store, track, channel } = this.neighbours;
-    let wasConnected: boolean | undefined;
-    const checks = setInterval(() => {
-      const isConnectedMQTT = channel.getIsConnected();
-      if (isConnectedMQTT !== wasConnected) track(GROUP_TALK_EVENTS.MQTT_CONNECTION, { isConnectedMQTT });
-      wasConnected = isConnectedMQTT;
-    }, CONNECTION_CHECK);
-    this.removals = [() => clearInterval(checks), store.subscribe(this.followRights)];
+    const { store, voice, track, channel } = this.neighbours;
+    this.removals = [reportConnection(channel, track), keepToRights(store, voice)];
     this.listen();
-    this.followRights();
   }
 
   stop(): void {
     for (const remove of this.removals) remove();
     this.removals = [];
     this.chat.clear();
-    this.wasListening = this.hadCamera = false;
     $toash.withdrawQuestions();
   }
 
@@ -81,26 +72,16 @@ export class RoomEvents {
     this.removals.push(remove);
   }
 
-  /** However the learner has lost the right to be heard or seen, it ends: the buttons for it have gone, too. */
-  private followRights = (): void => {
-    const { voice } = this.neighbours;
-    const { isAudience, isHost, isAllowCamera } = this.roles;
-    const hasCamera = isHost || isAllowCamera;
-    const isSilenced = isAudience && !this.wasListening;
-    const isHidden = isSilenced || (this.hadCamera && !hasCamera);
-    this.wasListening = isAudience;
-    this.hadCamera = hasCamera;
-    if (isHidden) void voice.toggleVideo(false);
-    if (isSilenced) void voice.toggleAudio(false);
-  };
-
   private listen(): void {
     const { voice, track } = this.neighbours;
     const { dispatch } = this.neighbours.store;
     const isMe = ({ user_id }: { user_id: number }) => user_id === this.roles.userId;
     const lowerHand = (userId: number) => {
-      dispatch(GroupTalkAction.removeMemberRaiseHand(userId));
-      dispatch(GroupTalkAction.removeListRaiseHandRequest({ userId }));
+      dispatch(GroupTalkAction.lowerHand(userId));
+      $toash.withdrawQuestions(userId);
+    };
+    const removeMember = (userId: number) => {
+      dispatch(GroupTalkAction.removeMember(userId));
       $toash.withdrawQuestions(userId);
     };
     /** Whoever led the room may no longer answer for it. */
@@ -119,7 +100,7 @@ export class RoomEvents {
       report(GROUP_TALK_EVENTS.INVITE_MEMBER_SPEAKING, event);
     });
     this.on(MQTTTopic.memberAcceptSpeaking, (event) => {
-      this.bringOnStage(event);
+      dispatch(GroupTalkAction.updateSpeakers(mapDataFromDto(event)));
       lowerHand(event.user_id);
       if (!isMe(event)) return;
       succeed(event.message);
@@ -141,33 +122,28 @@ export class RoomEvents {
       report(GROUP_TALK_EVENTS.MEMBER_REQUEST_SPEAKING, event);
     });
     this.on(MQTTTopic.memberCancelRequestSpeaking, (event) => {
-      dispatch(GroupTalkAction.removeMemberRaiseHand(event.user_id));
-      $toash.withdrawQuestions(event.user_id);
+      lowerHand(event.user_id);
       if (isMe(event)) report(GROUP_TALK_EVENTS.MEMBER_CANCEL_REQUEST_SPEAKING, event);
     });
     this.on(MQTTTopic.hostRejectMember, (event) => lowerHand(event.user_id));
     this.on(MQTTTopic.userJoined, (event) => {
       if (!isMe(event)) succeed(event.message);
-      if (event.role === RoleMemberT.OWNER || event.role === RoleMemberT.ADMIN) this.bringOnStage(event);
-      else dispatch(GroupTalkAction.updateAudiences(mapDataFromDto(event)));
+      const member = mapDataFromDto(event);
+      const speaks = event.role === RoleMemberT.OWNER || event.role === RoleMemberT.ADMIN;
+      dispatch(speaks ? GroupTalkAction.updateSpeakers(member) : GroupTalkAction.updateAudiences(member));
     });
     this.on(MQTTTopic.userLeft, (event) => {
       if (!isMe(event)) succeed(event.message);
-      this.removeMember(event.user_id);
-      lowerHand(event.user_id);
+      removeMember(event.user_id);
     });
     this.on(MQTTTopic.userKicked, (event) => {
-      this.removeMember(event.user_id);
-      lowerHand(event.user_id);
+      removeMember(event.user_id);
       if (!isMe(event)) return;
       this.putOut();
       report(GROUP_TALK_EVENTS.USER_KICKED, event);
     });
     this.on(MQTTTopic.moveSpeaker, (event) => {
-      // Silent from now on, also if the list of listeners had the learner already.
-      if (isMe(event)) this.wasListening = false;
       dispatch(GroupTalkAction.updateAudiences(mapDataFromDto(event)));
-      dispatch(GroupTalkAction.removeSpeakers({ userId: event.user_id }));
       if (!isMe(event)) return;
       tellRole(event.message);
       report(GROUP_TALK_EVENTS.MOVE_SPEAKER, event);
@@ -175,7 +151,7 @@ export class RoomEvents {
     for (const change of [MQTTTopic.hostSetRoleAdmin, MQTTTopic.hostRemoveRoleAdmin] as const) {
       this.on(change, (event) => {
         if (isMe(event)) tellRole(event.message);
-        this.bringOnStage(event);
+        dispatch(GroupTalkAction.updateSpeakers(mapDataFromDto(event)));
       });
     }
     this.on(MQTTTopic.cameraPermissionUpdated, (event) => {
@@ -194,19 +170,6 @@ export class RoomEvents {
       // The learner may leave meanwhile, or this may be the answer to it.
       if (event.community_room_id === this.roles.communityRoomId) setTimeout(() => this.end(event), END_DELAY);
     });
-  }
-
-  /** Nobody speaks and listens at once. */
-  private bringOnStage(member: Payload<typeof MQTTTopic.userJoined>): void {
-    const { dispatch } = this.neighbours.store;
-    dispatch(GroupTalkAction.updateSpeakers(mapDataFromDto(member)));
-    dispatch(GroupTalkAction.removeAudiences({ userId: member.user_id }));
-  }
-
-  private removeMember(userId: number): void {
-    const { dispatch } = this.neighbours.store;
-    dispatch(GroupTalkAction.removeAudiences({ userId }));
-    dispatch(GroupTalkAction.removeSpeakers({ userId }));
   }
 
   private putOut(): void {

@@ -22,18 +22,17 @@ fetchIcons('starfull', 'starempty');
 export function ModalFeedback() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { isNeedShowFeedback, communityRoomId } = useAppSelector(({ groupTalk }) => groupTalk.needShowFeedback);
+  const roomId = useAppSelector(({ groupTalk }) => groupTalk.needShowFeedback);
   const close = () => void dispatch(GroupTalkAction.resetNeedShowFeedback());
-  const isShow = Boolean(isNeedShowFeedback && communityRoomId);
   return (
     <AModal
-      isShow={isShow}
+      isShow={roomId !== undefined}
       position="center"
       label={t('groupTalkTab.titleRateRoom')}
       containerStyle={styles.card}
       onDismiss={close}
     >
-      {isShow && communityRoomId && <Form key={communityRoomId} roomId={communityRoomId} onSent={close} />}
+      {roomId !== undefined && <Form key={roomId} roomId={roomId} onSent={close} />}
     </AModal>
   );
 }

@@ -1,7 +1,7 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 
 import { useTranslation } from '@/i18n';
-import { BottomSheet, type BottomSheetRef, MainButton } from '@/ui';
+import { BottomSheet, type BottomSheetRef, MainButton, useSheet } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
 
 import { Notice } from '../Notice';
@@ -11,19 +11,12 @@ import { leave } from './leave';
 // One may leave because the network is gone.
 fetchIcons('tavoLeave');
 
-export interface LeaveRoomRef {
-  open: () => void;
-  close: () => void;
-}
-
 /** Asks before the learner leaves; the host can end the room for everybody. */
-export function ModalLeaveRoom({ ref }: { ref?: Ref<LeaveRoomRef> }) {
+export function ModalLeaveRoom({ ref }: { ref: Ref<BottomSheetRef> }) {
   const { t } = useTranslation();
-  const sheet = useRef<BottomSheetRef>(null);
+  const sheet = useSheet(ref);
   const { isHost } = useGroupTalkSelectors();
   const close = () => sheet.current?.dismiss();
-  useImperativeHandle(ref, () => ({ open: () => sheet.current?.present(), close }), []);
-
   const goWith = (endRoom: boolean) => () => {
     close();
     leave(endRoom);

@@ -6,22 +6,22 @@ import { State } from '@/core/State';
 interface RoomListScroll {
   /** For the list: called with each of its movements. */
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
-  /** The learner goes down the list: what floats over it makes way. */
-  isScrollingUp: State<boolean>;
+  /** What floats over the list then makes way. */
+  isGoingDown: State<boolean>;
 }
 
 /** What a finger moves without meaning it. */
 const PLAY = 8;
 
 function follow(): RoomListScroll {
-  const isScrollingUp = new State(false);
+  const isGoingDown = new State(false);
   let last = 0;
   return {
-    isScrollingUp,
+    isGoingDown,
     onScroll({ nativeEvent: { contentOffset } }) {
       const place = Math.max(0, contentOffset.y);
       if (place > 0 && Math.abs(place - last) < PLAY) return;
-      isScrollingUp.set(place > last);
+      isGoingDown.set(place > last);
       last = place;
     },
   };

@@ -8,13 +8,13 @@ import { COLOR } from '@/ui/theme';
 
 import { cardStyles } from '../cards/cardStyles';
 import { ItemSpeaker } from '../cards/ItemSpeaker';
-import { useLevelName } from '../useLevelName';
+import { useLevelLabel } from '../useLevelLabel';
 
 const room = mapDataFromDto(DemoGroupTalk);
 
 /** Shows somebody who is new here what a group room is like. */
 export function DemoCard() {
-  const level = useLevelName(room.recommendLevel);
+  const level = useLevelLabel(room.recommendLevel);
   return (
     <View style={cardStyles.card}>
       <View style={cardStyles.head}>

@@ -8,12 +8,12 @@ import type { FriendRow } from '@/core/model/socialRecords';
 import { Avatar, I18Text, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { useLevelName } from '../useLevelName';
+import { useLevelLabel } from '../useLevelLabel';
 
 /** Somebody whom the learner could befriend. A press opens the profile. */
 export const FriendCard = memo(function FriendCard({ item }: { item: FriendRow }) {
   const { id, name, avatar, status } = item;
-  const level = useLevelName(item.level);
+  const level = useLevelLabel(item.level);
   const open = () => EVENT_EMITTER.OPEN_MODAL_INFO_USER.emit(id);
   return (
     <Touch role="group" aria-label={name} onPress={open} style={styles.card}>

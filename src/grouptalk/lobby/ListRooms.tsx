@@ -42,7 +42,7 @@ export function ListRooms({ header }: { header: ReactElement }) {
   useEffect(() => () => watch.end(), [watch]);
   const see = useCallback(
     (entries: readonly LobbyEntry[]) =>
-      watch.see(entries.flatMap((entry) => ('custom' in entry || !entry.id ? [] : entry.id))),
+      watch.see(entries.flatMap((entry) => ('custom' in entry ? [] : entry.id))),
     [watch],
   );
   return (

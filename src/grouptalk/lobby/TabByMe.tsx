@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FilterTypeT } from '@/core/model/communityRoomEnums';
-import { useStateOf } from '@/core/State';
+import { useAppSelector } from '@/core/store/store';
 import { TabRow } from '@/ui/pager/TabRow';
 
 import { lobbyList } from './lobbyList';
@@ -15,7 +15,7 @@ const TABS = [
 
 /** All rooms, or the learner's own. */
 export function TabByMe() {
-  const filter = useStateOf(lobbyList.filter);
+  const filter = useAppSelector(({ groupTalk }) => groupTalk.filterType);
   const pick = (index: number) => lobbyList.pick(FILTERS[index] ?? FilterTypeT.ALL);
   return (
     <View style={styles.row}>

@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
 
+import type { GroupRoom } from '@/core/model/communityRoom';
+
 import { entriesOf } from './entriesOf';
 
 const FRIENDS = 'customComponent';
@@ -12,5 +14,5 @@ it.each([
     ['a', 'b', 'c', 'd', FRIENDS, 'e'],
   ],
 ])('%j are listed as %j', (rooms, entries) =>
-  expect(entriesOf(rooms.map((id) => ({ id }))).map(({ id }) => id)).toEqual(entries),
+  expect(entriesOf(rooms.map((id) => ({ id }) as GroupRoom)).map(({ id }) => id)).toEqual(entries),
 );

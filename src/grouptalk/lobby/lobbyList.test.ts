@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
+import type { GroupRoom } from '@/core/model/communityRoom';
 import { FilterTypeT } from '@/core/model/communityRoomEnums';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { store } from '@/core/store/store';
@@ -64,13 +65,17 @@ it('a tab counts at once, and the rooms of the other one are gone', async () => 
   service.answer = () => page('', 'mine');
   lobbyList.pick(FilterTypeT.ALL);
   lobbyList.pick(FilterTypeT.BY_ME);
-  expect([lobbyList.filter.get(), lobbyList.state.get().isLoaded, listed()]).toEqual([FilterTypeT.BY_ME, false, []]);
+  expect([store.getState().groupTalk.filterType, lobbyList.state.get()]).toMatchObject([
+    FilterTypeT.BY_ME,
+    { isLoaded: false, rows: [] },
+  ]);
   lobbyList.pick(FilterTypeT.ALL);
+  expect(listed()).toEqual(['a']);
   lobbyList.pick(FilterTypeT.BY_ME);
-  await vi.advanceTimersByTimeAsync(350);
+  await vi.advanceTimersByTimeAsync(0);
   expect(listed()).toEqual(['mine']);
-  expect(asked().slice(1)).toEqual(['limit=10&filter_type=1']);
-  store.dispatch(GroupTalkAction.updateListRooms({ id: 'new', ownerId: 1, userId: 1, sortBy: 0 }));
+  const room = { id: 'new', ownerId: 1, sortBy: 0 } as GroupRoom;
+  store.dispatch(GroupTalkAction.updateListRooms({ room, userId: 1 }));
   expect(listed()).toEqual(['new', 'mine']);
 });
 
@@ -86,12 +91,12 @@ it.each([{ error_code: 3500, message: 'Refused', data: null }, new Error('Offlin
     await lobbyList.loadMore();
     expect([listed(), lobbyList.state.get()]).toMatchObject([['a'], { hasMore: true, failed: 'next' }]);
     lobbyList.pick(FilterTypeT.BY_ME);
-    await vi.advanceTimersByTimeAsync(350);
+    await vi.advanceTimersByTimeAsync(0);
     expect(lobbyList.state.get()).toMatchObject({ isLoaded: false, failed: 'first' });
     // Back under the first tab the rooms are on their way: there aren't none.
     const answer = answerLater();
     lobbyList.pick(FilterTypeT.ALL);
-    await vi.advanceTimersByTimeAsync(350);
+    await vi.advanceTimersByTimeAsync(0);
     expect(lobbyList.state.get()).toMatchObject({ isLoaded: false, failed: undefined });
     answer(page('', 'a'));
     await vi.advanceTimersByTimeAsync(0);

@@ -3,7 +3,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RoomList } from '@/core/api/groupTalk';
 import { expectSuccess } from '@/core/http';
 import { Latest } from '@/core/Latest';
-import { FilterTypeT } from '@/core/model/communityRoomEnums';
+import type { FilterTypeT } from '@/core/model/communityRoomEnums';
 import { $notifier } from '@/core/notices';
 import type { PagesState } from '@/core/paging/Pages';
 import { session } from '@/core/session/session';
@@ -15,8 +15,6 @@ import { type RootState, store } from '@/core/store/store';
 import { entriesOf, type LobbyEntry } from './entriesOf';
 
 const PAGE = 10;
-/** As long as the tabs take to turn, the learner may think better of it. */
-const TURN = 350;
 
 type Progress = Pick<PagesState<LobbyEntry>, 'isRefreshing' | 'isLoadingMore' | 'failed'>;
 
@@ -25,12 +23,11 @@ const NOT_HERE = { isLoaded: false, rows: [], hasMore: false };
 
 const ofStore = <Key extends keyof RootState['groupTalk']>(key: Key) => ({ groupTalk }: RootState) => groupTalk[key];
 
-const selectKept = createSelector(
+/** Rooms of the other tab would be wrong under this one. */
+const selectList = createSelector(
   [ofStore('listRooms'), ofStore('filterType'), ofStore('listedFilter'), ofStore('metaNextListRooms')],
-  (rooms, filter, listed, next) => {
-    const isLoaded = filter === listed;
-    return { filter, list: isLoaded ? { isLoaded, rows: entriesOf(rooms), hasMore: Boolean(next) } : NOT_HERE };
-  },
+  (rooms, filter, listed, next) =>
+    filter === listed ? { isLoaded: true, rows: entriesOf(rooms), hasMore: Boolean(next) } : NOT_HERE,
 );
 
 /**
@@ -39,20 +36,17 @@ const selectKept = createSelector(
  */
 class LobbyList {
   readonly state = new State<PagesState<LobbyEntry>>({ ...NOT_HERE, ...AT_REST });
-  /** What the tabs say. A new one counts at once, and its rooms are asked for when the tabs have turned. */
-  readonly filter = new State<FilterTypeT>(FilterTypeT.ALL);
   private progress = AT_REST;
-  private kept = selectKept(store.getState());
+  private list = selectList(store.getState());
   private latest = new Latest();
-  private turn?: ReturnType<typeof setTimeout>;
 
   constructor() {
     store.subscribe(() => {
-      if (selectKept(store.getState()) !== this.kept) this.show();
+      if (selectList(store.getState()) !== this.list) this.show();
     });
   }
 
-  keyOf = ({ id = '' }: LobbyEntry): string => id;
+  keyOf = ({ id }: LobbyEntry): string => id;
 
   /** The first page, and other learners to befriend. */
   refresh = (): Promise<void> => {
@@ -71,30 +65,22 @@ class LobbyList {
   };
 
   pick = (filter: FilterTypeT): void => {
-    if (filter === this.filter.get()) return;
-    clearTimeout(this.turn);
-    this.latest.withdraw();
-    this.filter.set(filter);
-    this.show(AT_REST);
-    this.turn = setTimeout(() => void this.ask({}), TURN);
+    if (filter !== store.getState().groupTalk.filterType) void this.ask({ filterType: filter });
   };
 
   /** The store forgets the rooms by itself. */
   clear = (): void => {
-    clearTimeout(this.turn);
     this.latest.withdraw();
-    this.filter.set(FilterTypeT.ALL);
     this.show(AT_REST);
   };
 
-  private async ask(list: Omit<RoomList, 'filterType'>, progress: Partial<Progress> = {}): Promise<void> {
-    clearTimeout(this.turn);
+  private async ask(list: RoomList, progress: Partial<Progress> = {}): Promise<void> {
     const isCurrent = this.latest.ask();
     const { isLoaded } = this.state.get();
     this.show({ ...AT_REST, ...progress });
     try {
-      const asked = store.dispatch(getListRoomsAction({ ...list, filterType: this.filter.get() }));
-      expectSuccess(await asked.unwrap());
+      const { filterType } = store.getState().groupTalk;
+      expectSuccess(await store.dispatch(getListRoomsAction({ filterType, ...list })).unwrap());
       if (isCurrent()) this.show(AT_REST);
     } catch (error) {
       if (!isCurrent()) return;
@@ -105,10 +91,8 @@ class LobbyList {
 
   private show(progress = this.progress): void {
     this.progress = progress;
-    this.kept = selectKept(store.getState());
-    // Rooms of the other tab would be wrong under this one.
-    const list = this.kept.filter === this.filter.get() ? this.kept.list : NOT_HERE;
-    this.state.set({ ...list, ...progress });
+    this.list = selectList(store.getState());
+    this.state.set({ ...this.list, ...progress });
   }
 }
 

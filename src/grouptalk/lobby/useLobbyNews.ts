@@ -13,7 +13,7 @@ const READY = 1000;
 function list({ room }: { room: CommunityRoom }): void {
   const add = () => {
     const userId = store.getState().USER.current?.id ?? -1;
-    store.dispatch(GroupTalkAction.updateListRooms({ ...mapDataFromDto(room), userId }));
+    store.dispatch(GroupTalkAction.updateListRooms({ room: mapDataFromDto(room), userId }));
   };
   setTimeout(add, READY);
 }
@@ -27,9 +27,7 @@ export function useLobbyNews(): void {
         channel.on(MQTTTopic.roomCommunityCreated, list),
         channel.on(MQTTTopic.roomCommunityStarted, list),
         channel.on(MQTTTopic.roomLobbyUpdated, (payload) => {
-          const { roomId: communityRoomId, speakers, audiences } = mapDataFromDto(payload);
-          store.dispatch(GroupTalkAction.updateSpeakersForListRooms({ communityRoomId, data: speakers }));
-          store.dispatch(GroupTalkAction.updateAudiencesForListRooms({ communityRoomId, data: audiences }));
+          store.dispatch(GroupTalkAction.updateMembersForListRooms(mapDataFromDto(payload)));
         }),
       ];
       return () => removals.forEach((remove) => remove());

@@ -14,8 +14,6 @@ import { isLeaving, mayBeInside, withdrawJoin } from '../entrance/entrance';
 
 const ENTER = 500;
 const LOOK = 1000;
-/** Longer than a request takes at most. */
-const AGAIN = 15_000;
 
 /** What opens the room's page: another one for each time that the learner comes in. */
 function selectPass({ groupTalk: { infoRoom } }: RootState): string | undefined {
@@ -40,7 +38,7 @@ export function useWayIntoRoom(): void {
   const used = useRef<string>(undefined);
 
   useEffect(() => {
-    // Outside it counts anew: the service may hand out the same one twice.
+    // Whoever comes back into the same room may get the same one again.
     if (!pass) used.current = undefined;
     if (!pass || !isInFront || pass === used.current) return;
     const enter = () => {
@@ -57,7 +55,7 @@ export function useWayIntoRoom(): void {
     let stop: (() => void) | undefined;
     const look = () => {
       stop?.();
-      stop = untilAnswered(() => returnToRoom(() => isHere), AGAIN);
+      stop = untilAnswered(() => returnToRoom(() => isHere), { isUrgent: true });
     };
     const timer = setTimeout(look, LOOK);
     const forget = network.onReturn(() => mayBeInside() && look());

@@ -36,10 +36,9 @@ export function ModalKickedUser() {
   const close = () => setShown(undefined);
   const request = shown?.request;
   const text = request ? QUESTION : NEWS;
-  const confirm = () => {
-    if (!request?.userId || !request.communityRoomId) return;
+  const confirm = (wanted: KickRequest) => {
     close();
-    void kick(request);
+    void kick(wanted);
   };
   return (
     <AModal
@@ -54,7 +53,7 @@ export function ModalKickedUser() {
           {request ? (
             <View style={styles.buttons}>
               <MainButton tx="common.cancel" look="quiet" onPress={close} style={styles.button} />
-              <MainButton label="Kick" look="danger" onPress={confirm} style={styles.button} />
+              <MainButton label="Kick" look="danger" onPress={() => confirm(request)} style={styles.button} />
             </View>
           ) : (
             <MainButton tx="daily.iUnderstand" onPress={close} />

@@ -9,7 +9,7 @@ import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR } from '@/ui/theme';
 
 import { rolesOf } from '../roles';
-import { useLevelName } from '../useLevelName';
+import { useLevelLabel } from '../useLevelLabel';
 import type { RaisedHand } from './raisedHands';
 
 async function invite(userId: number): Promise<boolean> {
@@ -23,7 +23,7 @@ async function invite(userId: number): Promise<boolean> {
 export const RaisedHandRow = memo(function RaisedHandRow({ hand }: { hand: RaisedHand }) {
   const { userId, name, avatar, level } = hand;
   const [isInvited, setInvited] = useState(false);
-  const levelName = useLevelName(level);
+  const levelName = useLevelLabel(level);
   const isZoomed = useIsZoomed();
   useFocusKept();
   const add = async () => {

@@ -62,8 +62,6 @@ beforeEach(() => {
         isJoined.set(true);
       },
       onLeave: () => void left++,
-      toggleAudio: async () => undefined,
-      toggleVideo: async () => undefined,
     },
     page: {
       isOpen: () => isOpen,

@@ -6,18 +6,18 @@ import { getCurrentCommunityRoomAction } from '@/core/store/groupTalk/actions';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import type { store as appStore } from '@/core/store/store';
 import type { GroupCredential } from '@/platform/groupMedia/types';
+import { tokenPayload } from '@/platform/tokenPayload';
 import { MQTTTopic } from '@/realtime/mqtt/MQTTTopic';
 import type { EventChannel } from '@/realtime/mqtt/types';
 
 import type { LiveKitService } from '../media/LiveKitService';
 import { rolesOf } from '../roles';
-import { expiryOf } from './expiryOf';
 import type { RoomPage } from './roomPage';
 
 interface Neighbours {
   channel: Pick<EventChannel, 'on' | 'subscribe' | 'unsubscribe'>;
   store: Pick<typeof appStore, 'dispatch' | 'getState' | 'subscribe'>;
-  voice: Pick<LiveKitService, 'isJoined' | 'onJoin' | 'onLeave' | 'toggleAudio' | 'toggleVideo'>;
+  voice: Pick<LiveKitService, 'isJoined' | 'onJoin' | 'onLeave'>;
   page: RoomPage;
   fetchRoom: typeof coreApi.groupTalk.getCurrentCommunityRoom;
   /** It is closed here, and the service may not know it. */
@@ -67,14 +67,11 @@ export class GroupStay {
   }
 
   stop(): void {
-    const { voice } = this.neighbours;
     for (const remove of this.removals) remove();
     this.removals = [];
     clearInterval(this.tokenChecks);
     this.token = '';
-    void voice.toggleAudio(false);
-    void voice.toggleVideo(false);
-    voice.onLeave();
+    this.neighbours.voice.onLeave();
   }
 
   /** The learner wants the voices back. The room may be over meanwhile, or have another credential. */
@@ -146,8 +143,8 @@ export class GroupStay {
 
   /** The new credential serves the next join; the voices go on. */
   private checkToken(): void {
-    const expiry = expiryOf(this.token);
-    if (expiry === undefined || expiry - Date.now() / 1000 >= TOKEN_RESERVE) return;
+    const { exp } = tokenPayload(this.token);
+    if (typeof exp !== 'number' || exp - Date.now() / 1000 >= TOKEN_RESERVE) return;
     void this.neighbours.store.dispatch(getCurrentCommunityRoomAction());
   }
 }

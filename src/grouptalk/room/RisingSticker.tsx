@@ -9,19 +9,17 @@ import { usePresence } from '@/ui/motion/usePresence';
 const SIZE = 100;
 const RISE = 3000;
 
-const movement = { transitionProperty: 'transform', transitionDuration: '3000ms', transitionTimingFunction: 'ease-in-out' };
-
 /** Rises from the screen's lower edge, and fades on its way. */
 export function RisingSticker({ address }: { address: string }) {
   const { height } = useScreenSize();
   const isStill = prefersStillness();
   const { isIn } = usePresence(true, RISE);
-  const isUp = isIn || isStill;
+  const place = { transform: [{ translateY: isIn || isStill ? height / 4 : height - SIZE }] };
   return (
     <TransitionView
       pointerEvents="none"
       aria-hidden
-      style={[styles.place, !isStill && (movement as ViewStyle), { transform: [{ translateY: isUp ? height / 4 : height - SIZE }] }]}
+      style={[styles.place, !isStill && styles.rising, place]}
     >
       <TransitionView style={isStill ? undefined : [styles.fading, { opacity: isIn ? 0 : 1 }]}>
         <Image source={address} resizeMode="contain" style={styles.sticker} />
@@ -32,6 +30,11 @@ export function RisingSticker({ address }: { address: string }) {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, alignSelf: 'center' },
+  rising: {
+    transitionProperty: 'transform',
+    transitionDuration: `${RISE}ms`,
+    transitionTimingFunction: 'ease-in-out',
+  } as ViewStyle,
   fading: { transitionProperty: 'opacity', transitionDelay: '1000ms', transitionDuration: '500ms' } as ViewStyle,
   sticker: { width: SIZE, height: SIZE },
 });

@@ -3,21 +3,23 @@ import { useKeepAwake } from 'expo-keep-awake';
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 import { RoomTalkChatProvider } from '@/chat';
+import { useStateOf } from '@/core/State';
 import { store, useAppSelector } from '@/core/store/store';
 import { useBackStep } from '@/shell/router';
-import { Screen } from '@/ui';
+import { type BottomSheetRef, Screen } from '@/ui';
 import { useLast } from '@/ui/motion';
 import { COLOR } from '@/ui/theme';
 
-import { type LeaveRoomRef, ModalLeaveRoom } from '../leaving/ModalLeaveRoom';
-import { useLiveKitContext } from '../media/useLiveKitContext';
+import { ModalLeaveRoom } from '../leaving/ModalLeaveRoom';
+import { voice } from '../services';
 import { ModalTopicStore, type TopicStoreRef } from '../topics/ModalTopicStore';
 import { RoomHeader } from './RoomHeader';
 import { StickerOverView } from './StickerOverView';
-import { topicsFor } from './topicsFor';
 import { UserJoined } from './UserJoined';
 import { UserJoining } from './UserJoining';
 import { useStay } from './useStay';
+
+const ANY_LEVEL = -99;
 
 /** A group room. It stands as long as the learner is inside. */
 export default function RoomTalkScreen() {
@@ -27,15 +29,18 @@ export default function RoomTalkScreen() {
   const navigation = useNavigation();
   // It stands nowhere on the page: screen readers and the browser's tab tell it.
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
-  const { isJoined } = useLiveKitContext();
-  const leaving = useRef<LeaveRoomRef>(null);
+  const isJoined = useStateOf(voice.isJoined);
+  const leaving = useRef<BottomSheetRef>(null);
   const topics = useRef<TopicStoreRef>(null);
   useKeepAwake('group room', { suppressDeactivateWarnings: true });
   useStay();
 
-  const leave = () => leaving.current?.open();
+  const leave = () => leaving.current?.present();
   useBackStep(leave);
-  const chooseTopic = useCallback(() => topics.current?.open(topicsFor(store.getState().groupTalk.infoRoom?.room)), []);
+  const chooseTopic = useCallback(() => {
+    const { infoRoom } = store.getState().groupTalk;
+    topics.current?.open(infoRoom?.room.recommendLevel || ANY_LEVEL);
+  }, []);
   return (
     <RoomTalkChatProvider key={roomId} roomId={roomId}>
       <Screen backgroundColor={COLOR.gray[900]} statusBarStyle="light" isUnderKeyboard>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
 import { I18Text, Icon, MainButton } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
@@ -7,8 +8,7 @@ import { Pulse } from '@/ui/motion/Pulse';
 import { COLOR } from '@/ui/theme';
 
 import { ControlRoom } from '../controls/ControlRoom';
-import { useLiveKitContext } from '../media/useLiveKitContext';
-import { stay } from '../services';
+import { stay, voice } from '../services';
 
 // It is due when nothing can be fetched any more.
 fetchIcons('tavoSorry');
@@ -24,7 +24,7 @@ const Disconnected = () => (
 /** The room while its voices are not there yet, or gone. */
 export function UserJoining() {
   const { t } = useTranslation();
-  const { isLost } = useLiveKitContext();
+  const isLost = useStateOf(voice.isLost);
   return (
     <View style={styles.body}>
       <View style={styles.middle} role="status" aria-label={isLost ? undefined : t('common.webLoading')}>

@@ -1,30 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
-import { cancelReminderAction, registerReminderAction } from '@/core/store/groupTalk/actions';
-import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
-import { useAppDispatch } from '@/core/store/store';
-import { useTask } from '@/core/useTask';
+import type { GroupRoom } from '@/core/model/communityRoom';
 import { copyText, shareMessage } from '@/shell/share';
 import { COLOR, INK } from '@/ui/theme';
 
+import { useReminder } from '../useReminder';
 import { SheetAction } from './SheetAction';
 
 interface RoomActionsProps {
-  room: LobbyRoom;
+  room: GroupRoom;
   shareLink?: string;
   canRemind: boolean;
 }
 
-/** The store tells how a reminder went. */
-const leaveToStore = () => undefined;
-
 /** For friends the room's link, for the learner a reminder. */
-export function RoomActions({ room: { id = '', isSubscribed = false }, shareLink, canRemind }: RoomActionsProps) {
-  const dispatch = useAppDispatch();
-  const remind = useTask(
-    () => dispatch(isSubscribed ? cancelReminderAction(id) : registerReminderAction(id)),
-    leaveToStore,
-  );
+export function RoomActions({ room, shareLink, canRemind }: RoomActionsProps) {
+  const { isSubscribed } = room;
+  const remind = useReminder(room);
   const withLink = (use: (link: string) => Promise<void>) => (shareLink ? () => void use(shareLink) : undefined);
   return (
     <View style={[styles.row, canRemind && styles.tall]}>

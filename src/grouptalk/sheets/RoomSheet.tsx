@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { GroupRoom } from '@/core/model/communityRoom';
 import { TypeCommunityRoomT } from '@/core/model/communityRoomEnums';
 import { useChild } from '@/core/store/accessors';
-import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
 import { useTask } from '@/core/useTask';
 import { BottomSheet, type BottomSheetRef, CloseButton, MainButton } from '@/ui';
 import { useIsLow } from '@/ui/layout/useIsLow';
@@ -18,7 +18,8 @@ export type RoomSheetRef = Pick<BottomSheetRef, 'present' | 'dismiss'>;
 
 interface RoomSheetProps {
   ref: Ref<RoomSheetRef>;
-  room?: LobbyRoom;
+  /** As soon as it is known which. */
+  room?: GroupRoom;
   /** Comes with the room's detail. */
   shareLink?: string;
   /** The learner is in the room now. */
@@ -26,7 +27,7 @@ interface RoomSheetProps {
 }
 
 /** One room: what it is about, a link for friends, and the way in. */
-export function RoomSheet({ ref, room = {}, shareLink, onJoined }: RoomSheetProps) {
+export function RoomSheet({ ref, room, shareLink, onJoined }: RoomSheetProps) {
   const sheet = useRef<BottomSheetRef>(null);
   const password = useRef<PasswordSheetRef>(null);
   const close = () => sheet.current?.dismiss();
@@ -38,34 +39,47 @@ export function RoomSheet({ ref, room = {}, shareLink, onJoined }: RoomSheetProp
     },
   }));
 
-  const { button, canRemind = false } = waysIn(room, useChild()?.id);
-  const { isBusy, run: enter } = useTask(async ({ id = '', type }: LobbyRoom) => {
+  const enter = async ({ id, type }: GroupRoom) => {
     const outcome = type === TypeCommunityRoomT.PRIVATE ? 'private' : await joinRoom(id);
     // Without an answer it is worth another try.
     if (outcome === 'lost' || outcome === 'failed') return;
     close();
     if (outcome === 'private') password.current?.present(id);
     if (outcome === 'joined') onJoined?.();
-  });
+  };
   return (
     <>
-      <BottomSheet ref={sheet} hasHandle={false} label={room.topicTitle}>
-        <View style={[styles.content, useIsLow() && styles.low]}>
-          <RoomSummary room={room} />
-          <RoomActions room={room} shareLink={shareLink} canRemind={canRemind} />
-          {button && (
-            <MainButton
-              label={button.label}
-              look={button.isOwn ? 'blue' : 'primary'}
-              isLoading={isBusy}
-              onPress={() => void enter(room)}
-            />
-          )}
-          <CloseButton onPress={close} style={styles.close} />
-        </View>
+      <BottomSheet ref={sheet} hasHandle={false} label={room?.topicTitle}>
+        {room && <Content room={room} shareLink={shareLink} enter={enter} />}
+        <CloseButton onPress={close} style={styles.close} />
       </BottomSheet>
       <PasswordSheet ref={password} onJoined={onJoined} />
     </>
+  );
+}
+
+interface ContentProps {
+  room: GroupRoom;
+  shareLink?: string;
+  enter: (room: GroupRoom) => Promise<void>;
+}
+
+function Content({ room, shareLink, enter }: ContentProps) {
+  const { button, canRemind = false } = waysIn(room, useChild()?.id);
+  const { isBusy, run } = useTask(enter);
+  return (
+    <View style={[styles.content, useIsLow() && styles.low]}>
+      <RoomSummary room={room} />
+      <RoomActions room={room} shareLink={shareLink} canRemind={canRemind} />
+      {button && (
+        <MainButton
+          label={button.label}
+          look={button.isOwn ? 'blue' : 'primary'}
+          isLoading={isBusy}
+          onPress={() => void run(room)}
+        />
+      )}
+    </View>
   );
 }
 

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { LobbyRoom } from '@/core/store/groupTalk/lobbyRooms';
+import type { GroupRoom } from '@/core/model/communityRoom';
 import { getDayEstimate } from '@/core/text';
 import { Avatar, Chip, I18Text, Icon } from '@/ui';
 import { INK } from '@/ui/theme';
 
-import { useLevelName } from '../useLevelName';
+import { useLevelLabel } from '../useLevelLabel';
 
 /** When a room is, for whom, about what, and whose it is. */
-export function RoomSummary({ room }: { room: LobbyRoom }) {
-  const level = useLevelName(room.recommendLevel);
+export function RoomSummary({ room }: { room: GroupRoom }) {
+  const level = useLevelLabel(room.recommendLevel);
   const time = room.startAt ?? room.scheduleAt;
   return (
     <>
@@ -23,7 +23,7 @@ export function RoomSummary({ room }: { room: LobbyRoom }) {
       </View>
       <View style={styles.host}>
         <Avatar uri={room.ownerAvatar} size={50} />
-        <I18Text text={`Host: ${room.ownerName ?? ''}`} weight="medium" style={styles.name} />
+        <I18Text text={`Host: ${room.ownerName}`} weight="medium" style={styles.name} />
       </View>
     </>
   );

@@ -12,5 +12,5 @@ test.each([
   ['a room that opens later', [closed], 2, { canRemind: true }],
   ['a room of the learner that opens later', [closed], 1, { canRemind: false }],
   ['a room whose first button is another one', [share, join], 2, { canRemind: true }],
-  ['a room without buttons', undefined, 2, { canRemind: true }],
+  ['a room without buttons', [], 2, { canRemind: true }],
 ])('%s', (_, buttons, ownerId, ways) => expect(waysIn({ buttons, ownerId }, 1)).toEqual(ways));

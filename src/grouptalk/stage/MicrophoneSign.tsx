@@ -1,10 +1,8 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { $groupMedia } from '@/platform/groupMedia';
-import { useIsTalking } from '@/room';
+import { useWave } from '@/room';
 import { Icon, LottieAnimationView } from '@/ui';
-import type { AnimationHandle } from '@/ui/animations';
 import { COLOR } from '@/ui/theme';
 
 interface MicrophoneSignProps {
@@ -15,12 +13,7 @@ interface MicrophoneSignProps {
 
 /** Whether somebody's microphone is open, and whether they talk. */
 export function MicrophoneSign({ uid, isMuted }: MicrophoneSignProps) {
-  const wave = useRef<AnimationHandle>(null);
-  const isTalking = useIsTalking($groupMedia, uid, isMuted);
-  useEffect(() => {
-    if (isTalking) wave.current?.play();
-    else wave.current?.reset();
-  }, [isTalking]);
+  const { wave, isTalking } = useWave($groupMedia, uid, isMuted);
   if (isMuted) return <Icon icon="microOff" size={SIZE} color={COLOR.gray[400]} />;
   return (
     <View style={styles.box}>

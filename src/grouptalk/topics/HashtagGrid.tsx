@@ -6,19 +6,19 @@ import { PagedList, ShimmerPlaceholder, usePages } from '@/ui';
 
 import { ItemHashtag, tile } from './ItemHashtag';
 import { NoTopics } from './NoTopics';
+import { hashtagsFor } from './storedTopics';
 import { useColumns } from './useColumns';
-import { hashtagsFor, type WantedTopics } from './wantedTopics';
 
 const COMING = Array.from({ length: 10 }, (_, place) => place);
 
 interface HashtagGridProps {
-  wanted: WantedTopics;
+  level: number;
   onPick: (hashtag: Hashtag) => void;
 }
 
-/** The hashtags that have topics of the wanted kind. */
-export function HashtagGrid({ wanted, onPick }: HashtagGridProps) {
-  const pages = usePages(() => new Pages(() => hashtagsFor(wanted)));
+/** The hashtags that have topics for a level. */
+export function HashtagGrid({ level, onPick }: HashtagGridProps) {
+  const pages = usePages(() => new Pages(() => hashtagsFor(level)));
   const columns = useColumns(160);
   return (
     <PagedList

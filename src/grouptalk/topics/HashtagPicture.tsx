@@ -7,15 +7,17 @@ interface HashtagPictureProps {
   image: string;
   code: string;
   topicCount: number;
-  size?: 'sm' | 'lg';
+  isLarge?: boolean;
 }
 
 /** Fills its place with a hashtag: the picture, and at its foot what is known of it. */
-export const HashtagPicture = ({ image, code, topicCount, size = 'sm' }: HashtagPictureProps) => (
+export const HashtagPicture = ({ image, code, topicCount, isLarge = false }: HashtagPictureProps) => (
   <>
     <Image source={image} style={StyleSheet.absoluteFill as object} />
-    <View style={[styles.texts, size === 'lg' && styles.middle]}>
-      {code !== '' && <I18Text text={`#${code}`} size={size === 'lg' ? 28 : size} weight="bold" numberOfLines={2} color={COLOR.white} />}
+    <View style={[styles.texts, isLarge && styles.middle]}>
+      {code !== '' && (
+        <I18Text text={`#${code}`} size={isLarge ? 28 : 'sm'} weight="bold" numberOfLines={2} color={COLOR.white} />
+      )}
       {topicCount !== 0 && (
         <I18Text tx="roomTalk.topic.theme" txOptions={{ count: topicCount }} size="xs" color={COLOR.white} />
       )}
@@ -33,7 +35,7 @@ const styles = StyleSheet.create({
     padding: 12,
     paddingTop: 56,
     // White letters can be read on it, whatever the picture shows.
-    backgroundImage: 'linear-gradient(rgba(0, 0, 0, 0), rgba(0, 0, 0, 0.25) 25%, rgba(0, 0, 0, 0.65) 55%, rgba(0, 0, 0, 0.75))',
+    backgroundImage: 'linear-gradient(#0000, #00000040 25%, #000000a6 55%, #000000bf)',
   } as ViewStyle,
   middle: { alignItems: 'center', paddingBottom: 20 },
 });

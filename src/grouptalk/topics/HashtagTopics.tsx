@@ -10,14 +10,14 @@ import { HashtagPicture } from './HashtagPicture';
 import { ItemTopic } from './ItemTopic';
 import type { OpenHashtag } from './ModalTopicStoreDetail';
 import { NoTopics } from './NoTopics';
+import { topicsOf } from './storedTopics';
 import { useColumns } from './useColumns';
-import { topicsFor } from './wantedTopics';
 
 /** Its topics, each to look at and to take. */
 export function HashtagTopics({ hashtag }: { hashtag: OpenHashtag }) {
-  const { hashTagId, imgUrl, code, topicCount } = hashtag;
+  const { level, hashTagId, imgUrl, code, topicCount } = hashtag;
   const isInRoom = useRoute().name === 'RoomTalkScreen';
-  const pages = usePages(() => new Pages(() => topicsFor(hashTagId, hashtag)));
+  const pages = usePages(() => new Pages(() => topicsOf(hashTagId, level)));
   const isWide = useIsWide();
   const columns = useColumns(320);
   // One alone has the whole row: beside an empty half its button would hang in the middle.
@@ -32,7 +32,7 @@ export function HashtagTopics({ hashtag }: { hashtag: OpenHashtag }) {
       canPull={false}
       ListHeaderComponent={
         <View role="heading" style={[styles.header, { aspectRatio: isWide ? 4 : 2 }]}>
-          <HashtagPicture image={imgUrl} code={code} topicCount={topicCount} size="lg" />
+          <HashtagPicture image={imgUrl} code={code} topicCount={topicCount} isLarge />
         </View>
       }
       skeleton={

@@ -6,28 +6,25 @@ import { BottomSheet, type BottomSheetRef, Header } from '@/ui';
 
 import { HashtagGrid } from './HashtagGrid';
 import { ModalTopicStoreDetail, type TopicStoreDetailRef } from './ModalTopicStoreDetail';
-import type { WantedTopics } from './wantedTopics';
 
 export interface TopicStoreRef {
-  open: (wanted: WantedTopics) => void;
-  close: () => void;
+  open: (level: number) => void;
 }
 
 /** Topics for a group room, by hashtag. */
-export function ModalTopicStore({ ref }: { ref?: Ref<TopicStoreRef> }) {
+export function ModalTopicStore({ ref }: { ref: Ref<TopicStoreRef> }) {
   const { t } = useTranslation();
   const sheet = useRef<BottomSheetRef>(null);
   const detail = useRef<TopicStoreDetailRef>(null);
-  const [wanted, setWanted] = useState<WantedTopics>({ topicClassType: -1, level: -1 });
+  const [level, setLevel] = useState(-1);
   const close = () => sheet.current?.dismiss();
   useImperativeHandle(
     ref,
     () => ({
       open(asked) {
-        setWanted(asked);
+        setLevel(asked);
         sheet.current?.present();
       },
-      close,
     }),
     [],
   );
@@ -45,9 +42,9 @@ export function ModalTopicStore({ ref }: { ref?: Ref<TopicStoreRef> }) {
       <BottomSheet ref={sheet} height={1} hasHandle={false} pulledBy="nothing" keepsContent label={title}>
         <Header title={title} onBack={close} />
         <HashtagGrid
-          wanted={wanted}
+          level={level}
           onPick={({ id, image, code, topic_count }) =>
-            detail.current?.open({ ...wanted, hashTagId: id, imgUrl: image, code, topicCount: topic_count })
+            detail.current?.open({ level, hashTagId: id, imgUrl: image, code, topicCount: topic_count })
           }
         />
       </BottomSheet>

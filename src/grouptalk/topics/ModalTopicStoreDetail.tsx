@@ -6,9 +6,10 @@ import type { Id } from '@/core/model/Id';
 import { BottomSheet, type BottomSheetRef, CloseButton } from '@/ui';
 
 import { HashtagTopics } from './HashtagTopics';
-import type { WantedTopics } from './wantedTopics';
 
-export interface OpenHashtag extends WantedTopics {
+export interface OpenHashtag {
+  /** Of the topics that are wanted. */
+  level: number;
   hashTagId: Id;
   imgUrl: string;
   code: string;

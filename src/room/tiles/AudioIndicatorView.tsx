@@ -1,27 +1,20 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { $agora } from '@/platform/media';
 import { Icon, LottieAnimationView } from '@/ui';
-import type { AnimationHandle } from '@/ui/animations';
 import { fetchIcons } from '@/ui/icons';
 import { COLOR } from '@/ui/theme';
 
 import { useIsMuted } from './useIsMuted';
-import { useIsTalking } from './useIsTalking';
+import { useWave } from './useWave';
 
 // A microphone can be closed without a connection, too.
 fetchIcons('microOff');
 
 /** A wave that moves while somebody talks; 0 is the learner. */
 export function AudioIndicatorView({ uid }: { uid: number }) {
-  const wave = useRef<AnimationHandle>(null);
   const isMuted = useIsMuted(uid);
-  const isTalking = useIsTalking($agora, uid, isMuted);
-  useEffect(() => {
-    if (isTalking) wave.current?.play();
-    else wave.current?.reset();
-  }, [isTalking]);
+  const { wave } = useWave($agora, uid, isMuted);
   return (
     <View style={styles.box}>
       <LottieAnimationView

@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { $t } from '@/i18n';
 
 import type { Envelope } from '../../http';
-import type { RaiseHandRequest } from '../../model/communityRoom';
+import type { GroupRoom, RaiseHandRequest } from '../../model/communityRoom';
 import { FilterTypeT } from '../../model/communityRoomEnums';
 import { TopicType } from '../../model/enums';
 import { isLoadingShown, shownToast } from '../../notices';
@@ -64,7 +64,6 @@ describe('the lobby', () => {
   }
 
   test('pages are added once, and a listed room keeps its place', async () => {
-    expect([listed(), state().loadingListRooms]).toEqual([[undefined, undefined], true]);
     await fill();
     expect(state().listRooms[0]).toMatchObject({ id: 'a', topicTitle: 'a', reminderCounter: 2 });
     service.answer = () => page(['b', 'c'], 'p=3');
@@ -79,10 +78,10 @@ describe('the lobby', () => {
     service.answer = () => failure;
     await dispatch(getListRoomsAction({})).catch(() => undefined);
     await dispatch(getListRoomsAction({ after: 'p=2' })).catch(() => undefined);
-    expect([listed(), state().metaNextListRooms, state().loadingListRooms]).toEqual([['a', 'b'], 'p=2', false]);
+    expect([listed(), state().metaNextListRooms]).toEqual([['a', 'b'], 'p=2']);
     // Under another filter they would be wrong.
     await dispatch(getListRoomsAction({ filterType: FilterTypeT.BY_ME })).catch(() => undefined);
-    expect([listed(), state().loadingListRooms]).toEqual([[], false]);
+    expect(listed()).toEqual([]);
   });
 
   test('rooms of the filter before are dropped', async () => {
@@ -98,9 +97,11 @@ describe('the lobby', () => {
   test('a changed room is replaced, a new one enters where the filter allows it', async () => {
     service.answer = () => page(['a', 'b']);
     await dispatch(getListRoomsAction({ filterType: FilterTypeT.BY_ME }));
-    dispatch(GroupTalkAction.updateListRooms({ id: 'other', ownerId: 1, userId: 2, sortBy: 1 }));
-    dispatch(GroupTalkAction.updateListRooms({ id: 'own', ownerId: 2, userId: 2, sortBy: 2 }));
-    dispatch(GroupTalkAction.updateListRooms({ id: 'b', ownerId: 1, userId: 2, sortBy: 1 }));
+    const tell = (changed: Partial<GroupRoom>) =>
+      dispatch(GroupTalkAction.updateListRooms({ room: changed as GroupRoom, userId: 2 }));
+    tell({ id: 'other', ownerId: 1, sortBy: 1 });
+    tell({ id: 'own', ownerId: 2, sortBy: 2 });
+    tell({ id: 'b', ownerId: 1, sortBy: 1 });
     expect(listed()).toEqual(['b', 'own', 'a']);
   });
 
@@ -143,11 +144,11 @@ describe('the room', () => {
     const askForRating = async () => {
       service.answer = () => ({ error_code: 0, data: { need_rating: true, room_id: 'before' } });
       await dispatch(checkNeedShowFeedbackAction('before'));
-      return state().needShowFeedback.isNeedShowFeedback;
+      return state().needShowFeedback;
     };
-    expect(await askForRating()).toBe(true);
+    expect(await askForRating()).toBe('before');
     await join();
-    expect(state()).toMatchObject({ listRaiseHandRequest: [{ userId: 4 }], needShowFeedback: {} });
+    expect(state()).toMatchObject({ listRaiseHandRequest: [{ userId: 4 }], needShowFeedback: undefined });
     expect(await askForRating()).toBeUndefined();
   });
 

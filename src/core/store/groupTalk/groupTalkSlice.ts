@@ -1,13 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { GroupMember, RaiseHandRequest } from '../../model/communityRoom';
+import type { GroupMember, GroupRoom, RaiseHandRequest } from '../../model/communityRoom';
+import { FilterTypeT } from '../../model/communityRoomEnums';
 import type { JoinedCommunityRoom } from '../../model/socialRecords';
 import type { TopicItem } from '../../model/topicRecords';
 import { lobbyReactions } from './lobbyReactions';
-import { type LobbyRoom, withRoom } from './lobbyRooms';
 import './notices';
 import { roomReactions } from './roomReactions';
-import { changeRoom, changeTopic, enter, initialState, raiseHand } from './state';
+import { changeRoom, changeTopic, enter, type GroupTalkState, initialState, raiseHand } from './state';
+
+type Members = Pick<GroupRoom, 'speakers' | 'audiences'>;
 
 /** One record a user: a newer one takes the older one's place. */
 function upsert<T extends { userId: number }>(records: T[], record: T): void {
@@ -16,8 +18,13 @@ function upsert<T extends { userId: number }>(records: T[], record: T): void {
   else records[index] = record;
 }
 
-const without = <T extends { userId: number }>(records: T[], { userId }: { userId: number }): T[] =>
+const without = <T extends { userId: number }>(records: T[], userId: number): T[] =>
   records.filter((record) => record.userId !== userId);
+
+function lowerHand(state: GroupTalkState, userId: number): void {
+  state.memberRaiseHand = state.memberRaiseHand.filter((id) => id !== userId);
+  state.listRaiseHandRequest = without(state.listRaiseHandRequest, userId);
+}
 
 /** Community rooms: the lobby's list and the room that the learner is in. */
 export const groupTalkSlice = createSlice({
@@ -31,48 +38,48 @@ export const groupTalkSlice = createSlice({
       filterType,
       listedFilter,
       metaNextListRooms,
-      loadingListRooms: false,
     }),
-    updateListRooms(state, { payload }: PayloadAction<LobbyRoom & { userId: number }>) {
-      state.listRooms = withRoom(state.listRooms, payload, state.filterType);
+    /** A room was opened, started or changed. The filter says whether a new one belongs into the list. */
+    updateListRooms({ listRooms, filterType }, { payload }: PayloadAction<{ room: GroupRoom; userId: number }>) {
+      const { room, userId } = payload;
+      const place = listRooms.findIndex(({ id }) => id === room.id);
+      if (place >= 0) listRooms[place] = room;
+      else if (filterType === FilterTypeT.ALL || room.ownerId === userId) listRooms.push(room);
+      listRooms.sort((a, b) => a.sortBy - b.sortBy);
     },
     removeRoomToListRooms(state, { payload }: PayloadAction<{ community_room_id: string }>) {
       state.listRooms = state.listRooms.filter(({ id }) => id !== payload.community_room_id);
     },
+    /** Somebody speaks, and no longer listens. */
     updateSpeakers(state, { payload }: PayloadAction<GroupMember>) {
       upsert(state.speakers, payload);
+      state.audiences = without(state.audiences, payload.userId);
     },
-    removeSpeakers(state, { payload }: PayloadAction<{ userId: number }>) {
-      state.speakers = without(state.speakers, payload);
-    },
+    /** The reverse. */
     updateAudiences(state, { payload }: PayloadAction<GroupMember>) {
       upsert(state.audiences, payload);
+      state.speakers = without(state.speakers, payload.userId);
     },
-    removeAudiences(state, { payload }: PayloadAction<{ userId: number }>) {
-      state.audiences = without(state.audiences, payload);
+    removeMember(state, { payload: userId }: PayloadAction<number>) {
+      state.speakers = without(state.speakers, userId);
+      state.audiences = without(state.audiences, userId);
+      lowerHand(state, userId);
     },
     updateMemberRaiseHand(state, { payload }: PayloadAction<number>) {
       raiseHand(state, payload);
     },
-    removeMemberRaiseHand(state, { payload }: PayloadAction<number>) {
-      state.memberRaiseHand = state.memberRaiseHand.filter((userId) => userId !== payload);
-    },
     updateListRaiseHandRequest(state, { payload }: PayloadAction<RaiseHandRequest>) {
       upsert(state.listRaiseHandRequest, payload);
     },
-    removeListRaiseHandRequest(state, { payload }: PayloadAction<{ userId: number }>) {
-      state.listRaiseHandRequest = without(state.listRaiseHandRequest, payload);
+    lowerHand(state, { payload }: PayloadAction<number>) {
+      lowerHand(state, payload);
     },
-    updatePasswordRoom(state, { payload }: PayloadAction<string>) {
-      state.password = payload;
-    },
-    updateSpeakersForListRooms(state, { payload }: PayloadAction<{ communityRoomId: string; data?: GroupMember[] }>) {
-      const { communityRoomId, data } = payload;
-      if (data) changeRoom(state, communityRoomId, (room) => void (room.speakers = data));
-    },
-    updateAudiencesForListRooms(state, { payload }: PayloadAction<{ communityRoomId: string; data?: GroupMember[] }>) {
-      const { communityRoomId, data } = payload;
-      if (data) changeRoom(state, communityRoomId, (room) => void (room.audiences = data));
+    /** Who is in a listed room now. */
+    updateMembersForListRooms(state, { payload }: PayloadAction<{ roomId: string } & Partial<Members>>) {
+      changeRoom(state, payload.roomId, (room) => {
+        room.speakers = payload.speakers ?? room.speakers;
+        room.audiences = payload.audiences ?? room.audiences;
+      });
     },
     updateTopicSelected(state, { payload }: PayloadAction<TopicItem | undefined>) {
       state.topicSelected = payload;
@@ -84,11 +91,8 @@ export const groupTalkSlice = createSlice({
     renewRoom(state, { payload }: PayloadAction<JoinedCommunityRoom>) {
       if (state.infoRoom?.room.id === payload.room.id) enter(state, payload);
     },
-    resetMetaNextListRooms(state) {
-      state.metaNextListRooms = undefined;
-    },
     resetNeedShowFeedback(state) {
-      state.needShowFeedback = {};
+      state.needShowFeedback = undefined;
     },
   },
   extraReducers(builder) {

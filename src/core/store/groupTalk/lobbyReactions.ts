@@ -9,7 +9,6 @@ import { changeRoom, type GroupTalkState } from './state';
 
 /** A page or a refresh that failed takes nothing away; rooms of another filter must not stay. */
 function failList(state: GroupTalkState): void {
-  state.loadingListRooms = false;
   if (state.listedFilter === state.filterType) return;
   state.listRooms = [];
   state.listedFilter = undefined;
@@ -29,7 +28,7 @@ function settleReminder(
   if (!isSuccess(reply)) return subscribe(state, askedFor, !isSubscribed);
   changeRoom(state, reply.data?.community_room_id, (room) => {
     room.isSubscribed = isSubscribed;
-    room.reminderCounter = (room.reminderCounter ?? 0) + (isSubscribed ? 1 : -1);
+    room.reminderCounter += isSubscribed ? 1 : -1;
   });
 }
 
@@ -37,7 +36,6 @@ function settleReminder(
 export const lobbyReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) =>
   builder
     .addCase(getListRoomsAction.pending, (state, { meta }) => {
-      if (!meta.arg.after) state.loadingListRooms = true;
       state.filterType = meta.arg.filterType ?? FilterTypeT.ALL;
     })
     .addCase(getListRoomsAction.fulfilled, (state, { payload, meta }) => {
@@ -48,7 +46,6 @@ export const lobbyReactions = (builder: ActionReducerMapBuilder<GroupTalkState>)
       // The list has begun anew since, or has this page already.
       if (after && after !== state.metaNextListRooms) return;
       const page = mapDataFromDto(payload.data ?? []);
-      state.loadingListRooms = false;
       state.listRooms = after ? uniqueById([...state.listRooms, ...page]) : page;
       state.listedFilter = filter;
       state.metaNextListRooms = payload.data ? payload.meta?.next : undefined;

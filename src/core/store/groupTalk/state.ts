@@ -1,14 +1,12 @@
 import { mapDataFromDto } from '../../model/camelCase';
-import type { GroupMember, JoinedGroupRoom, RaiseHandRequest } from '../../model/communityRoom';
+import type { GroupMember, GroupRoom, JoinedGroupRoom, RaiseHandRequest } from '../../model/communityRoom';
 import { FilterTypeT } from '../../model/communityRoomEnums';
 import type { Id } from '../../model/Id';
 import type { JoinedCommunityRoom } from '../../model/socialRecords';
 import type { TopicItem, TopicOutline } from '../../model/topicRecords';
-import type { LobbyRoom } from './lobbyRooms';
 
 export interface GroupTalkState {
-  loadingListRooms: boolean;
-  listRooms: LobbyRoom[];
+  listRooms: GroupRoom[];
   /** The filter of the last request, and the one that the listed rooms came under. */
   filterType: FilterTypeT;
   listedFilter?: FilterTypeT;
@@ -27,27 +25,24 @@ export interface GroupTalkState {
   /** The last question for what the room talks about. */
   topicRequest?: { id: string; topicId: Id; state: 'asked' | 'answered' | 'failed' };
 
-  /** The password last entered with success. */
-  password?: string;
   /** The topic picked for a room that is being created. */
   topicSelected?: TopicItem;
-  needShowFeedback: { isNeedShowFeedback?: boolean; communityRoomId?: string };
+  /** The room that the learner is asked to rate. */
+  needShowFeedback?: string;
 }
 
 export const initialState: GroupTalkState = {
-  loadingListRooms: true,
-  listRooms: [{}, {}],
+  listRooms: [],
   filterType: FilterTypeT.ALL,
   speakers: [],
   audiences: [],
   listRaiseHandRequest: [],
   memberRaiseHand: [],
   outlines: [],
-  needShowFeedback: {},
 };
 
-export function changeRoom(state: GroupTalkState, id: string | undefined, change: (room: LobbyRoom) => void): void {
-  const room = id && state.listRooms.find((listed) => listed.id === id);
+export function changeRoom(state: GroupTalkState, id: string | undefined, change: (room: GroupRoom) => void): void {
+  const room = state.listRooms.find((listed) => listed.id === id);
   if (room) change(room);
 }
 

@@ -91,9 +91,9 @@ export class RoomMedia implements GroupMedia {
     this.follow();
   }
 
-  enableMicrophone = async (enabled: boolean): Promise<boolean> => (await this.joined?.microphone.turn(enabled)) ?? false;
+  enableMicrophone = async (enabled: boolean) => (await this.joined?.microphone.turn(enabled)) ?? false;
 
-  enableCamera = async (enabled: boolean): Promise<boolean> => (await this.joined?.camera.turn(enabled)) ?? false;
+  enableCamera = async (enabled: boolean) => (await this.joined?.camera.turn(enabled)) ?? false;
 
   /** A member's camera, as LiveKit's view wants it; 0 is the learner's own. */
   cameraOf(uid: number) {

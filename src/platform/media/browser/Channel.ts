@@ -18,7 +18,7 @@ interface ChannelOwner {
   /** What the learner sends at this moment. */
   tracks: () => OwnTracks;
   sending: () => Sending;
-  /** Milliseconds after which whoever has lost the service is out, the learner as well as others. For ever without it. */
+  /** Milliseconds after which whoever has lost the service is out, the learner and others. Without it nobody is. */
   patience?: number;
   /** The learner is out. `isElsewhere`: the same learner has come in on another device. */
   expelled: (isElsewhere: boolean) => void;

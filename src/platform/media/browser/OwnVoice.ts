@@ -8,7 +8,7 @@ export class OwnVoice {
   private analyser: AnalyserNode | undefined;
   private samples = new Float32Array(LENGTH);
 
-  /** Nothing ends it. */
+  /** Without a stream it rests. */
   follow(stream: MediaStream | undefined): void {
     if (stream === this.stream) return;
     void this.context?.close();
