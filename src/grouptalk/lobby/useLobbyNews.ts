@@ -7,6 +7,8 @@ import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { store } from '@/core/store/store';
 import { MQTTTopic, useMQTT } from '@/realtime';
 
+import { lobbyList } from './lobbyList';
+
 /** So long after the news a room shows up, or changes. */
 const READY = 1000;
 
@@ -31,6 +33,8 @@ export function useLobbyNews(): void {
           store.dispatch(GroupTalkAction.updateSpeakersForListRooms({ communityRoomId, data: speakers }));
           store.dispatch(GroupTalkAction.updateAudiencesForListRooms({ communityRoomId, data: audiences }));
         }),
+        // What happened before the first connection, or during a long absence, nobody repeats.
+        channel.on(MQTTTopic.connected, () => void lobbyList.reload()),
       ];
       return () => removals.forEach((remove) => remove());
     }, [channel]),
