@@ -99,3 +99,15 @@ test('rooms that could not be had come with the network', async ({ page, context
   await context.setOffline(false);
   await expect(room(page, 'Football on Friday')).toBeVisible();
 });
+
+test('a room that ended before any news could come is gone as soon as it can', async ({ page }) => {
+  let isCut = true;
+  await page.routeWebSocket('**/mqtt', (socket) => void (isCut ? socket.close() : socket.connectToServer()));
+  await openAs(page, MINH);
+  await openLobby(page);
+  await expect(room(page, 'Cooking for friends')).toBeVisible();
+  const ended = { community_room_id: '5f0000000000000600000000', end_room: true };
+  await elsewhere(page, 'Camille', 'POST', '/community-rooms/leave', ended);
+  isCut = false;
+  await expect(room(page, 'Cooking for friends')).toHaveCount(0);
+});

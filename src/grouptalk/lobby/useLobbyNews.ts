@@ -7,6 +7,8 @@ import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { store } from '@/core/store/store';
 import { MQTTTopic, useMQTT } from '@/realtime';
 
+import { lobbyList } from './lobbyList';
+
 /** So long after the news a room shows up, or changes. */
 const READY = 1000;
 
@@ -29,6 +31,8 @@ export function useLobbyNews(): void {
         channel.on(MQTTTopic.roomLobbyUpdated, (payload) => {
           store.dispatch(GroupTalkAction.updateMembersForListRooms(mapDataFromDto(payload)));
         }),
+        // What happened before the first connection, or during a long absence, nobody repeats.
+        channel.on(MQTTTopic.connected, () => void lobbyList.reload()),
       ];
       return () => removals.forEach((remove) => remove());
     }, [channel]),

@@ -15,6 +15,9 @@ interface RoomOutlineViewProps {
   guide?: SelectedGuide;
 }
 
+/** Of the height, at most: what can be said stays in sight below it, also in a group room's low panel. */
+const PICTURE = 0.6;
+
 /** The questions of a talk by their numbers; the selected one with its picture and what can be said to it. */
 export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
   // What the teacher pointed at may belong to an earlier topic.
@@ -24,12 +27,19 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
     setLastGuide(guide);
     select(guidedPlace(outlines, guide, selected));
   }
+  const [height, setHeight] = useState<number>();
   const outline = selected === undefined ? undefined : outlines[selected];
   return (
     <View style={styles.page}>
       <OutlineNumbers outlines={outlines} selected={selected} onSelect={select} />
       {outline && (
-        <ScrollView key={outline.id} bounces={false} style={styles.fill} contentContainerStyle={styles.outline}>
+        <ScrollView
+          key={outline.id}
+          bounces={false}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={styles.fill}
+          contentContainerStyle={styles.outline}
+        >
           <I18Text
             text={outline.question}
             role="heading"
@@ -37,7 +47,7 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
             size={isTablet ? 'xl' : 'lg'}
             weight="medium"
           />
-          {outline.image ? <OutlinePicture address={outline.image} /> : null}
+          {outline.image ? <OutlinePicture address={outline.image} maxHeight={height && height * PICTURE} /> : null}
           {outline.answer_1.map((answer, place) => (
             <BulletText key={place} text={answer} />
           ))}
