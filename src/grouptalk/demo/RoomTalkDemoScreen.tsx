@@ -46,9 +46,8 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'center',
     padding: GAP / 2,
   },
   /** Each with half a gap around it. */
-  speaker: { width: isTablet ? '16.66%' : '33.33%', padding: GAP / 2 },
+  speaker: { width: isTablet ? '20%' : '33.33%', padding: GAP / 2 },
 });
