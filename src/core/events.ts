@@ -4,6 +4,7 @@ import type { GroupMember } from './model/communityRoom';
 
 /** Whom the host or an admin wants to remove. Without one the learner has been removed. */
 export interface KickRequest {
+  isRequestKickUser: true;
   communityRoomId: string;
   userId: number;
 }
@@ -13,6 +14,7 @@ export const EVENT_EMITTER = {
   OPEN_MODAL_START_ROOM: new Signal(),
   CLOSE_MODAL_START_ROOM: new Signal(),
   OPEN_LISTENNER_LIST_USER_IN_ROOM: new Signal(),
+  CLOSE_LISTENNER_LIST_USER_IN_ROOM: new Signal(),
   OPEN_MODAL_LIST_RAISE_HAND: new Signal(),
   OPEN_MODAL_SET_PERMISSION: new Signal<GroupMember>(),
   /** A learner's id. */
@@ -26,4 +28,5 @@ export const EVENT_EMITTER = {
   OPEN_MODAL_KICKED_USER: new Signal<KickRequest | undefined>(),
   /** The room has been ended; what was said about it, or "". */
   OPEN_MODAL_END_ROOM: new Signal<string>(),
+  OPEN_MODAL_CREATE_FEEDBACK: new Signal(),
 };

@@ -16,12 +16,10 @@ interface UseFriendStats {
   ask: () => void;
 }
 
-type Friendship = Pick<FriendStats, 'status'>;
-
-const isFriend = ({ status }: Friendship): boolean => status === EFriendStatus.FRIEND;
+const isFriend = ({ status }: FriendStats): boolean => status === EFriendStatus.FRIEND;
 
 /** What the learner has done since the service told counts, too. */
-const friendsNow = (told: FriendStats, now: Friendship = told): number =>
+const friendsNow = (told: FriendStats, now = told): number =>
   told.friend_count + Number(isFriend(now)) - Number(isFriend(told));
 
 /** Asks anew whenever a profile is opened, and when there is news: the other learner may have answered. */

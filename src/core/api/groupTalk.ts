@@ -44,6 +44,8 @@ interface MemberOfRoom extends RoomId {
   target_user_id: number;
 }
 
+const detail = (id: string) => v2.get(path`/community-rooms/${id}`, {}, CommunityRoom);
+
 export const groupTalk = {
   getListRooms: ({ limit = 10, filterType = FilterTypeT.ALL, after }: RoomList) =>
     v2.get(
@@ -56,11 +58,14 @@ export const groupTalk = {
   joinRoom: (fields: RoomId & { password?: string }) => v2.post('/community-rooms/join', fields, JoinedCommunityRoom),
   getCurrentCommunityRoom: () => v2.get('/community-rooms/current', {}, JoinedCommunityRoom),
   getCurrentStatus: () => v2.get('/rooms/current-status', {}, { type: 0 as CurrentStatusTypeT }),
-  getDetailRoom: (id: string) => v2.get(path`/community-rooms/${id}`, {}, CommunityRoom),
+  getDetailRoom: detail,
+  getDetailCommunityRoomById: detail,
   leaveCommunityRoom: (fields: RoomId & { end_room: boolean }) => v2.post('/community-rooms/leave', fields),
   raiseHandCreate: (fields: RoomId) => v2.post('/community-rooms/raise-hands/create', fields, UserId),
   getListRaiseHandRequest: (community_room_id: string) =>
     v2.get('/community-rooms/raise-hands', { community_room_id }, [RaiseHandRecord]),
+  cancelRaiseHandRequest: (community_room_id: string) =>
+    v2.post('/community-rooms/raise-hands/cancel', { community_room_id }),
   rejectRaiseHandRequest: (fields: MemberOfRoom) => v2.post('/community-rooms/raise-hands/reject', fields),
   inviteUserToSpeak: (fields: MemberOfRoom) => v2.post('/community-rooms/speaking-invitations/create', fields),
   acceptInviteToSpeak: (fields: RoomId) => v2.post('/community-rooms/speaking-invitations/accept', fields),

@@ -54,9 +54,9 @@ export const useModStatsById = (id?: number | null): ModeratorRelation =>
     favorite_status: EFavoriteStatus.NONE,
   };
 
-const NOBODY = { id: 0, status: EFriendStatus.NONE };
+const NOBODY: FriendStats = { id: 0, friend_count: 0, status: EFriendStatus.NONE };
 
-export const useFriendStatsById = (id?: number | null): Pick<FriendStats, 'id' | 'status'> | undefined =>
+export const useFriendStatsById = (id?: number | null): FriendStats | undefined =>
   useAppSelector(({ relation }) => (id ? relation.friends.entities[id] : NOBODY));
 
 /** The learner's own counts, and how to ask for them again. */

@@ -1,11 +1,17 @@
 import { api } from '../api';
 import { type Envelope, expectSuccess } from '../http';
+import { $toash } from '../notices';
 import { askRelations } from './askRelations';
 import { asyncAction } from './asyncAction';
+import { effects } from './middleware';
 
 export const modStatsAction = asyncAction(
   'mod-stats',
   async (id: number) => expectSuccess(await api.relation.moderatorStats(id)).data,
+);
+export const friendStatsAction = asyncAction(
+  'friend-stats',
+  async (id: number) => expectSuccess(await api.relation.friendStats(id)).data,
 );
 export const fetchStatsMe = asyncAction(
   'relation/stats/me',
@@ -14,6 +20,9 @@ export const fetchStatsMe = asyncAction(
 export const fetchFriendSuggestAction = asyncAction(
   'relation/friend-suggest',
   async () => expectSuccess(await api.relation.getFriendSuggest()).data,
+);
+export const addFriendAction = asyncAction('relation/add-friend', async (id: number) =>
+  expectSuccess(await api.relation.postAddFriend(id)),
 );
 
 /** Asks how the learner stands to several others. */
@@ -41,3 +50,10 @@ export const fetchModeratorStatusAction = statusAction(
   api.relation.postStatusModerator,
   ({ moderator_id }) => moderator_id,
 );
+
+effects.startListening({
+  actionCreator: addFriendAction.fulfilled,
+  effect: ({ payload: { data, message } }) => {
+    if (data?.receiver_id) $toash.show({ type: 'success', text1: message });
+  },
+});

@@ -6,10 +6,17 @@ import { beforeEach, expect, test } from 'vitest';
 import type { Envelope } from '../http';
 import { EFavoriteStatus, EFriendStatus } from '../model/enums';
 import type { RoadmapInfo } from '../model/roadmapRecords';
+import { shownToast } from '../notices';
 import { FakeService } from '../testing/FakeService';
 import { later } from '../testing/later';
 import { useFriendStatsById, useModStatsById } from './accessors';
-import { fetchFriendsStatusAction, fetchFriendSuggestAction, fetchModeratorStatusAction } from './relationActions';
+import {
+  addFriendAction,
+  fetchFriendsStatusAction,
+  fetchFriendSuggestAction,
+  fetchModeratorStatusAction,
+  friendStatsAction,
+} from './relationActions';
 import { RelationActions, selectAllFriendSuggest } from './relationSlice';
 import { store } from './store';
 import { UserActions } from './userSlice';
@@ -20,10 +27,11 @@ let service: FakeService;
 
 beforeEach(() => {
   dispatch(UserActions.logout());
+  shownToast.set(undefined);
   service = new FakeService();
 });
 
-test('a new status leaves the count of followers alone', () => {
+test('a new status leaves the counts alone', async () => {
   const teacher = { moderator_id: 1, favorite_status: EFavoriteStatus.NONE, user_favorite_count: 12 };
   dispatch(RelationActions.updateModStats(teacher));
   dispatch(RelationActions.updateModStatus({ id: 1, status: EFavoriteStatus.BLOCK }));
@@ -31,6 +39,12 @@ test('a new status leaves the count of followers alone', () => {
   const topics = [{ room_info: { moderator_id: 1, moderator_relation_status: EFavoriteStatus.FAVORITE } }, {}];
   dispatch(RelationActions.updateModStatsFromRoadmap({ topics } as RoadmapInfo));
   expect(relation().mods.entities[1]).toEqual({ ...teacher, favorite_status: EFavoriteStatus.FAVORITE });
+
+  service.answer = () => ({ error_code: 0, data: { friend_count: 5, status: EFriendStatus.NONE } });
+  await dispatch(friendStatsAction(2));
+  service.answer = () => ({ error_code: 0, data: [{ receiver_id: 2, status: EFriendStatus.FRIEND }] });
+  await dispatch(fetchFriendsStatusAction([2]));
+  expect(relation().friends.entities[2]).toEqual({ id: 2, friend_count: 5, status: EFriendStatus.FRIEND });
 });
 
 test('what the learner does while a list of relations is on its way is newer than the list', async () => {
@@ -54,11 +68,28 @@ test('nothing is asked about nobody', async () => {
   expect(service.requests).toEqual([]);
 });
 
-test('a friend request marks its suggestion', async () => {
+test('a friend request marks its suggestion; a refused one changes nothing and raises', async () => {
   service.answer = () => ({ error_code: 0, data: [{ id: 3, status: EFriendStatus.NONE }] });
-  await dispatch(fetchFriendSuggestAction());
-  dispatch(RelationActions.updateFriendStatus({ id: 3, status: EFriendStatus.PENDING }));
+  const asked = dispatch(fetchFriendSuggestAction());
+  expect(relation().friendsSuggest).toEqual({ ids: [], entities: {}, loading: true });
+  await asked;
+
+  service.answer = () => ({ error_code: 203, message: 'Too many', data: { receiver_id: 3, status: 0 } });
+  await expect(dispatch(addFriendAction(3))).rejects.toMatchObject({ message: 'Too many' });
+  expect(selectAllFriendSuggest(store.getState())).toMatchObject([{ id: 3, status: EFriendStatus.NONE }]);
+  expect(shownToast.get()).toBeUndefined();
+
+  service.answer = () => ({ error_code: 0, message: 'Sent', data: { receiver_id: 3, status: EFriendStatus.PENDING } });
+  await dispatch(addFriendAction(3));
   expect(selectAllFriendSuggest(store.getState())).toMatchObject([{ id: 3, status: EFriendStatus.PENDING }]);
+  expect(shownToast.get()).toEqual({ type: 'success', text1: 'Sent' });
+
+  // Nobody goes while others are asked for, nor when there are none to be had.
+  service.answer = () => new Error('Offline');
+  const again = dispatch(fetchFriendSuggestAction());
+  expect(relation().friendsSuggest).toMatchObject({ ids: [3], loading: true });
+  await again.catch(() => undefined);
+  expect(relation().friendsSuggest).toMatchObject({ ids: [3], loading: false });
 
   dispatch(UserActions.logout());
   expect(selectAllFriendSuggest(store.getState())).toEqual([]);
@@ -72,6 +103,6 @@ test('somebody unknown is neither a favourite nor blocked, nor a friend', () => 
     { moderator_id: 9, user_favorite_count: 0, favorite_status: EFavoriteStatus.NONE },
     { moderator_id: 0, user_favorite_count: 0, favorite_status: EFavoriteStatus.NONE },
     null,
-    { id: 0, status: EFriendStatus.NONE },
+    { id: 0, friend_count: 0, status: EFriendStatus.NONE },
   ]);
 });

@@ -77,12 +77,14 @@ export class RoomEvents {
     const { dispatch } = this.neighbours.store;
     const isMe = ({ user_id }: { user_id: number }) => user_id === this.roles.userId;
     const lowerHand = (userId: number) => {
-      dispatch(GroupTalkAction.lowerHand(userId));
+      dispatch(GroupTalkAction.removeMemberRaiseHand(userId));
+      dispatch(GroupTalkAction.removeListRaiseHandRequest({ userId }));
       $toash.withdrawQuestions(userId);
     };
     const removeMember = (userId: number) => {
-      dispatch(GroupTalkAction.removeMember(userId));
-      $toash.withdrawQuestions(userId);
+      dispatch(GroupTalkAction.removeSpeakers({ userId }));
+      dispatch(GroupTalkAction.removeAudiences({ userId }));
+      lowerHand(userId);
     };
     /** Whoever led the room may no longer answer for it. */
     const tellRole = (message: string) => {

@@ -22,7 +22,8 @@ fetchIcons('starfull', 'starempty');
 export function ModalFeedback() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const roomId = useAppSelector(({ groupTalk }) => groupTalk.needShowFeedback);
+  const { isNeedShowFeedback, communityRoomId } = useAppSelector(({ groupTalk }) => groupTalk.needShowFeedback);
+  const roomId = isNeedShowFeedback ? communityRoomId : undefined;
   const close = () => void dispatch(GroupTalkAction.resetNeedShowFeedback());
   return (
     <AModal

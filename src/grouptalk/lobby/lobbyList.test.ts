@@ -75,7 +75,7 @@ it('a tab counts at once, and the rooms of the other one are gone', async () => 
   await vi.advanceTimersByTimeAsync(0);
   expect(listed()).toEqual(['mine']);
   const room = { id: 'new', ownerId: 1, sortBy: 0 } as GroupRoom;
-  store.dispatch(GroupTalkAction.updateListRooms({ room, userId: 1 }));
+  store.dispatch(GroupTalkAction.updateListRooms({ ...room, userId: 1 }));
   expect(listed()).toEqual(['new', 'mine']);
 });
 

@@ -9,6 +9,7 @@ import type { PagesState } from '@/core/paging/Pages';
 import { session } from '@/core/session/session';
 import { State } from '@/core/State';
 import { getListRoomsAction } from '@/core/store/groupTalk/actions';
+import { isRoom } from '@/core/store/groupTalk/state';
 import { fetchFriendSuggestAction } from '@/core/store/relationActions';
 import { type RootState, store } from '@/core/store/store';
 
@@ -27,7 +28,7 @@ const ofStore = <Key extends keyof RootState['groupTalk']>(key: Key) => ({ group
 const selectList = createSelector(
   [ofStore('listRooms'), ofStore('filterType'), ofStore('listedFilter'), ofStore('metaNextListRooms')],
   (rooms, filter, listed, next) =>
-    filter === listed ? { isLoaded: true, rows: entriesOf(rooms), hasMore: Boolean(next) } : NOT_HERE,
+    filter === listed ? { isLoaded: true, rows: entriesOf(rooms.filter(isRoom)), hasMore: Boolean(next) } : NOT_HERE,
 );
 
 /**

@@ -15,7 +15,7 @@ const READY = 1000;
 function list({ room }: { room: CommunityRoom }): void {
   const add = () => {
     const userId = store.getState().USER.current?.id ?? -1;
-    store.dispatch(GroupTalkAction.updateListRooms({ room: mapDataFromDto(room), userId }));
+    store.dispatch(GroupTalkAction.updateListRooms({ ...mapDataFromDto(room), userId }));
   };
   setTimeout(add, READY);
 }
@@ -29,7 +29,9 @@ export function useLobbyNews(): void {
         channel.on(MQTTTopic.roomCommunityCreated, list),
         channel.on(MQTTTopic.roomCommunityStarted, list),
         channel.on(MQTTTopic.roomLobbyUpdated, (payload) => {
-          store.dispatch(GroupTalkAction.updateMembersForListRooms(mapDataFromDto(payload)));
+          const { roomId: communityRoomId, speakers, audiences } = mapDataFromDto(payload);
+          store.dispatch(GroupTalkAction.updateSpeakersForListRooms({ communityRoomId, data: speakers }));
+          store.dispatch(GroupTalkAction.updateAudiencesForListRooms({ communityRoomId, data: audiences }));
         }),
         // What happened before the first connection, or during a long absence, nobody repeats.
         channel.on(MQTTTopic.connected, () => void lobbyList.reload()),

@@ -29,7 +29,7 @@ const DECISIONS = {
   'roomTalk.closeCamera': (communityRoomId, targetUserId) =>
     dispatch(updateCameraPermissionAction({ communityRoomId, targetUserId, status: false })),
   'roomTalk.kickOut': (communityRoomId, userId) =>
-    EVENT_EMITTER.OPEN_MODAL_KICKED_USER.emit({ communityRoomId, userId }),
+    EVENT_EMITTER.OPEN_MODAL_KICKED_USER.emit({ isRequestKickUser: true, communityRoomId, userId }),
 } satisfies Partial<Record<TranslationKey, Decide>>;
 
 export type Decision = keyof typeof DECISIONS;

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { EVENT_EMITTER } from '@/core/events';
+import { findRoom } from '@/core/store/groupTalk/state';
 import { useAppSelector } from '@/core/store/store';
 import { useLast } from '@/ui/motion';
 
@@ -11,7 +12,7 @@ import { RoomSheet, type RoomSheetRef } from './RoomSheet';
 export function ModalShare() {
   const sheet = useRef<RoomSheetRef>(null);
   const [roomId, setRoomId] = useState('');
-  const listed = useAppSelector(({ groupTalk }) => groupTalk.listRooms.find(({ id }) => id && id === roomId));
+  const listed = useAppSelector(({ groupTalk }) => findRoom(groupTalk, roomId));
   // A room that ends leaves the list, and the sheet open.
   const room = useLast(listed);
   const { data } = useGetDetailRoom(roomId);

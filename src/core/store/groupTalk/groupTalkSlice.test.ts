@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { $t } from '@/i18n';
 
 import type { Envelope } from '../../http';
-import type { GroupRoom, RaiseHandRequest } from '../../model/communityRoom';
+import type { GroupMember, GroupRoom, RaiseHandRequest } from '../../model/communityRoom';
 import { FilterTypeT } from '../../model/communityRoomEnums';
 import { TopicType } from '../../model/enums';
 import { isLoadingShown, shownToast } from '../../notices';
@@ -64,6 +64,7 @@ describe('the lobby', () => {
   }
 
   test('pages are added once, and a listed room keeps its place', async () => {
+    expect([listed(), state().loadingListRooms]).toEqual([[undefined, undefined], true]);
     await fill();
     expect(state().listRooms[0]).toMatchObject({ id: 'a', topicTitle: 'a', reminderCounter: 2 });
     service.answer = () => page(['b', 'c'], 'p=3');
@@ -78,10 +79,10 @@ describe('the lobby', () => {
     service.answer = () => failure;
     await dispatch(getListRoomsAction({})).catch(() => undefined);
     await dispatch(getListRoomsAction({ after: 'p=2' })).catch(() => undefined);
-    expect([listed(), state().metaNextListRooms]).toEqual([['a', 'b'], 'p=2']);
+    expect([listed(), state().metaNextListRooms, state().loadingListRooms]).toEqual([['a', 'b'], 'p=2', false]);
     // Under another filter they would be wrong.
     await dispatch(getListRoomsAction({ filterType: FilterTypeT.BY_ME })).catch(() => undefined);
-    expect(listed()).toEqual([]);
+    expect([listed(), state().loadingListRooms]).toEqual([[], false]);
   });
 
   test('rooms of the filter before are dropped', async () => {
@@ -98,11 +99,34 @@ describe('the lobby', () => {
     service.answer = () => page(['a', 'b']);
     await dispatch(getListRoomsAction({ filterType: FilterTypeT.BY_ME }));
     const tell = (changed: Partial<GroupRoom>) =>
-      dispatch(GroupTalkAction.updateListRooms({ room: changed as GroupRoom, userId: 2 }));
+      dispatch(GroupTalkAction.updateListRooms({ ...(changed as GroupRoom), userId: 2 }));
     tell({ id: 'other', ownerId: 1, sortBy: 1 });
     tell({ id: 'own', ownerId: 2, sortBy: 2 });
     tell({ id: 'b', ownerId: 1, sortBy: 1 });
     expect(listed()).toEqual(['b', 'own', 'a']);
+  });
+
+  test('who is in a room changes with the news, and what these leave out stays', async () => {
+    await fill();
+    const data = [{ userId: 4 } as GroupMember];
+    dispatch(GroupTalkAction.updateSpeakersForListRooms({ communityRoomId: 'a', data }));
+    dispatch(GroupTalkAction.updateAudiencesForListRooms({ communityRoomId: 'a', data }));
+    dispatch(GroupTalkAction.updateSpeakersForListRooms({ communityRoomId: 'a' }));
+    expect(state().listRooms[0]).toMatchObject({ id: 'a', speakers: data, audiences: data });
+  });
+
+  test('the end of a room leaves the list as it was, with its filter and its next page', async () => {
+    service.answer = () => page(['a'], 'p=2');
+    await dispatch(getListRoomsAction({ filterType: FilterTypeT.BY_ME }));
+    dispatch(GroupTalkAction.updatePasswordRoom('of the room'));
+    dispatch(GroupTalkAction.resetGroupTalk());
+    expect(state().password).toBeUndefined();
+    expect(state()).toMatchObject({
+      listRooms: [{ id: 'a' }],
+      filterType: FilterTypeT.BY_ME,
+      metaNextListRooms: 'p=2',
+      loadingListRooms: false,
+    });
   });
 
   test('the bell follows the tap, and a refusal puts it back', async () => {
@@ -144,11 +168,11 @@ describe('the room', () => {
     const askForRating = async () => {
       service.answer = () => ({ error_code: 0, data: { need_rating: true, room_id: 'before' } });
       await dispatch(checkNeedShowFeedbackAction('before'));
-      return state().needShowFeedback;
+      return state().needShowFeedback.isNeedShowFeedback;
     };
-    expect(await askForRating()).toBe('before');
+    expect(await askForRating()).toBe(true);
     await join();
-    expect(state()).toMatchObject({ listRaiseHandRequest: [{ userId: 4 }], needShowFeedback: undefined });
+    expect(state()).toMatchObject({ listRaiseHandRequest: [{ userId: 4 }], needShowFeedback: {} });
     expect(await askForRating()).toBeUndefined();
   });
 

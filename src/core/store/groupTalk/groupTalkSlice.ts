@@ -7,9 +7,12 @@ import type { TopicItem } from '../../model/topicRecords';
 import { lobbyReactions } from './lobbyReactions';
 import './notices';
 import { roomReactions } from './roomReactions';
-import { changeRoom, changeTopic, enter, type GroupTalkState, initialState, raiseHand } from './state';
+import { changeRoom, changeTopic, enter, initialState, raiseHand, removeTopic } from './state';
 
-type Members = Pick<GroupRoom, 'speakers' | 'audiences'>;
+interface ListedMembers {
+  communityRoomId: string;
+  data?: GroupMember[];
+}
 
 /** One record a user: a newer one takes the older one's place. */
 function upsert<T extends { userId: number }>(records: T[], record: T): void {
@@ -18,13 +21,11 @@ function upsert<T extends { userId: number }>(records: T[], record: T): void {
   else records[index] = record;
 }
 
-const without = <T extends { userId: number }>(records: T[], userId: number): T[] =>
+const without = <T extends { userId: number }>(records: T[], { userId }: { userId: number }): T[] =>
   records.filter((record) => record.userId !== userId);
 
-function lowerHand(state: GroupTalkState, userId: number): void {
-  state.memberRaiseHand = state.memberRaiseHand.filter((id) => id !== userId);
-  state.listRaiseHandRequest = without(state.listRaiseHandRequest, userId);
-}
+/** Rooms without a place of their own come last. */
+const placeOf = ({ sortBy = Number.MAX_VALUE }: { sortBy?: number }): number => sortBy;
 
 /** Community rooms: the lobby's list and the room that the learner is in. */
 export const groupTalkSlice = createSlice({
@@ -38,14 +39,14 @@ export const groupTalkSlice = createSlice({
       filterType,
       listedFilter,
       metaNextListRooms,
+      loadingListRooms: false,
     }),
-    /** A room was opened, started or changed. The filter says whether a new one belongs into the list. */
-    updateListRooms({ listRooms, filterType }, { payload }: PayloadAction<{ room: GroupRoom; userId: number }>) {
-      const { room, userId } = payload;
+    /** A room was opened, started or changed. The filter and the learner's id say whether a new one is listed. */
+    updateListRooms({ listRooms, filterType }, { payload: room }: PayloadAction<GroupRoom & { userId: number }>) {
       const place = listRooms.findIndex(({ id }) => id === room.id);
       if (place >= 0) listRooms[place] = room;
-      else if (filterType === FilterTypeT.ALL || room.ownerId === userId) listRooms.push(room);
-      listRooms.sort((a, b) => a.sortBy - b.sortBy);
+      else if (filterType === FilterTypeT.ALL || room.ownerId === room.userId) listRooms.push(room);
+      listRooms.sort((a, b) => placeOf(a) - placeOf(b));
     },
     removeRoomToListRooms(state, { payload }: PayloadAction<{ community_room_id: string }>) {
       state.listRooms = state.listRooms.filter(({ id }) => id !== payload.community_room_id);
@@ -53,37 +54,44 @@ export const groupTalkSlice = createSlice({
     /** Somebody speaks, and no longer listens. */
     updateSpeakers(state, { payload }: PayloadAction<GroupMember>) {
       upsert(state.speakers, payload);
-      state.audiences = without(state.audiences, payload.userId);
+      state.audiences = without(state.audiences, payload);
     },
-    /** The reverse. */
+    removeSpeakers(state, { payload }: PayloadAction<{ userId: number }>) {
+      state.speakers = without(state.speakers, payload);
+    },
+    /** Somebody listens, and no longer speaks. */
     updateAudiences(state, { payload }: PayloadAction<GroupMember>) {
       upsert(state.audiences, payload);
-      state.speakers = without(state.speakers, payload.userId);
+      state.speakers = without(state.speakers, payload);
     },
-    removeMember(state, { payload: userId }: PayloadAction<number>) {
-      state.speakers = without(state.speakers, userId);
-      state.audiences = without(state.audiences, userId);
-      lowerHand(state, userId);
+    removeAudiences(state, { payload }: PayloadAction<{ userId: number }>) {
+      state.audiences = without(state.audiences, payload);
     },
     updateMemberRaiseHand(state, { payload }: PayloadAction<number>) {
       raiseHand(state, payload);
     },
+    removeMemberRaiseHand(state, { payload }: PayloadAction<number>) {
+      state.memberRaiseHand = state.memberRaiseHand.filter((userId) => userId !== payload);
+    },
     updateListRaiseHandRequest(state, { payload }: PayloadAction<RaiseHandRequest>) {
       upsert(state.listRaiseHandRequest, payload);
     },
-    lowerHand(state, { payload }: PayloadAction<number>) {
-      lowerHand(state, payload);
+    removeListRaiseHandRequest(state, { payload }: PayloadAction<{ userId: number }>) {
+      state.listRaiseHandRequest = without(state.listRaiseHandRequest, payload);
     },
-    /** Who is in a listed room now. */
-    updateMembersForListRooms(state, { payload }: PayloadAction<{ roomId: string } & Partial<Members>>) {
-      changeRoom(state, payload.roomId, (room) => {
-        room.speakers = payload.speakers ?? room.speakers;
-        room.audiences = payload.audiences ?? room.audiences;
-      });
+    updatePasswordRoom(state, { payload }: PayloadAction<string>) {
+      state.password = payload;
+    },
+    updateSpeakersForListRooms(state, { payload: { communityRoomId, data } }: PayloadAction<ListedMembers>) {
+      if (data) changeRoom(state, communityRoomId, (room) => void (room.speakers = data));
+    },
+    updateAudiencesForListRooms(state, { payload: { communityRoomId, data } }: PayloadAction<ListedMembers>) {
+      if (data) changeRoom(state, communityRoomId, (room) => void (room.audiences = data));
     },
     updateTopicSelected(state, { payload }: PayloadAction<TopicItem | undefined>) {
       state.topicSelected = payload;
     },
+    removeTopicRoomTalk: removeTopic,
     changeTopicRoomTalk(state, { payload }: PayloadAction<number | null>) {
       changeTopic(state, payload);
     },
@@ -91,8 +99,11 @@ export const groupTalkSlice = createSlice({
     renewRoom(state, { payload }: PayloadAction<JoinedCommunityRoom>) {
       if (state.infoRoom?.room.id === payload.room.id) enter(state, payload);
     },
+    resetMetaNextListRooms(state) {
+      state.metaNextListRooms = undefined;
+    },
     resetNeedShowFeedback(state) {
-      state.needShowFeedback = undefined;
+      state.needShowFeedback = {};
     },
   },
   extraReducers(builder) {

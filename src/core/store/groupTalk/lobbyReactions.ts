@@ -9,6 +9,7 @@ import { changeRoom, type GroupTalkState } from './state';
 
 /** A page or a refresh that failed takes nothing away; rooms of another filter must not stay. */
 function failList(state: GroupTalkState): void {
+  state.loadingListRooms = false;
   if (state.listedFilter === state.filterType) return;
   state.listRooms = [];
   state.listedFilter = undefined;
@@ -36,6 +37,7 @@ function settleReminder(
 export const lobbyReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) =>
   builder
     .addCase(getListRoomsAction.pending, (state, { meta }) => {
+      if (!meta.arg.after) state.loadingListRooms = true;
       state.filterType = meta.arg.filterType ?? FilterTypeT.ALL;
     })
     .addCase(getListRoomsAction.fulfilled, (state, { payload, meta }) => {
@@ -43,6 +45,7 @@ export const lobbyReactions = (builder: ActionReducerMapBuilder<GroupTalkState>)
       // The learner has switched the filter meanwhile.
       if (filter !== state.filterType) return;
       if (!isSuccess(payload)) return failList(state);
+      state.loadingListRooms = false;
       // The list has begun anew since, or has this page already.
       if (after && after !== state.metaNextListRooms) return;
       const page = mapDataFromDto(payload.data ?? []);

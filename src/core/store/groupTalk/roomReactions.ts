@@ -29,7 +29,7 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
     .addCase(joinRoomAction.fulfilled, (state, { payload }) => {
       if (!isSuccess(payload) || !payload.data) return;
       enter(state, payload.data);
-      state.needShowFeedback = undefined;
+      state.needShowFeedback = {};
     })
     .addCase(getCurrentCommunityRoomAction.pending, (state, { meta }) => {
       state.currentRoomRequest = meta.requestId;
@@ -79,5 +79,5 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
     .addCase(checkNeedShowFeedbackAction.fulfilled, (state, { payload: { data } }) => {
       // The question would seem to be about the room that the learner has gone on to.
       if (state.infoRoom) return;
-      state.needShowFeedback = data?.need_rating ? data.room_id : undefined;
+      state.needShowFeedback = { isNeedShowFeedback: data?.need_rating ?? false, communityRoomId: data?.room_id };
     });

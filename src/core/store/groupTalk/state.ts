@@ -5,8 +5,13 @@ import type { Id } from '../../model/Id';
 import type { JoinedCommunityRoom } from '../../model/socialRecords';
 import type { TopicItem, TopicOutline } from '../../model/topicRecords';
 
+/** Until the first page is there, two empty records hold the places of rooms. */
+type ListedRoom = GroupRoom | Partial<Record<keyof GroupRoom, undefined>>;
+
 export interface GroupTalkState {
-  listRooms: GroupRoom[];
+  /** The first page is on its way. */
+  loadingListRooms: boolean;
+  listRooms: ListedRoom[];
   /** The filter of the last request, and the one that the listed rooms came under. */
   filterType: FilterTypeT;
   listedFilter?: FilterTypeT;
@@ -25,24 +30,33 @@ export interface GroupTalkState {
   /** The last question for what the room talks about. */
   topicRequest?: { id: string; topicId: Id; state: 'asked' | 'answered' | 'failed' };
 
+  /** The password last entered with success. */
+  password?: string;
   /** The topic picked for a room that is being created. */
   topicSelected?: TopicItem;
-  /** The room that the learner is asked to rate. */
-  needShowFeedback?: string;
+  /** Whether the learner is asked to rate a room, and which. */
+  needShowFeedback: { isNeedShowFeedback?: boolean; communityRoomId?: string };
 }
 
 export const initialState: GroupTalkState = {
-  listRooms: [],
+  loadingListRooms: true,
+  listRooms: [{}, {}],
   filterType: FilterTypeT.ALL,
   speakers: [],
   audiences: [],
   listRaiseHandRequest: [],
   memberRaiseHand: [],
   outlines: [],
+  needShowFeedback: {},
 };
 
+export const isRoom = (listed: ListedRoom): listed is GroupRoom => listed.id !== undefined;
+
+export const findRoom = ({ listRooms }: GroupTalkState, id?: string): GroupRoom | undefined =>
+  listRooms.filter(isRoom).find((room) => room.id === id);
+
 export function changeRoom(state: GroupTalkState, id: string | undefined, change: (room: GroupRoom) => void): void {
-  const room = state.listRooms.find((listed) => listed.id === id);
+  const room = findRoom(state, id);
   if (room) change(room);
 }
 
@@ -73,12 +87,15 @@ export function settleTopic({ topicRequest }: GroupTalkState, id: string, isAnsw
   if (topicRequest?.id === id) topicRequest.state = isAnswered ? 'answered' : 'failed';
 }
 
+export function removeTopic(state: GroupTalkState): void {
+  forgetTopic(state);
+  if (state.infoRoom) state.infoRoom.content = { embed: '' };
+}
+
 /** What belonged to another topic goes with it. */
 export function changeTopic(state: GroupTalkState, topicId: number | null): void {
   const { infoRoom } = state;
   if (topicId && infoRoom?.room.topicId === topicId) return;
-  forgetTopic(state);
-  if (!infoRoom) return;
-  infoRoom.room.topicId = topicId;
-  infoRoom.content = { embed: '' };
+  removeTopic(state);
+  if (infoRoom) infoRoom.room.topicId = topicId;
 }
