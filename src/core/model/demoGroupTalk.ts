@@ -1,4 +1,4 @@
-import { Config, settings } from '../config';
+import { Config, IMAGE_DEFAULT, settings } from '../config';
 import { RoleMemberT, RoomStatusT, TypeCommunityRoomT } from './communityRoomEnums';
 import { UserLevel } from './enums';
 
@@ -46,9 +46,9 @@ export const DemoGroupTalk = {
   recommend_level: UserLevel.ELEMENTARY,
   invite_code: 'wemk7r4q',
   member_count: speakers.length + audiences.length,
-  owner_id: 7101,
-  owner_avatar: `${settings.images}/images/learners/7101.svg`,
-  owner_name: 'Khanh',
+  owner_id: 7100,
+  owner_avatar: IMAGE_DEFAULT,
+  owner_name: 'Ngoc',
   country: 'VN',
   url_video: `${settings.videos}/classdemo/grouptalk.mp4?autoplay=1`,
   speakers,
