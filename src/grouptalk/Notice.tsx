@@ -11,15 +11,15 @@ interface NoticeProps {
   title?: TranslationKey;
   /** What there is to say, or its key. */
   text: string | { tx: TranslationKey };
-  /** At most so many lines of it. */
+  /** How many lines of the text show at most. */
   lines?: number;
   /** The ways on. */
   children: ReactNode;
 }
 
-/** What has happened in a room, or is about to. */
+/** Fills a sheet or dialog that tells what has happened in a room, or asks before it does. */
 export function Notice({ icon, title, text, lines, children }: NoticeProps) {
-  // Below a picture the buttons would be out of sight.
+  // In a low window the picture would push the buttons out of sight.
   const isLow = useIsLow();
   const words = typeof text === 'string' ? { text } : text;
   return (
@@ -36,7 +36,7 @@ export function Notice({ icon, title, text, lines, children }: NoticeProps) {
 
 const styles = StyleSheet.create({
   content: { alignSelf: 'stretch', alignItems: 'center', gap: 12, padding: 24, paddingTop: 20 },
-  /** Below the figures there is room already. */
+  /** The pictures themselves end with some empty space. */
   picture: { marginBottom: -8 },
   texts: { alignItems: 'center', gap: 6, marginBottom: 12 },
 });

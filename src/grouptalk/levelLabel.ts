@@ -1,2 +1,2 @@
-/** The first of several steps of a level has its plain name here: "Elementary" for "Elementary1". */
+/** Some levels have several steps. Group talk leaves out the number of the first: "Elementary 1" is "Elementary". */
 export const levelLabel = (name: string): string => name.replace(/1$/, '').trimEnd();

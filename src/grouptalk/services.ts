@@ -1,5 +1,3 @@
-import { api } from '@/core/api';
-import { store } from '@/core/store/store';
 import { $groupMedia } from '@/platform/groupMedia';
 import { permissions } from '@/platform/permissions';
 import { RoomCamera } from '@/realtime/media/RoomCamera';
@@ -22,16 +20,9 @@ export const voice = new LiveKitService({
   onRefused: () => void alertRefusedDevices(),
 });
 
-/** Who is to be seen in the room, and who is not to be heard. */
+/** Who is in the room's voices, whose camera is on, and whose microphone is off. */
 export const camera = new RoomCamera($groupMedia);
 
-export const roomEvents = new RoomEvents({ channel, store, voice, page: roomPage, track });
+export const roomEvents = new RoomEvents({ channel, voice, page: roomPage, track });
 
-export const stay = new GroupStay({
-  channel,
-  store,
-  voice,
-  page: roomPage,
-  fetchRoom: api.groupTalk.getCurrentCommunityRoom,
-  noteLostRoom,
-});
+export const stay = new GroupStay({ channel, voice, page: roomPage, noteLostRoom });

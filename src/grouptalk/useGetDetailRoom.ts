@@ -1,5 +1,3 @@
-import { isFulfilled, type UnknownAction } from '@reduxjs/toolkit';
-
 import { api } from '@/core/api';
 import { expectSuccess, isSuccess } from '@/core/http';
 import { mapDataFromDto } from '@/core/model/camelCase';
@@ -30,26 +28,19 @@ export const useGetDetailRoom = (roomId: string, staleTime?: number) =>
 export const fetchDetailRoom = (roomId: string, staleTime: number) =>
   queryClient.fetchQuery({ ...detailOf(roomId), staleTime });
 
-const isReminderSet = isFulfilled(registerReminderAction);
+// The store changes reminders in the lobby's list only.
+for (const [action, isSubscribed] of [[registerReminderAction, true], [cancelReminderAction, false]] as const) {
+  effects.startListening({
+    actionCreator: action.fulfilled,
+    effect({ payload, meta }) {
+      if (!isSuccess(payload)) return;
+      queryClient.setQueryData<GroupRoom | null>(keyOf(meta.arg), (room) => room && { ...room, isSubscribed });
+    },
+  });
+}
 
-// The store changes the lobby's list by itself; a room that was fetched alone follows here.
-effects.startListening({
-  matcher: isFulfilled(registerReminderAction, cancelReminderAction),
-  effect(action: UnknownAction) {
-    const { payload, meta } = action as ReturnType<typeof registerReminderAction.fulfilled>;
-    if (!isSuccess(payload)) return;
-    queryClient.setQueryData<GroupRoom | null>(
-      keyOf(meta.arg),
-      (room) => room && { ...room, isSubscribed: isReminderSet(action) },
-    );
-  },
-});
-
-// Whoever has been waiting for a room gets in as soon as its host has started it. A link that is just being opened goes
-// on waiting for its first answer.
-channel.on(
-  MQTTTopic.roomCommunityStarted,
-  ({ room }) => void queryClient.invalidateQueries({ queryKey: keyOf(room.id) }),
-);
-// It may have started before the first connection, or during a cut.
-channel.on(MQTTTopic.connected, () => void queryClient.invalidateQueries({ queryKey: ROOMS }));
+// Whoever waits at a planned room can join as soon as its host has started it. That may also have happened while there
+// was no connection. Not by `renewQueries`: it would drop the request that `fetchDetailRoom` is waiting for.
+const renew = (queryKey: string[]) => void queryClient.invalidateQueries({ queryKey });
+channel.on(MQTTTopic.roomCommunityStarted, ({ room }) => renew(keyOf(room.id)));
+channel.on(MQTTTopic.connected, () => renew(ROOMS));

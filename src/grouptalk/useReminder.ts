@@ -3,6 +3,6 @@ import { cancelReminderAction, registerReminderAction } from '@/core/store/group
 import { store } from '@/core/store/store';
 import { useTask } from '@/core/useTask';
 
-/** Asks for a word when a room starts, or no longer. The store tells how it went. */
+/** Has the learner reminded when a room starts, or no longer. The store tells how it went. */
 export const useReminder = ({ id, isSubscribed }: GroupRoom) =>
   useTask(() => store.dispatch(isSubscribed ? cancelReminderAction(id) : registerReminderAction(id)));

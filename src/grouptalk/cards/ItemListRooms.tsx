@@ -9,7 +9,7 @@ import { INK } from '@/ui/theme';
 import { useLevelLabel } from '../useLevelLabel';
 import { cardStyles } from './cardStyles';
 import { ItemSpeaker } from './ItemSpeaker';
-import { RoomControls } from './RoomControls';
+import { CardButtons } from './CardButtons';
 import { RoomTime } from './RoomTime';
 
 /** A room in the lobby. A press opens its sheet, to share and to enter. */
@@ -34,7 +34,7 @@ export const ItemListRooms = memo(function ItemListRooms({ item }: { item: Group
       </Touch>
       <View style={cardStyles.end}>
         <ItemSpeaker item={item} style={cardStyles.members} />
-        <RoomControls room={item} />
+        <CardButtons room={item} />
       </View>
     </Touch>
   );

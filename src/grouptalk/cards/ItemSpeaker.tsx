@@ -14,7 +14,7 @@ interface ItemSpeakerProps {
 
 const SIZE = 35;
 
-/** Who is in a room; as long as nobody is, whose it is. */
+/** Who is in a room. If nobody is, its host. */
 export const ItemSpeaker = memo(function ItemSpeaker({ item, style }: ItemSpeakerProps) {
   const { members, rest } = stripOf(item);
   if (members.length === 0) {

@@ -14,11 +14,11 @@ interface JoinButtonProps {
   disabled: boolean;
 }
 
-/** Into a room. A private one of somebody else asks for its password first. */
+/** Leads into a room. Somebody else's private one asks for its password first. */
 export function JoinButton({ room: { id, type, topicTitle }, isOwn, disabled }: JoinButtonProps) {
   const { t } = useTranslation();
   const { isBusy, run } = useTask(joinRoom);
-  // Between the service's yes and the room's page nothing is left to press.
+  // The learner is in, and the room's page is about to open.
   const isInside = useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.id === id);
   const isPrivate = type === TypeCommunityRoomT.PRIVATE;
   const join = () => {

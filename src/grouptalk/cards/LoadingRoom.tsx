@@ -4,7 +4,7 @@ import { ShimmerPlaceholder } from '@/ui';
 
 import { cardStyles } from './cardStyles';
 
-/** A room that is on its way. */
+/** The skeleton of a room's card. */
 export const LoadingRoom = () => (
   <View style={cardStyles.card}>
     <View style={cardStyles.head}>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { COLOR } from '@/ui/theme';
 
-/** The shape of a room, also while it is on its way, and of the demo room above them. */
+/** What the cards of rooms have in common with their skeletons and the demo room's card. */
 export const cardStyles = StyleSheet.create({
   card: {
     gap: 10,
@@ -12,7 +12,7 @@ export const cardStyles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: COLOR.white,
   },
-  /** What kind of room it is, or when; a line below it. */
+  /** The upper row, with a line below it. */
   head: {
     flexDirection: 'row',
     flexWrap: 'wrap',

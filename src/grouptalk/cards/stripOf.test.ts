@@ -1,11 +1,11 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 
 import { stripOf } from './stripOf';
 
 const people = ([from, to]: readonly [number, number]) =>
   Array.from({ length: to - from + 1 }, (_, at) => ({ userId: from + at, name: '', avatar: `${from + at}.svg` }));
 
-it.each([
+test.each([
   ['nobody', [0, -1], [0, -1], [], undefined],
   ['speakers, then listeners, each once', [1, 3], [3, 4], [1, 2, 3, 4], undefined],
   ['six: the number has no picture', [1, 4], [5, 6], [1, 2, 3, 4, 5], { count: 1 }],

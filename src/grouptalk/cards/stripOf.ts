@@ -7,11 +7,11 @@ const MOST = 99;
 
 interface Strip {
   members: readonly Member[];
-  /** Those without room: how many, and the picture that lies behind the number. */
+  /** How many more there are, and whose picture lies behind that number. */
   rest?: { count: number; avatar?: string };
 }
 
-/** Whom the strip on a room's card shows, speakers first. Somebody who has just begun to speak may be in both lists. */
+/** Who is shown on a room's card, speakers first. Somebody who has just begun to speak may be in both lists. */
 export function stripOf({ speakers, audiences }: Record<'speakers' | 'audiences', Member[]>): Strip {
   const seen = new Set<number>();
   const members = [...speakers, ...audiences].filter(({ userId }) => !seen.has(userId) && seen.add(userId));

@@ -4,16 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import { CountBadge, RoundButton } from '@/ui';
 
 interface BarButtonProps extends ComponentProps<typeof RoundButton> {
-  /** What waits behind it. */
+  /** How many messages or raised hands wait behind it. */
   count?: number;
 }
 
-/** The host of a lost room has six beside each other, also on a small phone. */
+/** Six of them fit side by side on a small phone: a host has so many while the voices are gone. */
 const SIZE = 44;
-/** More are told as so many. */
+/** The highest number that the badge shows. */
 const MOST = 99;
 
-/** One control of a group room, with a badge for what waits behind it. */
+/** One control in the bar of a group room. */
 export function BarButton({ count = 0, accessibilityLabel, disabled, ...button }: BarButtonProps) {
   const shown = Math.min(count, MOST);
   return (

@@ -19,13 +19,13 @@ import { HandButton } from './HandButton';
 import { ListenerLine } from './ListenerLine';
 import { ReconnectButton } from './ReconnectButton';
 
-/** What a member can do in a group room. Each control follows by itself what it shows; few are of use without voices. */
+/** The bar of a group room, with what a member can do there. Most of it needs the room's voices. */
 export const ControlRoom = memo(function ControlRoom() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const isWide = useIsWide();
   const isOut = !useStateOf(voice.isJoined);
-  const { hasMicrophone, hasCamera, hasHand, leads, hands } = useAppSelector(controlsOf, shallowEqual);
+  const { hasMicrophone, hasCamera, hasHand, isLeading, hands } = useAppSelector(controlsOf, shallowEqual);
   const stickers = useSticker();
   const side = [styles.side, isWide && styles.half];
   return (
@@ -39,7 +39,7 @@ export const ControlRoom = memo(function ControlRoom() {
         </View>
         {isWide && <ListenerLine disabled={isOut} />}
         <View style={[side, styles.end]}>
-          {hasHand && <HandButton leads={leads} count={hands} disabled={isOut && leads} />}
+          {hasHand && <HandButton isLeading={isLeading} count={hands} disabled={isOut && isLeading} />}
           <BarButton
             icon="rategood"
             accessibilityLabel={t('room.tab.emoji')}
@@ -55,7 +55,7 @@ export const ControlRoom = memo(function ControlRoom() {
 });
 
 const styles = StyleSheet.create({
-  /** A finger that rests on a button marks no text. */
+  /** A finger that rests on a button must not mark its text. */
   bar: { backgroundColor: COLOR.white, userSelect: 'none' } as ViewStyle,
   line: { borderBottomWidth: 1, borderBottomColor: COLOR.gray[200] },
   row: {
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   side: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  /** What stands between them is in the middle, whoever has how many buttons. */
+  /** Both sides are as wide, so that what stands between them is in the middle. */
   half: { flexBasis: 0 },
   end: { justifyContent: 'flex-end' },
   divider: { width: 1, height: 24, backgroundColor: COLOR.gray[300] },

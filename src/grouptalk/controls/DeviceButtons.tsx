@@ -6,7 +6,7 @@ import { COLOR } from '@/ui/theme';
 import { voice } from '../services';
 import { BarButton } from './BarButton';
 
-// They change when nothing may be fetched any more.
+// They can change without a network, so all of them have to be here before.
 fetchIcons('icMicrophone', 'icMicroMuted', 'cameraOn', 'icCameraOff');
 
 const fillOf = (isOpen: boolean) => (isOpen ? COLOR.bluer[100] : COLOR.red[100]);

@@ -4,13 +4,13 @@ import { BarButton } from './BarButton';
 import { showHands, useRaiseHand } from './useRaiseHand';
 
 interface HandButtonProps {
-  leads: boolean;
+  isLeading: boolean;
   count: number;
   disabled: boolean;
 }
 
-/** Asks to speak. Who leads the room sees who does. */
-export function HandButton({ leads, count, disabled }: HandButtonProps) {
+/** Raises the learner's hand. For those who lead the room it opens the list of raised hands. */
+export function HandButton({ isLeading, count, disabled }: HandButtonProps) {
   const { t } = useTranslation();
   const { isBusy, run } = useRaiseHand();
   return (
@@ -20,7 +20,7 @@ export function HandButton({ leads, count, disabled }: HandButtonProps) {
       count={count}
       disabled={disabled}
       isLoading={isBusy}
-      onPress={leads ? showHands : () => void run()}
+      onPress={isLeading ? showHands : () => void run()}
     />
   );
 }

@@ -10,7 +10,7 @@ interface ListenerLineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How many listen. Leads to who they are. */
+/** Tells how many listen, and opens the list of them. */
 export function ListenerLine({ disabled, style }: ListenerLineProps) {
   const count = useAppSelector(({ groupTalk }) => groupTalk.audiences.length);
   return (

@@ -7,7 +7,7 @@ import { COLOR } from '@/ui/theme';
 import { stay, voice } from '../services';
 import { BarButton } from './BarButton';
 
-// It is due when nothing can be fetched any more.
+// It shows when the network has gone, so it has to be here before.
 fetchIcons('iconReconnect');
 
 /** Brings the room's voices back. */

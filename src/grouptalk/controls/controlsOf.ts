@@ -6,22 +6,21 @@ interface Controls {
   hasMicrophone: boolean;
   hasCamera: boolean;
   hasHand: boolean;
-  /** The hand of who leads the room opens those of the others. */
-  leads: boolean;
-  /** Raised by others: those who lead have to know. */
+  /** For them the hand opens the list of those that are raised. */
+  isLeading: boolean;
+  /** How many are raised, for those who lead the room. */
   hands: number;
 }
 
-/** What a member finds in the room's bar. */
+/** Which controls a member has in the room's bar. */
 export function controlsOf(state: Pick<RootState, 'groupTalk' | 'USER'>): Controls {
-  const { isHost, isAdmin, isSpeaker, isAllowCamera, currentRoom } = rolesOf(state);
+  const { isHost, isLeading, isSpeaker, isAllowCamera, currentRoom } = rolesOf(state);
   const { listRaiseHandRequest, memberRaiseHand } = state.groupTalk;
-  const leads = isHost || isAdmin;
   return {
     hasMicrophone: isHost || isSpeaker,
     hasCamera: isHost || isAllowCamera,
     hasHand: isHost || currentRoom?.allowRaise === true,
-    leads,
-    hands: leads ? listRaiseHandRequest.length || memberRaiseHand.length : 0,
+    isLeading,
+    hands: isLeading ? listRaiseHandRequest.length || memberRaiseHand.length : 0,
   };
 }

@@ -6,12 +6,13 @@ import { store } from '@/core/store/store';
 import { useTask } from '@/core/useTask';
 import { track } from '@/shell/tracking';
 
-import { GROUP_TALK_EVENTS } from '../media/events';
+import { GROUP_TALK_EVENTS } from '../trackedEvents';
 import { rolesOf } from '../roles';
 import { voice } from '../services';
 
 const roomId = () => rolesOf(store.getState()).communityRoomId;
 
+/** Opens the list of raised hands, and fetches it. */
 export function showHands(): void {
   void store.dispatch(getListRaiseHandRequestAction(roomId()));
   EVENT_EMITTER.OPEN_MODAL_LIST_RAISE_HAND.emit();
@@ -26,5 +27,5 @@ async function raiseHand(): Promise<void> {
   track(GROUP_TALK_EVENTS.RAISE_HAND, { community_room_id, isMuted });
 }
 
-/** Refusals and failures are told with the action. */
+/** Asks to speak. The store tells refusals and failures. */
 export const useRaiseHand = () => useTask(raiseHand, () => undefined);

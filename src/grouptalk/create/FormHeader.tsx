@@ -8,7 +8,7 @@ import { COLOR, INK, paint } from '@/ui/theme';
 /** Says what kind of room the form is for. */
 export function FormHeader({ isPlanned }: { isPlanned: boolean }) {
   const texts = useRef<HostInstance>(null);
-  // The button that has led here is gone.
+  // The pressed button has gone: keys and screen readers go on from here.
   useEffect(() => void (texts.current && readFrom(texts.current)), []);
   return (
     <View style={styles.row}>

@@ -82,7 +82,7 @@ export function FormRoomTalk({ visibleFormSchedule = false, opener }: FormRoomTa
             }}
             onBlur={() => setTitleMissing(form.title === '')}
             error={isTitleMissing ? t(FAULTS.title) : undefined}
-            // It comes as the learner presses what lies below.
+            // The error comes as the learner presses something below, which must not move then.
             errorLines={1}
           />
         </View>
@@ -131,7 +131,7 @@ export function FormRoomTalk({ visibleFormSchedule = false, opener }: FormRoomTa
 const styles = StyleSheet.create({
   page: { flex: 1 },
   fields: { gap: 20, padding: 16 },
-  /** The room for an error is most of the gap below. */
+  /** The space kept for an error is most of the gap already. */
   title: { marginBottom: -12 },
   group: { gap: 8 },
   button: { marginHorizontal: 16, marginVertical: 12 },

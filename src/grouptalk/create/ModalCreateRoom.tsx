@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { EVENT_EMITTER } from '@/core/events';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
-import { useAppDispatch } from '@/core/store/store';
+import { store } from '@/core/store/store';
 import { BottomSheet, type BottomSheetRef, SheetHeader } from '@/ui';
 import { TapShield } from '@/ui/guard';
 import { isTablet } from '@/ui/layout/deviceLayout';
@@ -13,12 +13,11 @@ import { makeRoomOpener } from './makeRoomOpener';
 import { ModeButtons, type RoomMode } from './ModeButtons';
 
 const FORM = isTablet ? 0.9 : 0.8;
-/** What the two buttons need on low screens. */
+/** Pixels that the two buttons need on a low screen. */
 const LEAST = 216;
 
 /** A new room: now or later. `EVENT_EMITTER.OPEN_MODAL_START_ROOM` opens it. */
 export function ModalCreateRoom() {
-  const dispatch = useAppDispatch();
   const sheet = useRef<BottomSheetRef>(null);
   const [mode, setMode] = useState<RoomMode>();
   const [opener] = useState(makeRoomOpener);
@@ -28,14 +27,14 @@ export function ModalCreateRoom() {
   useEffect(() => {
     const removals = [
       EVENT_EMITTER.OPEN_MODAL_START_ROOM.listen(() => {
-        dispatch(GroupTalkAction.updateTopicSelected(undefined));
+        store.dispatch(GroupTalkAction.updateTopicSelected(undefined));
         setMode(undefined);
         sheet.current?.present();
       }),
       EVENT_EMITTER.CLOSE_MODAL_START_ROOM.listen(close),
     ];
     return () => removals.forEach((remove) => remove());
-  }, [dispatch]);
+  }, []);
 
   return (
     <BottomSheet
@@ -51,7 +50,7 @@ export function ModalCreateRoom() {
       ) : (
         <ModeButtons onPick={setMode} />
       )}
-      {/* The form's button comes where the two were: a double tap doesn't send what is still empty. */}
+      {/* The form's own button takes the place of these two: a double tap must not send an empty form. */}
       <TapShield of={mode} isUnderFinger />
     </BottomSheet>
   );

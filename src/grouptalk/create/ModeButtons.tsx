@@ -17,7 +17,7 @@ const MODES: Record<RoomMode, Mode> = {
   schedule: { icon: 'calendar', tx: 'roomTalk.schedule', testID: 'button-schedule' },
 };
 
-/** When the new room starts. */
+/** Asks whether the new room starts now or later. */
 export const ModeButtons = ({ onPick }: { onPick: (mode: RoomMode) => void }) => (
   <View style={styles.row}>
     {(['now', 'schedule'] as const).map((mode) => {

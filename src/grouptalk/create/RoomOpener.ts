@@ -17,7 +17,7 @@ interface Neighbours {
   hasEnded: (id: string) => Promise<boolean>;
 }
 
-/** Opens the learner's rooms. Whatever fails on the way, another try leaves no second room behind. */
+/** Creates the learner's rooms. Whatever fails on the way, the next try makes no second room. */
 export class RoomOpener {
   /** Created, but not entered yet. */
   private waiting?: { content: string; id: string };
@@ -29,14 +29,14 @@ export class RoomOpener {
     this.create = sendOnce(neighbours.create, neighbours.find);
   }
 
-  /** True once the learner is inside. `isWanted`: whether they still want to be, now that there is a room. */
+  /** Also joins the room, if that `isWanted` once it is there. True when the learner is inside. */
   async enter(room: NewCommunityRoom, isWanted: () => boolean): Promise<boolean> {
     const content = JSON.stringify(room);
     const { id } = this.waiting?.content === content ? this.waiting : await this.create(room);
     this.waiting = { content, id };
     if (!isWanted()) return false;
     const outcome = await this.neighbours.join(id);
-    // If it has ended meanwhile, there has to be another one.
+    // A room that has ended meanwhile can't be entered by the next try: that one needs a new room.
     const isOver = outcome !== 'joined' && outcome !== 'lost' && (await this.neighbours.hasEnded(id));
     if (outcome === 'joined' || isOver) this.waiting = undefined;
     return outcome === 'joined';

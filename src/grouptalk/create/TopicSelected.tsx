@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { pictureOf } from '@/daily';
 import { useTranslation } from '@/i18n';
 import { I18Text, Icon, Image, PillButton, useFocusKept } from '@/ui';
@@ -10,7 +10,6 @@ import { COLOR, INK } from '@/ui/theme';
 /** The topic of the new room, or a way to find one. */
 export function TopicSelected({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const topic = useAppSelector(({ groupTalk }) => groupTalk.topicSelected);
   useFocusKept();
   if (!topic?.id) {
@@ -37,7 +36,7 @@ export function TopicSelected({ onPress }: { onPress: () => void }) {
         size={24}
         color={INK.red}
         accessibilityLabel={t('roomTalk.topic.buttonDel')}
-        onPress={() => dispatch(GroupTalkAction.updateTopicSelected(undefined))}
+        onPress={() => store.dispatch(GroupTalkAction.updateTopicSelected(undefined))}
       />
     </View>
   );

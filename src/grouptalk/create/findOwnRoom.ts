@@ -4,10 +4,10 @@ import { expectSuccess } from '@/core/http';
 import { FilterTypeT } from '@/core/model/communityRoomEnums';
 import type { CommunityRoom } from '@/core/model/socialRecords';
 
-/** More than anybody keeps open. */
+/** Nobody has more rooms open. */
 const ALL = 50;
 
-/** The service may have tidied the title. */
+/** The service may have trimmed the title. */
 const isSame = (room: CommunityRoom, wanted: NewCommunityRoom): boolean =>
   room.topic_title.trim() === wanted.topic_title.trim() &&
   room.type === wanted.type &&
@@ -16,7 +16,7 @@ const isSame = (room: CommunityRoom, wanted: NewCommunityRoom): boolean =>
   (room.schedule_at ?? undefined) === wanted.schedule_at &&
   String(room.topic_id ?? '') === String(wanted.topic_id ?? '');
 
-/** A room of the learner's own that is just as wanted, and hasn't ended. */
+/** An open room of the learner's own that is just as wanted: it was created, though the answer was lost. */
 export async function findOwnRoom(wanted: NewCommunityRoom): Promise<CommunityRoom | undefined> {
   const { data } = expectSuccess(await api.groupTalk.getListRooms({ filterType: FilterTypeT.BY_ME, limit: ALL }));
   return data?.find((room) => isSame(room, wanted));

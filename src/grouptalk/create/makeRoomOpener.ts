@@ -9,7 +9,7 @@ import { joinRoom } from '../entrance/entrance';
 import { findOwnRoom } from './findOwnRoom';
 import { type CreatedRoom, RoomOpener } from './RoomOpener';
 
-/** What the service refuses, and every failure, is told by the store. */
+/** The store tells refusals and failures. */
 async function create(room: NewCommunityRoom): Promise<CreatedRoom> {
   const reply = await store.dispatch(createCommunityRoomAction(room)).unwrap();
   return { id: expectData(reply).id, message: reply.message };

@@ -14,7 +14,7 @@ export interface RoomForm {
   startAt?: number;
 }
 
-/** There is no level to recommend. */
+/** Sent when there is no level to choose. */
 const NO_LEVEL = -1;
 
 /** The field that stops the room from being opened, the upper one first. */

@@ -11,8 +11,8 @@ import { SheetIsOpen } from '@/ui';
 
 import type { RoomOpener } from './RoomOpener';
 
-/** So long the learner sees the form beside the news that it has worked. */
-const GLANCE = 500;
+/** Milliseconds for which the form stays after it has worked. */
+const CLOSE_DELAY = 500;
 
 /** Opens the room that the form describes, and closes the form. */
 export function useRoomStart(opener: RoomOpener) {
@@ -32,10 +32,10 @@ export function useRoomStart(opener: RoomOpener) {
     }
     if (!isOpen.current) return;
     Keyboard.dismiss();
-    await wait(GLANCE);
-    // The room's page may cover it by now: on the way back it would still stand there.
+    await wait(CLOSE_DELAY);
+    // Also below the room's page: on the way back the form would still be open.
     EVENT_EMITTER.CLOSE_MODAL_START_ROOM.emit();
   };
-  const isTold = () => undefined;
-  return useTask(start, isTold);
+  // The store tells failures.
+  return useTask(start, () => undefined);
 }

@@ -9,7 +9,7 @@ import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 import { useRecording } from '@/ui/video/useRecording';
 
-/** The recorded room. It ends with its page. */
+/** The recorded room, with another try if it can't be loaded. */
 export function DemoVideo({ url }: { url: string }) {
   const [attempt, setAttempt] = useState(1);
   const [failed, setFailed] = useState(0);

@@ -7,7 +7,7 @@ import { FakeService } from '@/core/testing/FakeService';
 import { later } from '@/core/testing/later';
 
 import { isLeaving, joinRoom, leaveRoom, mayBeInside, withdrawJoin } from './entrance';
-import { farewells } from './farewells';
+import { leaveRequests } from './leaveRequests';
 
 const isOpen = vi.hoisted(() => ({ room: false, lobby: true }));
 vi.mock('@/shell/router', () => ({
@@ -96,7 +96,7 @@ test('without a network the service hears later that the learner has left', asyn
   await leaveRoom('a', true);
   await settled();
   // The next start of the app.
-  farewells.send();
+  leaveRequests.send();
   await settled();
   expect(isLeaving()).toBe(true);
   service.requests = [];

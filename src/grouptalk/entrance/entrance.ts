@@ -8,17 +8,21 @@ import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { store } from '@/core/store/store';
 import { $router } from '@/shell/router';
 
-import { farewells } from './farewells';
+import { leaveRequests } from './leaveRequests';
 
-/** "lost": there was no answer. "failed": the learner went elsewhere, or another room was being entered already. */
+/**
+ * "refused": the service has said no. "lost": there was no answer, and the service may count the learner in. "failed":
+ * another join was under way, or the learner has gone elsewhere meanwhile.
+ */
 export type JoinOutcome = 'joined' | 'refused' | 'failed' | 'lost';
 
-/** The join under way. */
+/** The join under way. It is no longer wanted once the learner has gone elsewhere. */
 let joining: { isWanted: boolean } | undefined;
-/** Rooms in which the service may count the learner, as an answer was lost. */
-const unanswered = new Set<string>();
 
-/** The service knows whether a lost answer was a yes. */
+/** Rooms that aren't open here, though the service may count the learner in. */
+const uncertain = new Set<string>();
+
+/** After a lost answer: the service knows whether it was a yes. */
 async function findInside(roomId: string): Promise<JoinOutcome> {
   const reply = await api.groupTalk.getCurrentCommunityRoom().catch(() => undefined);
   if (reply?.data?.room.id !== roomId) return 'lost';
@@ -26,7 +30,7 @@ async function findInside(roomId: string): Promise<JoinOutcome> {
   return store.getState().groupTalk.infoRoom ? 'joined' : 'lost';
 }
 
-async function ask(roomId: string, password?: string): Promise<JoinOutcome> {
+async function askToJoin(roomId: string, password?: string): Promise<JoinOutcome> {
   try {
     const reply = await store.dispatch(joinRoomAction({ roomId, password })).unwrap();
     return isSuccess(reply) && reply.data?.room.id ? 'joined' : 'refused';
@@ -35,77 +39,80 @@ async function ask(roomId: string, password?: string): Promise<JoinOutcome> {
   }
 }
 
-/** They must not keep a learner who has gone elsewhere. */
-function leaveUnanswered(): void {
-  for (const roomId of unanswered) farewells.add(roomId);
-  unanswered.clear();
-  farewells.send();
+function leaveUncertain(): void {
+  for (const roomId of uncertain) leaveRequests.add(roomId);
+  uncertain.clear();
+  leaveRequests.send();
 }
 
-/** Enters a group room, which the lobby then opens: once, however often one presses. Failures are told already. */
+/**
+ * Lets the learner into a group room, whose page the lobby then opens. Further presses meanwhile do nothing. Failures
+ * have been told when this ends.
+ */
 export async function joinRoom(roomId: string, password?: string): Promise<JoinOutcome> {
   if (joining) return 'failed';
   const own = (joining = { isWanted: true });
-  await farewells.settle();
-  const outcome = own.isWanted ? await ask(roomId, password) : 'failed';
-  // Whoever asked has signed out.
+  await leaveRequests.settle();
+  const outcome = own.isWanted ? await askToJoin(roomId, password) : 'failed';
+  // The session has ended meanwhile: the answer was for another learner.
   if (joining !== own) return 'failed';
   joining = undefined;
 
-  if (outcome === 'lost') unanswered.add(roomId);
+  if (outcome === 'lost') uncertain.add(roomId);
   if (outcome === 'joined') {
-    // Whoever comes in somewhere is out of any other room.
-    unanswered.clear();
-    farewells.forget(roomId);
-    // Of a first try, as with a wrong password.
+    // The service lets nobody be in two rooms.
+    uncertain.clear();
+    leaveRequests.forget(roomId);
+    // The toast of an earlier try, such as a wrong password, no longer holds.
     if (shownToast.get()?.type === 'error') $toash.hide();
   }
-  if (own.isWanted) {
-    // Only the lobby leads into a room later.
-    if (outcome === 'lost' && !$router.isMounted('GroupTalkScreen')) leaveUnanswered();
-    else farewells.send();
-    return outcome;
+  if (!own.isWanted) {
+    withdrawJoin();
+    return 'failed';
   }
-  withdrawJoin();
-  return 'failed';
+  // The lobby finds out later whether the learner is inside, and opens the room. Without it nobody would.
+  if (outcome === 'lost' && !$router.isMounted('GroupTalkScreen')) leaveUncertain();
+  else leaveRequests.send();
+  return outcome;
 }
 
-/** The learner goes elsewhere: a room whose answer is still to come, or was lost, or that nobody has opened yet. */
+/** The learner goes elsewhere before a room's page has opened: they leave whatever room they may have got into. */
 export function withdrawJoin(): void {
   if (joining) {
+    // `joinRoom` comes back here with the answer.
     joining.isWanted = false;
     return;
   }
   const entered = store.getState().groupTalk.infoRoom?.room.id;
   if (entered && !$router.isMounted('RoomTalkScreen')) {
-    unanswered.add(entered);
+    uncertain.add(entered);
     store.dispatch(GroupTalkAction.resetGroupTalk());
   }
-  leaveUnanswered();
+  leaveUncertain();
 }
 
-/** Out of the room, with `endRoom` everybody. Without a network the service hears of it as soon as there is one. */
+/** Takes the learner out of a room, with `endRoom` everybody. Without a network the service hears of it later. */
 export async function leaveRoom(communityRoomId: string, endRoom = false): Promise<void> {
-  farewells.add(communityRoomId, endRoom);
+  leaveRequests.add(communityRoomId, endRoom);
   try {
     await store.dispatch(leaveCommunityRoomAction({ communityRoomId, endRoom })).unwrap();
-    farewells.forget(communityRoomId);
+    leaveRequests.forget(communityRoomId);
   } catch {
-    farewells.send();
+    leaveRequests.send();
   }
 }
 
-/** A room was lost, perhaps without a word from the service. */
-export const noteLostRoom = (roomId: string): void => void unanswered.add(roomId);
+/** A room's page has closed by itself. The service may still count the learner in. */
+export const noteLostRoom = (roomId: string): void => void uncertain.add(roomId);
 
-/** The service may count the learner in a room that isn't open here. */
-export const mayBeInside = (): boolean => unanswered.size > 0;
+/** Whether the service may count the learner in a room that isn't open here. */
+export const mayBeInside = (): boolean => uncertain.size > 0;
 
-/** The learner has left a room, and the service doesn't know it yet. */
-export const isLeaving = farewells.isPending;
+/** Whether the learner has left a room without the service knowing it yet. */
+export const isLeaving = leaveRequests.isPending;
 
 session.onEnd(() => {
   if (joining) joining.isWanted = false;
   joining = undefined;
-  unanswered.clear();
+  uncertain.clear();
 });

@@ -17,41 +17,41 @@ function show({ sender: { name, avatar }, message }: ServerChatMessage, page: Pi
     onPress() {
       $toash.hide();
       page.show();
-      // Of the sheets that come back with the page, it is then the last one: the back key closes it first.
+      // The page first brings back the sheets that were open. The chat comes above them: the back key closes it first.
       setTimeout(() => EVENT_EMITTER.OPEN_MODAL_CHAT_IN_ROOM.emit());
     },
   });
 }
 
-/** What the others write: of many messages in a row the first one, and then the last. */
+/** Tells the learner what the others write: of many messages in a row the first one, then now and then the newest. */
 export class ChatToasts {
-  private last: ServerChatMessage | undefined;
-  private isWatched = false;
+  private newest: ServerChatMessage | undefined;
+  private isReading = false;
   private page: Pick<RoomPage, 'show'>;
 
   constructor(page: Pick<RoomPage, 'show'>) {
     this.page = page;
   }
 
-  /** The chat is on the screen, or no longer: nothing is news to somebody who reads it. */
-  watch(isWatched: boolean): void {
-    this.isWatched = isWatched;
+  /** While the learner reads the chat itself, there are no toasts. */
+  setReading(isReading: boolean): void {
+    this.isReading = isReading;
     this.clear();
   }
 
   add(message: ServerChatMessage): void {
-    if (this.isWatched) return;
-    this.last = message;
+    if (this.isReading) return;
+    this.newest = message;
     this.tell();
   }
 
-  /** Nothing more is told of what has come so far. */
+  /** Drops the message that waits for its toast. */
   clear(): void {
-    this.last = undefined;
+    this.newest = undefined;
   }
 
   private tell = throttled(() => {
-    if (this.last) show(this.last, this.page);
-    this.last = undefined;
+    if (this.newest) show(this.newest, this.page);
+    this.newest = undefined;
   }, BETWEEN_TOASTS);
 }

@@ -45,7 +45,6 @@ beforeEach(() => {
   const note = (name: string) => (value?: unknown) => void done.push(value === undefined ? name : `${name} ${value}`);
   events = new RoomEvents({
     channel,
-    store,
     voice: {
       onLeave: note('leave'),
       toggleAudio: async (isOn) => note('audio')(isOn),
@@ -147,9 +146,9 @@ test('of messages in a row the first and the last are told, and none in the open
   vi.advanceTimersByTime(5000);
   expect(shownToast.get()?.text2).toBe('three');
   vi.advanceTimersByTime(5000);
-  events.chat.watch(true);
+  events.chat.setReading(true);
   say('read');
-  events.chat.watch(false);
+  events.chat.setReading(false);
   expect(shownToast.get()?.text2).toBe('three');
   say('four');
   say('five');

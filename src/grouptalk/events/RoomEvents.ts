@@ -1,28 +1,27 @@
 import { EVENT_EMITTER } from '@/core/events';
 import { mapDataFromDto } from '@/core/model/camelCase';
-import { RoleMemberT } from '@/core/model/communityRoomEnums';
+import { RoleMemberT, RoomStatusT } from '@/core/model/communityRoomEnums';
 import { $toash } from '@/core/notices';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
-import type { store as appStore } from '@/core/store/store';
+import { store } from '@/core/store/store';
 import { $t } from '@/i18n';
 import type { EventChannel } from '@/realtime/mqtt/types';
 import { MQTTTopic } from '@/realtime/mqtt/MQTTTopic';
 import type { Payload, PAYLOADS } from '@/realtime/mqtt/payloads';
 import type { Track } from '@/shell/tracking';
 
-import { GROUP_TALK_EVENTS } from '../media/events';
+import { GROUP_TALK_EVENTS } from '../trackedEvents';
 import type { LiveKitService } from '../media/LiveKitService';
 import { rolesOf } from '../roles';
 import type { RoomPage } from '../room/roomPage';
 import { ChatToasts } from './ChatToasts';
 import { fetchTopic } from './fetchTopic';
 import { keepToRights } from './keepToRights';
-import { askForFloor, askToSpeak } from './questions';
+import { askAboutHand, askInvited } from './questions';
 import { reportConnection } from './reportConnection';
 
 interface Neighbours {
   channel: Pick<EventChannel, 'on' | 'getIsConnected'>;
-  store: Pick<typeof appStore, 'dispatch' | 'getState' | 'subscribe'>;
   voice: Pick<LiveKitService, 'onLeave' | 'toggleAudio' | 'toggleVideo'>;
   page: RoomPage;
   track: Track;
@@ -30,12 +29,12 @@ interface Neighbours {
 
 type Event = keyof typeof PAYLOADS;
 
-/** Time for the last words. */
+/** Milliseconds for the last words in a room that has ended. */
 const END_DELAY = 1000;
 
 const succeed = (text1: string) => $toash.show({ type: 'success', text1 });
 
-/** While the learner is in a group room, what the service tells of it goes into the store, and to the learner. */
+/** Follows the service's events of the room that the learner is in: they change the store, and some are told. */
 export class RoomEvents {
   readonly chat: ChatToasts;
   private neighbours: Neighbours;
@@ -47,8 +46,8 @@ export class RoomEvents {
   }
 
   start(): void {
-    const { store, voice, track, channel } = this.neighbours;
-    this.removals = [reportConnection(channel, track), keepToRights(store, voice)];
+    const { voice, track, channel } = this.neighbours;
+    this.removals = [reportConnection(channel, track), keepToRights(voice)];
     this.listen();
   }
 
@@ -60,10 +59,10 @@ export class RoomEvents {
   }
 
   private get roles() {
-    return rolesOf(this.neighbours.store.getState());
+    return rolesOf(store.getState());
   }
 
-  /** Events of a room that the learner has left may still be on their way. */
+  /** Leaves out late events of a room that the learner was in before. */
   private on<Name extends Event>(event: Name, handle: (payload: Payload<Name>) => void): void {
     const remove = this.neighbours.channel.on(event, (payload) => {
       const { room_id: room } = payload as { room_id?: string };
@@ -74,7 +73,7 @@ export class RoomEvents {
 
   private listen(): void {
     const { voice, track } = this.neighbours;
-    const { dispatch } = this.neighbours.store;
+    const { dispatch } = store;
     const isMe = ({ user_id }: { user_id: number }) => user_id === this.roles.userId;
     const lowerHand = (userId: number) => {
       dispatch(GroupTalkAction.removeMemberRaiseHand(userId));
@@ -86,7 +85,7 @@ export class RoomEvents {
       dispatch(GroupTalkAction.removeAudiences({ userId }));
       lowerHand(userId);
     };
-    /** Whoever led the room may no longer answer for it. */
+    /** What a learner was asked as one who leads the room may no longer be theirs to answer. */
     const tellRole = (message: string) => {
       $toash.withdrawQuestions();
       succeed(message);
@@ -95,10 +94,10 @@ export class RoomEvents {
       track(name, { community_room_id: room_id, user_id });
 
     this.on(MQTTTopic.inviteMemberSpeaking, (event) => {
-      // Of several who lead the room the first one has answered. Of several invitations the last one counts.
+      // Somebody has answered that raised hand for all who lead the room. And a new invitation replaces an older one.
       $toash.withdrawQuestions(event.user_id);
       if (!isMe(event)) return;
-      askToSpeak(event, this.roles.communityRoomId);
+      askInvited(event, this.roles.communityRoomId);
       report(GROUP_TALK_EVENTS.INVITE_MEMBER_SPEAKING, event);
     });
     this.on(MQTTTopic.memberAcceptSpeaking, (event) => {
@@ -115,9 +114,9 @@ export class RoomEvents {
       if (isMe(event)) report(GROUP_TALK_EVENTS.MEMBER_REJECT_SPEAKING, event);
     });
     this.on(MQTTTopic.memberRequestSpeaking, (event) => {
-      const { isHost, isAdmin, communityRoomId } = this.roles;
-      if (!isMe(event) && (isHost || isAdmin)) {
-        askForFloor(event, communityRoomId);
+      const { isLeading, communityRoomId } = this.roles;
+      if (!isMe(event) && isLeading) {
+        askAboutHand(event, communityRoomId);
         dispatch(GroupTalkAction.updateMemberRaiseHand(event.user_id));
       }
       dispatch(GroupTalkAction.updateListRaiseHandRequest(mapDataFromDto(event)));
@@ -141,7 +140,7 @@ export class RoomEvents {
     this.on(MQTTTopic.userKicked, (event) => {
       removeMember(event.user_id);
       if (!isMe(event)) return;
-      this.putOut();
+      this.closeAfterKick();
       report(GROUP_TALK_EVENTS.USER_KICKED, event);
     });
     this.on(MQTTTopic.moveSpeaker, (event) => {
@@ -169,37 +168,33 @@ export class RoomEvents {
       if (message.sender.id !== this.roles.userId) this.chat.add(message);
     });
     this.on(MQTTTopic.roomCommunityEnd, (event) => {
-      // The learner may leave meanwhile, or this may be the answer to it.
-      if (event.community_room_id === this.roles.communityRoomId) setTimeout(() => this.end(event), END_DELAY);
+      if (event.community_room_id === this.roles.communityRoomId) setTimeout(() => this.closeAfterEnd(event), END_DELAY);
     });
   }
 
-  private putOut(): void {
-    const { voice, page, store } = this.neighbours;
+  private closeAfterKick(): void {
+    const { voice, page } = this.neighbours;
     voice.onLeave();
     if (page.isInFront()) EVENT_EMITTER.OPEN_MODAL_KICKED_USER.emit(undefined);
-    // What the learner reads or writes there goes on.
+    // The learner is on a page above the room, and stays there.
     else $toash.show({ type: 'error', text1: $t('roomTalk.topic.desKicked') });
     page.remove();
     store.dispatch(GroupTalkAction.resetGroupTalk());
   }
 
-  private end({ community_room_id, status, reason }: Payload<typeof MQTTTopic.roomCommunityEnd>): void {
-    const { voice, page, store, track } = this.neighbours;
+  private closeAfterEnd({ community_room_id, status, reason }: Payload<typeof MQTTTopic.roomCommunityEnd>): void {
+    const { voice, page, track } = this.neighbours;
+    // The learner may have left meanwhile.
     if (community_room_id !== this.roles.communityRoomId) return;
     voice.onLeave();
     page.close();
     store.dispatch(GroupTalkAction.resetGroupTalk());
-    EVENT_EMITTER.OPEN_MODAL_END_ROOM.emit(status === CLOSED_BY_SERVICE ? reason.en : '');
+    EVENT_EMITTER.OPEN_MODAL_END_ROOM.emit(status === RoomStatusT.CLOSE ? reason.en : '');
     track(GROUP_TALK_EVENTS.ROOM_COMMUNITY_END, { community_room_id, reason, status });
   }
 
   private changeTopic(topicId?: number): void {
-    const { dispatch } = this.neighbours.store;
-    dispatch(GroupTalkAction.changeTopicRoomTalk(topicId ?? null));
-    if (topicId) void fetchTopic(topicId, dispatch);
+    store.dispatch(GroupTalkAction.changeTopicRoomTalk(topicId ?? null));
+    if (topicId) void fetchTopic(topicId);
   }
 }
-
-/** Only then the reason is one to be read. */
-const CLOSED_BY_SERVICE = 2;

@@ -1,16 +1,13 @@
-import type { store as appStore } from '@/core/store/store';
+import { store } from '@/core/store/store';
 
 import type { LiveKitService } from '../media/LiveKitService';
 import { rolesOf } from '../roles';
 
 /**
- * However the learner has lost the right to be heard or seen, it ends: the buttons for it have gone, too. Returns the
- * end.
+ * Closes microphone and camera when the learner loses the right to use them, however that became known: their buttons
+ * go at the same moment. Returns what ends this.
  */
-export function keepToRights(
-  store: Pick<typeof appStore, 'getState' | 'subscribe'>,
-  voice: Pick<LiveKitService, 'toggleAudio' | 'toggleVideo'>,
-): () => void {
+export function keepToRights(voice: Pick<LiveKitService, 'toggleAudio' | 'toggleVideo'>): () => void {
   let wasListening = false;
   let hadCamera = false;
   const follow = () => {

@@ -9,14 +9,15 @@ import { store } from '@/core/store/store';
 
 const VISIBILITY_TIME = 5000;
 
-interface Asked {
+interface Question {
+  /** Whom it is about. */
   user_id: number;
   message: string;
   avatar: string;
 }
 
-function ask({ user_id, message, avatar }: Asked, onAccept: () => void, onReject: () => void): void {
-  const answered = (answer: () => void) => () => {
+function ask({ user_id, message, avatar }: Question, onAccept: () => void, onReject: () => void): void {
+  const closing = (answer: () => void) => () => {
     $toash.hide();
     answer();
   };
@@ -25,20 +26,20 @@ function ask({ user_id, message, avatar }: Asked, onAccept: () => void, onReject
     text1: message,
     visibilityTime: VISIBILITY_TIME,
     about: user_id,
-    props: { avatar, onAccept: answered(onAccept), onReject: answered(onReject) },
+    props: { avatar, onAccept: closing(onAccept), onReject: closing(onReject) },
   });
 }
 
-/** The learner may speak, if they like. The room's events tell what follows. */
-export const askToSpeak = (event: Asked, roomId: string): void =>
+/** Asks the learner, who has been invited to speak. What follows comes as events of the room. */
+export const askInvited = (event: Question, roomId: string): void =>
   ask(
     event,
     () => void store.dispatch(acceptInviteToSpeakAction(roomId)),
     () => void store.dispatch(rejectInviteToSpeakAction(roomId)),
   );
 
-/** Somebody would like to speak: for the host and the admins. */
-export function askForFloor(event: Asked, communityRoomId: string): void {
+/** Asks a learner who leads the room whether somebody with a raised hand may speak. */
+export function askAboutHand(event: Question, communityRoomId: string): void {
   const speaker = { communityRoomId, userId: event.user_id };
   ask(
     event,

@@ -1,11 +1,11 @@
 import type { EventChannel } from '@/realtime/mqtt/types';
 import type { Track } from '@/shell/tracking';
 
-import { GROUP_TALK_EVENTS } from '../media/events';
+import { GROUP_TALK_EVENTS } from '../trackedEvents';
 
 const PERIOD = 10_000;
 
-/** Whether the service's events come through, each time that it changes. Returns the end. */
+/** Reports when the connection for the service's events comes or goes. Returns what ends this. */
 export function reportConnection(channel: Pick<EventChannel, 'getIsConnected'>, track: Track): () => void {
   let before: boolean | undefined;
   const checks = setInterval(() => {

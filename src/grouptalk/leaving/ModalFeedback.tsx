@@ -5,7 +5,7 @@ import { expectSuccess } from '@/core/http';
 import { $toash } from '@/core/notices';
 import { createFeedbackAction } from '@/core/store/groupTalk/actions';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
 import { StarRating } from '@/room';
@@ -21,10 +21,9 @@ fetchIcons('starfull', 'starempty');
 /** How the room was that the learner has left. It shows when the service asks for it. */
 export function ModalFeedback() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { isNeedShowFeedback, communityRoomId } = useAppSelector(({ groupTalk }) => groupTalk.needShowFeedback);
   const roomId = isNeedShowFeedback ? communityRoomId : undefined;
-  const close = () => void dispatch(GroupTalkAction.resetNeedShowFeedback());
+  const close = () => void store.dispatch(GroupTalkAction.resetNeedShowFeedback());
   return (
     <AModal
       isShow={roomId !== undefined}
@@ -39,17 +38,16 @@ export function ModalFeedback() {
 }
 
 function Form({ roomId, onSent }: { roomId: string; onSent: () => void }) {
-  const dispatch = useAppDispatch();
   const criteria = useGetFeedbacks();
   const [stars, setStars] = useState(0);
   const [comment, setComment] = useState('');
-  // The store tells failures. What was typed stays for another try.
+  // The store tells failures, and what was typed stays for another try.
   const { isBusy, run } = useTask(
     async () => {
       const { data } = criteria.data ?? (await criteria.refetch()).data ?? {};
       const rating = ratingOf(data ?? [], stars, comment);
       if (!rating) return $toash.show({ type: 'error', text1: 'Error criterion id' });
-      expectSuccess(await dispatch(createFeedbackAction({ room_id: roomId, rate_detail: [rating] })).unwrap());
+      expectSuccess(await store.dispatch(createFeedbackAction({ room_id: roomId, rate_detail: [rating] })).unwrap());
       onSent();
     },
     () => undefined,

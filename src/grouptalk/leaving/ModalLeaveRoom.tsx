@@ -8,7 +8,7 @@ import { Notice } from '../Notice';
 import { useGroupTalkSelectors } from '../roles';
 import { leave } from './leave';
 
-// One may leave because the network is gone.
+// The learner may leave because the network has gone: the picture has to be here before.
 fetchIcons('tavoLeave');
 
 /** Asks before the learner leaves; the host can end the room for everybody. */

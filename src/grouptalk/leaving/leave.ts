@@ -6,18 +6,18 @@ import { logoutAction } from '@/core/store/userSlice';
 import { track } from '@/shell/tracking';
 
 import { leaveRoom } from '../entrance/entrance';
-import { GROUP_TALK_EVENTS } from '../media/events';
+import { GROUP_TALK_EVENTS } from '../trackedEvents';
 import { rolesOf } from '../roles';
 import { roomPage } from '../room/roomPage';
 import { voice } from '../services';
 
-/** By then the service knows who has left. */
+/** Milliseconds after which the service knows that the learner has left, and may want to know how it was. */
 const RATING_DELAY = 1000;
 
 /** The learner leaves the room that they are in, and may be asked how it was. The host can end it for everybody. */
 export function leave(hostEndRoom: boolean): void {
   const { communityRoomId } = rolesOf(store.getState());
-  // A second press: the room's record has gone with the first one.
+  // After a second press there is no room any more.
   if (!communityRoomId) return;
   voice.onLeave();
   roomPage.close();
@@ -29,5 +29,5 @@ export function leave(hostEndRoom: boolean): void {
   track(GROUP_TALK_EVENTS.USER_EXIT_ROOM_TALK, { communityRoomId, hostEndRoom });
 }
 
-// Once signed out, nobody could tell the service any more.
+// Whoever has signed out can't tell the service any more that they leave.
 effects.startListening({ actionCreator: logoutAction.pending, effect: () => leave(false) });

@@ -12,7 +12,7 @@ interface GroupTalkLinkingHandlerProps {
   isInLesson: () => boolean;
 }
 
-/** Follows links to group rooms and to their lobby. Whoever is in a room already stays there. */
+/** Follows links to group rooms and to the lobby. In a room or a lesson they do nothing. */
 export function GroupTalkLinkingHandler({ isInLesson }: GroupTalkLinkingHandlerProps) {
   const [link, setLink] = useState<{ roomId: string }>();
   const [isInRoom] = useState(() => () => isInLesson() || store.getState().groupTalk.infoRoom !== undefined);

@@ -8,7 +8,7 @@ import { closeSupport } from '@/shell/support';
 import { RoomSheet, type RoomSheetRef } from '../sheets/RoomSheet';
 import { fetchDetailRoom, useGetDetailRoom } from '../useGetDetailRoom';
 
-/** Milliseconds. A link is often pressed again. */
+/** Milliseconds for which a room needn't be fetched again: links are often pressed more than once. */
 const FRESH = 60_000;
 
 interface JoinCommunityRoomViewProps {
@@ -27,7 +27,7 @@ export default function JoinCommunityRoomView({ link, isInRoom }: JoinCommunityR
   useEffect(() => {
     let isCurrent = true;
     const show = async () => {
-      // What another room's link or a closed app has left behind may be wrong: nobody told us if the room has begun.
+      // Any other room may have been kept from before a restart of the app, and have started since.
       const staleTime = link.roomId === last.current ? FRESH : 0;
       last.current = link.roomId;
       const found = await fetchDetailRoom(link.roomId, staleTime).catch(() => undefined);
@@ -44,10 +44,10 @@ export default function JoinCommunityRoomView({ link, isInRoom }: JoinCommunityR
     return () => void (isCurrent = false);
   }, [link, isInRoom]);
 
-  // It belongs to no page, so a call could lead into a lesson beneath it.
+  // The sheet stays above whatever page opens. When a call leads into a lesson, it has to go.
   useEffect(() => navigationRef.addListener('state', () => isInRoom() && sheet.current?.dismiss()), [isInRoom]);
 
-  // The lobby leads on into the room. The link may have stood in the support chat.
+  // The lobby opens the room's page. The support chat would cover it, if the link was pressed there.
   const follow = () => {
     closeSupport();
     $router.navigate('GroupTalkScreen');

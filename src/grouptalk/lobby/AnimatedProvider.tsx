@@ -4,13 +4,13 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { State } from '@/core/State';
 
 interface RoomListScroll {
-  /** For the list: called with each of its movements. */
+  /** For the list. */
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
-  /** What floats over the list then makes way. */
+  /** The learner reads on: what floats over the list makes way. */
   isGoingDown: State<boolean>;
 }
 
-/** What a finger moves without meaning it. */
+/** Pixels. A resting finger moves the list by less. */
 const PLAY = 8;
 
 function follow(): RoomListScroll {
@@ -29,7 +29,7 @@ function follow(): RoomListScroll {
 
 const Context = createContext<RoomListScroll>(follow());
 
-/** How the lobby's list moves, for what floats over it. Nothing is drawn anew while it scrolls. */
+/** Tells what floats over the lobby's list which way it is scrolled. Only a change of direction is drawn. */
 export function AnimatedProvider({ children }: { children: ReactNode }) {
   const [scroll] = useState(follow);
   return <Context value={scroll}>{children}</Context>;

@@ -4,7 +4,7 @@ import { FriendStatusModal } from '@/chat';
 import { Header, Icon, Screen } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { ButtonCreateRoom } from '../create/ButtonCreateRoom';
+import { ButtonCreateRoom } from './ButtonCreateRoom';
 import { ModalCreateRoom } from '../create/ModalCreateRoom';
 import { ModalPassword } from '../sheets/ModalPassword';
 import { ModalShare } from '../sheets/ModalShare';

@@ -28,7 +28,7 @@ const empty = (
   </>
 );
 
-/** A tablet's rooms are 60 % wide, and a finger beside them moves them, too. */
+/** Part of a tablet's width on each side of the rooms. It belongs to the list, so a finger there scrolls it, too. */
 const BESIDE = 0.2;
 
 /** The rooms that one can enter, page by page. */
@@ -62,6 +62,6 @@ export function ListRooms({ header }: { header: ReactElement }) {
 }
 
 const styles = StyleSheet.create({
-  /** The last room isn't below the button that floats over the list. */
+  /** Lets the last room be scrolled clear of the button that floats over the list. */
   list: { paddingBottom: 72 },
 });

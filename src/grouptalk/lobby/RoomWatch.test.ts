@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { FakeEvents } from '@/core/testing/FakeEvents';
 
@@ -7,7 +7,7 @@ import { RoomWatch } from './RoomWatch';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('listens to the rooms on which the list has come to rest, until the lobby closes', () => {
+test('listens to the rooms on which the list has come to rest, until the lobby closes', () => {
   const channel = new FakeEvents();
   const watch = new RoomWatch(channel);
   const rooms = () => channel.topics.map((topic) => topic.split('/')[1]);

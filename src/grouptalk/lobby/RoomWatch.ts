@@ -2,10 +2,10 @@ import type { useMQTT } from '@/realtime';
 
 const topicOf = (roomId: string) => `community-room-lobby-updated/${roomId}/#`;
 
-/** Rooms that only pass by are not listened to. */
+/** Milliseconds for which the list has to rest: rooms that are only scrolled past aren't worth a subscription. */
 const REST = 3000;
 
-/** Has the service tell who comes and goes in the rooms on screen, and in no others. */
+/** Subscribes to who comes and goes in the rooms on screen, and in no others. */
 export class RoomWatch {
   private channel: Pick<ReturnType<typeof useMQTT>, 'subscribe' | 'unsubscribe'>;
   private watched: ReadonlySet<string> = new Set();
@@ -17,7 +17,7 @@ export class RoomWatch {
 
   see(roomIds: readonly string[]): void {
     clearTimeout(this.rest);
-    // Between two pages of the app, or two filters, nothing is on screen.
+    // The list is empty for a moment when its tab changes, or another page opens.
     if (roomIds.length > 0) this.rest = setTimeout(() => this.watch(new Set(roomIds)), REST);
   }
 

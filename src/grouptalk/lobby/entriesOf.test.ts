@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 
 import type { GroupRoom } from '@/core/model/communityRoom';
 
@@ -6,7 +6,7 @@ import { entriesOf } from './entriesOf';
 
 const FRIENDS = 'customComponent';
 
-it.each([
+test.each([
   [[], []],
   [['a', 'b'], ['a', 'b', FRIENDS]],
   [

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import type { GroupRoom } from '@/core/model/communityRoom';
 import { FilterTypeT } from '@/core/model/communityRoomEnums';
@@ -32,7 +32,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-it('comes page by page, each asked for once, and begins anew with a pull', async () => {
+test('comes page by page, each asked for once, and begins anew with a pull', async () => {
   service.answer = () => page('p=2', 'a', 'b');
   await lobbyList.refresh();
   service.answer = () => page('', 'b', 'c');
@@ -46,7 +46,7 @@ it('comes page by page, each asked for once, and begins anew with a pull', async
   expect(asked()).toEqual([first, `${first}&p=2`, first]);
 });
 
-it('a page that comes after the list has begun anew is not taken for its first', async () => {
+test('a page that comes after the list has begun anew is not taken for its first', async () => {
   service.answer = () => page('p=2', 'a');
   await lobbyList.refresh();
   const answer = answerLater();
@@ -59,7 +59,7 @@ it('a page that comes after the list has begun anew is not taken for its first',
   expect(listed()).toEqual(['new']);
 });
 
-it('a tab counts at once, and the rooms of the other one are gone', async () => {
+test('a tab counts at once, and the rooms of the other one are gone', async () => {
   service.answer = () => page('', 'a');
   await lobbyList.refresh();
   service.answer = () => page('', 'mine');
@@ -79,7 +79,7 @@ it('a tab counts at once, and the rooms of the other one are gone', async () => 
   expect(listed()).toEqual(['new', 'mine']);
 });
 
-it.each([{ error_code: 3500, message: 'Refused', data: null }, new Error('Offline')])(
+test.each([{ error_code: 3500, message: 'Refused', data: null }, new Error('Offline')])(
   'what could not be had is told, and takes nothing away: %s',
   async (failure) => {
     service.answer = () => failure;

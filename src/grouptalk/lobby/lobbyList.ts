@@ -19,16 +19,16 @@ const PAGE = 10;
 
 type Progress = Pick<PagesState<LobbyEntry>, 'isRefreshing' | 'isLoadingMore' | 'failed'>;
 
-const AT_REST: Progress = { isRefreshing: false, isLoadingMore: false, failed: undefined };
-const NOT_HERE = { isLoaded: false, rows: [], hasMore: false };
+const IDLE: Progress = { isRefreshing: false, isLoadingMore: false, failed: undefined };
+const NOT_LOADED = { isLoaded: false, rows: [], hasMore: false };
 
 const ofStore = <Key extends keyof RootState['groupTalk']>(key: Key) => ({ groupTalk }: RootState) => groupTalk[key];
 
-/** Rooms of the other tab would be wrong under this one. */
+/** While the store still holds the rooms of the other tab, there are none to show. */
 const selectList = createSelector(
   [ofStore('listRooms'), ofStore('filterType'), ofStore('listedFilter'), ofStore('metaNextListRooms')],
   (rooms, filter, listed, next) =>
-    filter === listed ? { isLoaded: true, rows: entriesOf(rooms.filter(isRoom)), hasMore: Boolean(next) } : NOT_HERE,
+    filter === listed ? { isLoaded: true, rows: entriesOf(rooms.filter(isRoom)), hasMore: Boolean(next) } : NOT_LOADED,
 );
 
 /**
@@ -36,8 +36,8 @@ const selectList = createSelector(
  * begins with the rooms and the filter of the last one.
  */
 class LobbyList {
-  readonly state = new State<PagesState<LobbyEntry>>({ ...NOT_HERE, ...AT_REST });
-  private progress = AT_REST;
+  readonly state = new State<PagesState<LobbyEntry>>({ ...NOT_LOADED, ...IDLE });
+  private progress = IDLE;
   private list = selectList(store.getState());
   private latest = new Latest();
 
@@ -55,10 +55,10 @@ class LobbyList {
     return this.ask({}, { isRefreshing: true });
   };
 
-  /** Without a word, and as many rooms as are listed: whoever comes back stays at the same one. */
+  /** Unseen, and with as many rooms as are listed, so that the learner keeps their place. */
   reload = (): Promise<void> => this.ask({ limit: Math.max(PAGE, store.getState().groupTalk.listRooms.length) });
 
-  /** When the end comes near. */
+  /** The next page. */
   loadMore = async (): Promise<void> => {
     const { isRefreshing, isLoadingMore, hasMore } = this.state.get();
     if (!hasMore || isRefreshing || isLoadingMore) return;
@@ -69,23 +69,23 @@ class LobbyList {
     if (filter !== store.getState().groupTalk.filterType) void this.ask({ filterType: filter });
   };
 
-  /** The store forgets the rooms by itself. */
+  /** For the end of the session, with which the store forgets the rooms. */
   clear = (): void => {
     this.latest.withdraw();
-    this.show(AT_REST);
+    this.show(IDLE);
   };
 
   private async ask(list: RoomList, progress: Partial<Progress> = {}): Promise<void> {
     const isCurrent = this.latest.ask();
     const { isLoaded } = this.state.get();
-    this.show({ ...AT_REST, ...progress });
+    this.show({ ...IDLE, ...progress });
     try {
       const { filterType } = store.getState().groupTalk;
       expectSuccess(await store.dispatch(getListRoomsAction({ filterType, ...list })).unwrap());
-      if (isCurrent()) this.show(AT_REST);
+      if (isCurrent()) this.show(IDLE);
     } catch (error) {
       if (!isCurrent()) return;
-      this.show({ ...AT_REST, failed: list.after ? 'next' : 'first' });
+      this.show({ ...IDLE, failed: list.after ? 'next' : 'first' });
       if (progress.isRefreshing && isLoaded) $notifier.errorMessage(error);
     }
   }

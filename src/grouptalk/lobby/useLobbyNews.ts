@@ -9,18 +9,18 @@ import { MQTTTopic, useMQTT } from '@/realtime';
 
 import { lobbyList } from './lobbyList';
 
-/** So long after the news a room shows up, or changes. */
-const READY = 1000;
+/** Milliseconds between the news of a room and its change in the list. */
+const DELAY = 1000;
 
 function list({ room }: { room: CommunityRoom }): void {
   const add = () => {
     const userId = store.getState().USER.current?.id ?? -1;
     store.dispatch(GroupTalkAction.updateListRooms({ ...mapDataFromDto(room), userId }));
   };
-  setTimeout(add, READY);
+  setTimeout(add, DELAY);
 }
 
-/** While the lobby is in front, it follows the rooms that open and start, and who is in those on screen. */
+/** Keeps the lobby's rooms up to date while it is in front. */
 export function useLobbyNews(): void {
   const channel = useMQTT();
   useFocusEffect(
@@ -33,7 +33,7 @@ export function useLobbyNews(): void {
           store.dispatch(GroupTalkAction.updateSpeakersForListRooms({ communityRoomId, data: speakers }));
           store.dispatch(GroupTalkAction.updateAudiencesForListRooms({ communityRoomId, data: audiences }));
         }),
-        // What happened before the first connection, or during a long absence, nobody repeats.
+        // Events aren't repeated: what happened without a connection has to be asked for.
         channel.on(MQTTTopic.connected, () => void lobbyList.reload()),
       ];
       return () => removals.forEach((remove) => remove());

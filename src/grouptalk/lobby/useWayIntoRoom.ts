@@ -12,18 +12,19 @@ import { useIsInFront } from '@/ui/overlay/useIsInFront';
 
 import { isLeaving, mayBeInside, withdrawJoin } from '../entrance/entrance';
 
-const ENTER = 500;
-const LOOK = 1000;
+const ENTER_DELAY = 500;
+const RETURN_DELAY = 1000;
 
-/** What opens the room's page: another one for each time that the learner comes in. */
+/** The credential that the learner holds for a room's voices. Each one opens the room's page once. */
 function selectPass({ groupTalk: { infoRoom } }: RootState): string | undefined {
   const { token, rtcData } = infoRoom?.credential ?? {};
   return token && rtcData?.livekit.url ? `${rtcData.livekit.url} ${token}` : undefined;
 }
 
-/** Whoever has left a room stays outside, also before the service knows it. */
+/** Not into a room that the learner has just left, though the service may not know it yet. */
 const mayReturn = (): boolean => !isLeaving() && !store.getState().groupTalk.infoRoom;
 
+/** After a restart, or a join whose answer was lost, the service may count the learner in a room. */
 async function returnToRoom(isWanted: () => boolean): Promise<void> {
   if (!mayReturn()) return;
   const { data } = await api.groupTalk.getCurrentStatus();
@@ -31,14 +32,14 @@ async function returnToRoom(isWanted: () => boolean): Promise<void> {
   await store.dispatch(getCurrentCommunityRoomAction()).unwrap();
 }
 
-/** Leads into the room that the learner has joined, here or before a restart, as soon as the lobby is in front. */
+/** Opens the page of the room that the learner is in, as soon as the lobby is in front. */
 export function useWayIntoRoom(): void {
   const pass = useAppSelector(selectPass);
   const isInFront = useIsInFront();
   const used = useRef<string>(undefined);
 
   useEffect(() => {
-    // Whoever comes back into the same room may get the same one again.
+    // After the learner has left, the service may give them the same credential again.
     if (!pass) used.current = undefined;
     if (!pass || !isInFront || pass === used.current) return;
     const enter = () => {
@@ -46,7 +47,7 @@ export function useWayIntoRoom(): void {
       $loading.hide();
       void $router.navigate('RoomTalkScreen');
     };
-    const timer = setTimeout(enter, ENTER);
+    const timer = setTimeout(enter, ENTER_DELAY);
     return () => clearTimeout(timer);
   }, [pass, isInFront]);
 
@@ -57,7 +58,7 @@ export function useWayIntoRoom(): void {
       stop?.();
       stop = untilAnswered(() => returnToRoom(() => isHere), { isUrgent: true });
     };
-    const timer = setTimeout(look, LOOK);
+    const timer = setTimeout(look, RETURN_DELAY);
     const forget = network.onReturn(() => mayBeInside() && look());
     return () => {
       isHere = false;

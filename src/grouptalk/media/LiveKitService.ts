@@ -5,17 +5,17 @@ import { VIDEO_PUBLISH_STATE } from '@/platform/media/types';
 import type { DevicePermissions } from '@/platform/permissions';
 import type { Track } from '@/shell/tracking';
 
-import { GROUP_TALK_EVENTS } from './events';
+import { GROUP_TALK_EVENTS } from '../trackedEvents';
 
 interface Neighbours {
   media: GroupMedia;
   permissions: Pick<DevicePermissions, 'askCamera' | 'readCamera' | 'readMicrophone'>;
   track: Track;
-  /** A device could not be opened for want of permission. */
+  /** Microphone or camera did not open. */
   onRefused: () => void;
 }
 
-/** By the engine's numbers. */
+/** What the engine's numbers mean, from 0 on. */
 const QUALITY = ['unknown', 'excellent', 'good', 'poor', 'poor', 'poor', 'lost'] as const;
 
 /** The learner's side of a group room's voice and video. */
@@ -28,8 +28,8 @@ export class LiveKitService {
   readonly isHideVideo = new State(true);
 
   private neighbours: Neighbours;
-  private latest = new Latest();
   private connectionQuality: (typeof QUALITY)[number] = 'unknown';
+  private joining = new Latest();
   private microphone = new Latest();
   private camera = new Latest();
 
@@ -38,7 +38,7 @@ export class LiveKitService {
     neighbours.media.on('onNetworkQuality', ({ uid, txQuality }) => {
       if (uid === 0) this.connectionQuality = QUALITY[txQuality] ?? 'unknown';
     });
-    // A device that is unplugged or taken back closes by itself.
+    // Devices also close without `toggle…`: when one is unplugged, or the system takes it back.
     neighbours.media.on('onUserMuteAudio', ({ uid, muted }) => {
       if (uid === 0) this.isMuted.set(muted);
     });
@@ -60,7 +60,7 @@ export class LiveKitService {
     if (this.isBusy) return;
     this.isJoining.set(true);
     this.isLost.set(false);
-    const isWanted = this.latest.ask();
+    const isWanted = this.joining.ask();
     const { media, track } = this.neighbours;
     track(GROUP_TALK_EVENTS.PREPARE_CONNECTION_LIVE_KIT, { url: credential.url });
     this.tellConnection('connecting');
@@ -102,7 +102,7 @@ export class LiveKitService {
 
   private end(isLost = false): void {
     const wasBusy = this.isBusy;
-    for (const question of [this.latest, this.microphone, this.camera]) question.withdraw();
+    for (const question of [this.joining, this.microphone, this.camera]) question.withdraw();
     this.isMuted.set(true);
     this.isHideVideo.set(true);
     this.isJoining.set(false);
@@ -111,7 +111,10 @@ export class LiveKitService {
     if (wasBusy) this.tellConnection('disconnected');
   }
 
-  /** Nobody sees the learner for it. Reported as if the camera had been tried. */
+  /**
+   * Only asks for the right to use the camera: an open one would show the learner to everybody. The three reports that
+   * an opened and closed camera would bring are sent all the same.
+   */
   private async askForCamera(isWanted: () => boolean): Promise<void> {
     await this.neighbours.permissions.askCamera().catch(() => undefined);
     if (!isWanted()) return;

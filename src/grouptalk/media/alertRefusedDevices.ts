@@ -2,7 +2,7 @@ import { $alert, $notifier } from '@/core/notices';
 import { $t } from '@/i18n';
 import { permissions } from '@/platform/permissions';
 
-/** Says what stands in the way of microphone and camera. If both are allowed, it is the device itself. */
+/** Tells why microphone or camera did not open. If both are allowed, the fault is the device's own. */
 export async function alertRefusedDevices(): Promise<void> {
   const answers = await Promise.all([permissions.readCamera(), permissions.readMicrophone()]);
   if (answers.every((answer) => answer === 'granted')) return $notifier.error($t('error.default'));

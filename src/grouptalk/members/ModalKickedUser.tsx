@@ -29,7 +29,7 @@ export function ModalKickedUser() {
   const { t } = useTranslation();
   const [shown, setShown] = useState<{ request?: KickRequest }>();
   useEffect(() => EVENT_EMITTER.OPEN_MODAL_KICKED_USER.listen((request) => setShown({ request })), []);
-  // The question goes with its room, the news stays.
+  // When the learner leaves the room, the question closes. The news that they were removed stays.
   const roomId = useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.id);
   useEffect(() => setShown((last) => (last?.request ? undefined : last)), [roomId]);
 

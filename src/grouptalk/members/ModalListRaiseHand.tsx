@@ -19,12 +19,11 @@ const renderRow = ({ item }: { item: RaisedHand }) => <RaisedHandRow hand={item}
 /** Who would like to speak. `EVENT_EMITTER.OPEN_MODAL_LIST_RAISE_HAND` opens it. */
 export function ModalListRaiseHand() {
   const sheet = useRef<BottomSheetRef>(null);
-  const { isHost, isAdmin } = useGroupTalkSelectors();
-  const leads = isHost || isAdmin;
+  const { isLeading } = useGroupTalkSelectors();
   useEffect(() => EVENT_EMITTER.OPEN_MODAL_LIST_RAISE_HAND.listen(() => sheet.current?.present()), []);
   useEffect(() => {
-    if (!leads) sheet.current?.dismiss();
-  }, [leads]);
+    if (!isLeading) sheet.current?.dismiss();
+  }, [isLeading]);
   return (
     <BottomSheet ref={sheet} height={0.7} pulledBy="handle" label="Raised hands">
       <SheetHeader text="Raised hands" onClose={() => sheet.current?.dismiss()} />
@@ -36,7 +35,7 @@ export function ModalListRaiseHand() {
 function RaisedHands() {
   const requests = useAppSelector(({ groupTalk }) => groupTalk.listRaiseHandRequest);
   const audiences = useAppSelector(({ groupTalk }) => groupTalk.audiences);
-  // Whoever opens the sheet has just asked for the list.
+  // The list is being fetched as the sheet opens, under the app's loading sign.
   const isLoading = useStateOf(isLoadingShown);
   useFocusKept();
   const hands = useMemo(() => raisedHands(requests, audiences), [requests, audiences]);

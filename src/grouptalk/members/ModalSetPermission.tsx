@@ -9,14 +9,14 @@ import { useIsLow } from '@/ui/layout/useIsLow';
 import { useLast } from '@/ui/motion';
 
 import { useGroupTalkSelectors } from '../roles';
-import { directs } from '../stage/openMember';
+import { canDirect } from './canDirect';
 import { decide, type Decision, decisionsAbout } from './decisions';
 
 /** What the host and the admins decide about a member. `EVENT_EMITTER.OPEN_MODAL_SET_PERMISSION` opens it. */
 export function ModalSetPermission() {
   const sheet = useRef<BottomSheetRef>(null);
   const [opened, setOpened] = useState<GroupMember>();
-  // Below a picture the buttons would be out of sight.
+  // In a low window the picture would push the buttons out of sight.
   const isLow = useIsLow();
   const { communityRoomId, isHost } = useGroupTalkSelectors();
   const speaker = useAppSelector(({ groupTalk }) =>
@@ -30,11 +30,12 @@ export function ModalSetPermission() {
       }),
     [],
   );
-  const isOver = useAppSelector((state) => opened !== undefined && !directs(state, opened.userId));
+  // The member may leave, or the learner lose the right to decide, while the sheet is open.
+  const isOver = useAppSelector((state) => opened !== undefined && !canDirect(state, opened.userId));
   useEffect(() => {
     if (isOver) sheet.current?.dismiss();
   }, [isOver]);
-  // Others decide, too: what has changed since counts. On its way out the sheet stays as it was.
+  // Others may decide at the same time, so the record in the store counts. A closing sheet doesn't change any more.
   const member = speaker ?? opened;
   const isSpeaker = useLast(isOver ? undefined : speaker !== undefined) ?? false;
   const close = () => sheet.current?.dismiss();

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
-import { api } from '@/core/api';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import type { UserRecord } from '@/core/model/records';
 import { shownToast } from '@/core/notices';
@@ -54,7 +53,6 @@ beforeEach(() => {
   isOpen = true;
   stay = new GroupStay({
     channel,
-    store,
     voice: {
       isJoined,
       onJoin: async ({ token }) => {
@@ -70,7 +68,6 @@ beforeEach(() => {
       close: vi.fn(),
       remove: () => (isOpen = false),
     },
-    fetchRoom: api.groupTalk.getCurrentCommunityRoom,
     noteLostRoom: (id) => void lost.push(id),
   });
 });

@@ -1,10 +1,10 @@
-import type { api as coreApi } from '@/core/api';
+import { api } from '@/core/api';
 import { isSuccess } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import { $toash } from '@/core/notices';
 import { getCurrentCommunityRoomAction } from '@/core/store/groupTalk/actions';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
-import type { store as appStore } from '@/core/store/store';
+import { store } from '@/core/store/store';
 import type { GroupCredential } from '@/platform/groupMedia/types';
 import { tokenPayload } from '@/platform/tokenPayload';
 import { MQTTTopic } from '@/realtime/mqtt/MQTTTopic';
@@ -16,20 +16,20 @@ import type { RoomPage } from './roomPage';
 
 interface Neighbours {
   channel: Pick<EventChannel, 'on' | 'subscribe' | 'unsubscribe'>;
-  store: Pick<typeof appStore, 'dispatch' | 'getState' | 'subscribe'>;
   voice: Pick<LiveKitService, 'isJoined' | 'onJoin' | 'onLeave'>;
   page: RoomPage;
-  fetchRoom: typeof coreApi.groupTalk.getCurrentCommunityRoom;
-  /** It is closed here, and the service may not know it. */
+  /** The room's page has closed, and the service may still count the learner in. */
   noteLostRoom: (roomId: string) => void;
 }
 
 const JOIN_DELAY = 1000;
 const TOKEN_CHECK = 600_000;
-/** Seconds. */
+/** Seconds. A token that ends sooner is renewed. */
 const TOKEN_RESERVE = 1200;
 
-/** The learner's time in a group room: its events and its voices, and the credential that opens them. */
+const roomIdNow = (): string => rolesOf(store.getState()).communityRoomId;
+
+/** The learner's time in a group room: subscribes to its events, joins its voices, and keeps the credential for them. */
 export class GroupStay {
   private neighbours: Neighbours;
   private removals: (() => void)[] = [];
@@ -41,8 +41,19 @@ export class GroupStay {
     this.neighbours = neighbours;
   }
 
+  private get isOver(): boolean {
+    return this.removals.length === 0;
+  }
+
+  private get credential(): GroupCredential | undefined {
+    const { infoRoom } = store.getState().groupTalk;
+    const url = infoRoom?.credential.rtcData.livekit.url;
+    const token = infoRoom?.credential.token;
+    return infoRoom?.room.id && url && token ? { url, token } : undefined;
+  }
+
   start(): void {
-    const { channel, store } = this.neighbours;
+    const { channel } = this.neighbours;
     const { communityRoomId, userId } = rolesOf(store.getState());
     this.roomId = communityRoomId;
     const topics = [
@@ -53,17 +64,18 @@ export class GroupStay {
     topics.forEach((topic) => channel.subscribe(topic));
     const opening = setTimeout(() => {
       this.join();
-      void this.lookAgain();
+      // Nobody has told what happened between the learner's join and the subscriptions.
+      void this.refresh();
     }, JOIN_DELAY);
     this.removals = [
       () => topics.forEach((topic) => channel.unsubscribe(topic)),
       () => clearTimeout(opening),
       channel.on(MQTTTopic.connected, () => void this.resume()),
       // The learner may have gone to another room, on another device.
-      channel.on(MQTTTopic.userLeft, ({ user_id }) => void (user_id === userId && this.lookAgain())),
-      store.subscribe(this.follow),
+      channel.on(MQTTTopic.userLeft, ({ user_id }) => void (user_id === userId && this.refresh())),
+      store.subscribe(this.followCredential),
     ];
-    this.follow();
+    this.followCredential();
   }
 
   stop(): void {
@@ -74,63 +86,48 @@ export class GroupStay {
     this.neighbours.voice.onLeave();
   }
 
-  /** The learner wants the voices back. The room may be over meanwhile, or have another credential. */
+  /** The learner wants the voices back. The room may have ended since, or its credential may be another one. */
   retry = async (): Promise<void> => {
     this.join();
-    await this.lookAgain();
+    await this.refresh();
     this.join();
   };
 
-  /** Joins the voices with the credential that the learner holds now. Nothing happens while they are joined. */
-  private join = (): void => {
-    if (this.isOver) return;
-    const credential = this.credential;
-    if (credential && !this.neighbours.voice.isJoined.get()) void this.neighbours.voice.onJoin(credential);
-  };
-
-  private get isOver(): boolean {
-    return this.removals.length === 0;
+  /** Joins the voices, unless they are joined already. */
+  private join(): void {
+    const { credential } = this;
+    if (this.isOver || !credential || this.neighbours.voice.isJoined.get()) return;
+    void this.neighbours.voice.onJoin(credential);
   }
 
-  private get credential(): GroupCredential | undefined {
-    const { infoRoom } = this.neighbours.store.getState().groupTalk;
-    const url = infoRoom?.credential.rtcData.livekit.url;
-    const token = infoRoom?.credential.token;
-    return infoRoom?.room.id && url && token ? { url, token } : undefined;
-  }
-
-  /** Of what happened between the learner's coming and the first event nobody tells: who came, or that it was over. */
-  private async lookAgain(): Promise<void> {
-    const { fetchRoom, store } = this.neighbours;
-    const reply = await fetchRoom().catch(() => undefined);
+  /** Looks at the room once more. If that fails, nothing changes. */
+  private async refresh(): Promise<void> {
+    const reply = await api.groupTalk.getCurrentCommunityRoom().catch(() => undefined);
     if (this.isOver || !reply) return;
     const room = isSuccess(reply) ? reply.data : undefined;
-    const isOut = room
-      ? room.room.id !== rolesOf(store.getState()).communityRoomId
-      : reply.error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND;
+    const isOut = room ? room.room.id !== roomIdNow() : reply.error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND;
     if (isOut) store.dispatch(GroupTalkAction.resetGroupTalk());
     else if (room) store.dispatch(GroupTalkAction.renewRoom(room));
   }
 
-  /** Events have been missed without a connection, the voices may be gone, and the learner elsewhere by now. */
+  /** The connection is back. Events were missed, and the voices may be gone. A room that can't be had now is lost. */
   private async resume(): Promise<void> {
-    const { store } = this.neighbours;
-    const roomId = () => rolesOf(store.getState()).communityRoomId;
-    const here = roomId();
+    const before = roomIdNow();
     await store.dispatch(getCurrentCommunityRoomAction()).unwrap().catch(() => undefined);
     if (this.isOver) return;
-    if (roomId() !== here) store.dispatch(GroupTalkAction.resetGroupTalk());
+    // The learner may be in another room by now, on another device.
+    if (roomIdNow() !== before) store.dispatch(GroupTalkAction.resetGroupTalk());
     this.join();
   }
 
-  private follow = (): void => {
+  private followCredential = (): void => {
     const { credential } = this;
-    // Whoever has just taken the room away may be about to leave its page.
+    // When the learner leaves, the store may forget the room just before its page closes: that is no loss.
     if (!credential) return void setTimeout(() => this.leaveLostRoom());
     if (credential.token === this.token) return;
     this.token = credential.token;
     clearInterval(this.tokenChecks);
-    this.tokenChecks = setInterval(() => this.checkToken(), TOKEN_CHECK);
+    this.tokenChecks = setInterval(() => this.renewToken(), TOKEN_CHECK);
   };
 
   private leaveLostRoom(): void {
@@ -141,10 +138,10 @@ export class GroupStay {
     $toash.show({ type: 'error', text1: 'Room connection lost, please re-enter later' });
   }
 
-  /** The new credential serves the next join; the voices go on. */
-  private checkToken(): void {
+  /** In time before it ends. The new one serves the next join; the voices go on with the old one. */
+  private renewToken(): void {
     const { exp } = tokenPayload(this.token);
     if (typeof exp !== 'number' || exp - Date.now() / 1000 >= TOKEN_RESERVE) return;
-    void this.neighbours.store.dispatch(getCurrentCommunityRoomAction());
+    void store.dispatch(getCurrentCommunityRoomAction());
   }
 }

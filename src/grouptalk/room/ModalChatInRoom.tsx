@@ -11,7 +11,7 @@ import { roomEvents } from '../services';
 export function ModalChatInRoom() {
   const sheet = useRef<BottomSheetRef>(null);
   useEffect(() => {
-    // The way there may be a press on news that is to be read at once.
+    // The chat's code is here before the first press on a message.
     void RoomChat.fetch();
     return EVENT_EMITTER.OPEN_MODAL_CHAT_IN_ROOM.listen(() => sheet.current?.present());
   }, []);
@@ -24,14 +24,14 @@ export function ModalChatInRoom() {
   );
 }
 
-/** While the chat is open, nothing in it is news. */
+/** While the chat is open, its messages are neither counted nor shown as toasts. */
 function Reader(): null {
   const chat = useRoomTalkChat();
   const count = chat?.messageCountBadge;
   useEffect(() => chat?.setMessageCountBadge(0), [chat, count]);
   useEffect(() => {
-    roomEvents.chat.watch(true);
-    return () => roomEvents.chat.watch(false);
+    roomEvents.chat.setReading(true);
+    return () => roomEvents.chat.setReading(false);
   }, []);
   return null;
 }

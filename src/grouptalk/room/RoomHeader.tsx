@@ -9,11 +9,11 @@ import { useGroupTalkSelectors } from '../roles';
 
 interface RoomHeaderProps {
   onLeave: () => void;
-  onChooseTopic: () => void;
+  handleChangeTopic: () => void;
 }
 
 /** The way out of a group room, how long it has been open, and for its host the topics. */
-export function RoomHeader({ onLeave, onChooseTopic }: RoomHeaderProps) {
+export function RoomHeader({ onLeave, handleChangeTopic }: RoomHeaderProps) {
   const { t } = useTranslation();
   const { currentRoom, isHost } = useGroupTalkSelectors();
   const topics = {
@@ -21,7 +21,7 @@ export function RoomHeader({ onLeave, onChooseTopic }: RoomHeaderProps) {
     size: 24,
     color: COLOR.white,
     accessibilityLabel: t('roomTalk.addTopic'),
-    onPress: onChooseTopic,
+    onPress: handleChangeTopic,
   } as const;
   return (
     <Header onBack={onLeave} color={COLOR.white} renderRight={() => isHost && <Icon {...topics} />}>

@@ -23,11 +23,11 @@ const ANY_LEVEL = -99;
 
 /** A group room. It stands as long as the learner is inside. */
 export default function RoomTalkScreen() {
-  // On the way out there is no room any more.
+  // When the learner leaves, the store forgets the room before the page has moved out.
   const roomId = useLast(useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.id)) ?? '';
   const title = useLast(useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.topicTitle));
   const navigation = useNavigation();
-  // It stands nowhere on the page: screen readers and the browser's tab tell it.
+  // The page doesn't show the topic. Screen readers and the browser's tab do, as its title.
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   const isJoined = useStateOf(voice.isJoined);
   const leaving = useRef<BottomSheetRef>(null);
@@ -37,15 +37,15 @@ export default function RoomTalkScreen() {
 
   const leave = () => leaving.current?.present();
   useBackStep(leave);
-  const chooseTopic = useCallback(() => {
+  const changeTopic = useCallback(() => {
     const { infoRoom } = store.getState().groupTalk;
     topics.current?.open(infoRoom?.room.recommendLevel || ANY_LEVEL);
   }, []);
   return (
     <RoomTalkChatProvider key={roomId} roomId={roomId}>
       <Screen backgroundColor={COLOR.gray[900]} statusBarStyle="light" isUnderKeyboard>
-        <RoomHeader onLeave={leave} onChooseTopic={chooseTopic} />
-        {isJoined ? <UserJoined roomId={roomId} onChooseTopic={chooseTopic} /> : <UserJoining />}
+        <RoomHeader onLeave={leave} handleChangeTopic={changeTopic} />
+        {isJoined ? <UserJoined roomId={roomId} handleChangeTopic={changeTopic} /> : <UserJoining />}
       </Screen>
       <ModalLeaveRoom ref={leaving} />
       <ModalTopicStore ref={topics} />

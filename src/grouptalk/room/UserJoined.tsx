@@ -14,14 +14,14 @@ import { ModalChatInRoom } from './ModalChatInRoom';
 
 interface UserJoinedProps {
   roomId: string;
-  onChooseTopic: () => void;
+  handleChangeTopic: () => void;
 }
 
 /** The room with everybody in it. Its controls ask for the sheets by events. */
-export const UserJoined = memo(function UserJoined({ roomId, onChooseTopic }: UserJoinedProps) {
+export const UserJoined = memo(function UserJoined({ roomId, handleChangeTopic }: UserJoinedProps) {
   return (
     <View style={styles.body}>
-      <RoomStage handleChangeTopic={onChooseTopic} />
+      <RoomStage handleChangeTopic={handleChangeTopic} />
       <RoomStickerProvider type={ROOM_TYPE.COMMUNITY_ROOM} roomId={roomId}>
         <ControlRoom />
       </RoomStickerProvider>

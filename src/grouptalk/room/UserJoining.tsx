@@ -10,7 +10,7 @@ import { COLOR } from '@/ui/theme';
 import { ControlRoom } from '../controls/ControlRoom';
 import { stay, voice } from '../services';
 
-// It is due when nothing can be fetched any more.
+// It shows when the network has gone, so it has to be here before.
 fetchIcons('tavoSorry');
 
 const Disconnected = () => (
@@ -21,7 +21,7 @@ const Disconnected = () => (
   </>
 );
 
-/** The room while its voices are not there yet, or gone. */
+/** The room until its voices are joined, and after they were lost. */
 export function UserJoining() {
   const { t } = useTranslation();
   const isLost = useStateOf(voice.isLost);

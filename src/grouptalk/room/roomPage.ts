@@ -6,11 +6,11 @@ const NAME = 'RoomTalkScreen';
 export const roomPage = {
   isOpen: (): boolean => $router.isMounted(NAME),
   isInFront: (): boolean => $router.current()?.name === NAME,
-  /** Comes back to it from whatever lies over it. */
+  /** Comes back to it from the pages above. */
   show: (): void => void (roomPage.isOpen() && $router.navigate(NAME)),
-  /** With everything that has been opened from there. */
+  /** Closes it together with the pages above. */
   close: (): void => $router.closeWith(NAME),
-  /** Whatever lies over it stays, and leads back past it. */
+  /** Closes it alone: the pages above stay, and the way back from them skips it. */
   remove: (): void => (roomPage.isInFront() ? $router.closeWith(NAME) : $router.skip(NAME)),
 };
 

@@ -13,7 +13,7 @@ export function ModalShare() {
   const sheet = useRef<RoomSheetRef>(null);
   const [roomId, setRoomId] = useState('');
   const listed = useAppSelector(({ groupTalk }) => findRoom(groupTalk, roomId));
-  // A room that ends leaves the list, and the sheet open.
+  // When the room ends, it leaves the list. The open sheet goes on showing it.
   const room = useLast(listed);
   const { data } = useGetDetailRoom(roomId);
   useEffect(

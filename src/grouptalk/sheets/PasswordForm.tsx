@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
-import { useTranslation } from '@/i18n';
 import { useTask } from '@/core/useTask';
+import { useTranslation } from '@/i18n';
 import { I18Text, MainButton, TextField } from '@/ui';
 
 import { joinRoom } from '../entrance/entrance';
 
-/** Comes with its sheet and goes with it: nothing typed stays. */
+/** Asks for a room's password. It goes with its sheet, and what was typed with it. */
 export function PasswordForm({ roomId, onJoined }: { roomId: string; onJoined: () => void }) {
   const { t } = useTranslation();
   const field = useRef<TextInputInstance>(null);
@@ -20,7 +20,7 @@ export function PasswordForm({ roomId, onJoined }: { roomId: string; onJoined: (
   const { isBusy, run } = useTask(async () => {
     const outcome = await joinRoom(roomId, password);
     if (outcome === 'joined') return onJoined();
-    // Without an answer it may have been right.
+    // Without an answer the password may have been right: it stays for another try.
     if (outcome === 'refused') setPassword('');
     field.current?.focus();
   });

@@ -13,7 +13,7 @@ interface RoomActionsProps {
   canRemind: boolean;
 }
 
-/** For friends the room's link, for the learner a reminder. */
+/** Passes the room's link on, and reminds the learner of its start. */
 export function RoomActions({ room, shareLink, canRemind }: RoomActionsProps) {
   const { isSubscribed } = room;
   const remind = useReminder(room);
@@ -42,7 +42,7 @@ export function RoomActions({ room, shareLink, canRemind }: RoomActionsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4 },
-  /** A reminder's second line moves nothing under the finger. */
+  /** Room for a second line: a press on the reminder must not move it. */
   tall: { minHeight: 96 },
   line: { width: 1, height: 32, backgroundColor: COLOR.gray[200] },
 });

@@ -18,7 +18,7 @@ export type RoomSheetRef = Pick<BottomSheetRef, 'present' | 'dismiss'>;
 
 interface RoomSheetProps {
   ref: Ref<RoomSheetRef>;
-  /** As soon as it is known which. */
+  /** Missing until it has been fetched. */
   room?: GroupRoom;
   /** Comes with the room's detail. */
   shareLink?: string;
@@ -41,7 +41,7 @@ export function RoomSheet({ ref, room, shareLink, onJoined }: RoomSheetProps) {
 
   const enter = async ({ id, type }: GroupRoom) => {
     const outcome = type === TypeCommunityRoomT.PRIVATE ? 'private' : await joinRoom(id);
-    // Without an answer it is worth another try.
+    // The learner can try again from the open sheet.
     if (outcome === 'lost' || outcome === 'failed') return;
     close();
     if (outcome === 'private') password.current?.present(id);
@@ -85,7 +85,7 @@ function Content({ room, shareLink, enter }: ContentProps) {
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 24, paddingTop: 18 },
-  /** The way in stays in sight. */
+  /** Keeps the button in sight in a low window. */
   low: { gap: 8, paddingVertical: 16 },
   close: { position: 'absolute', top: 16, end: 16 },
 });

@@ -9,7 +9,7 @@ interface SheetActionProps {
   color?: string;
   ink?: string;
   isBusy?: boolean;
-  /** Without it there is nothing to do yet. */
+  /** Missing while there is nothing to do yet: the button is disabled. */
   onPress?: () => void;
 }
 

@@ -21,7 +21,7 @@ function ask(): void {
   ]);
 }
 
-/** Takes the topic away from everybody, so the host is asked first. */
+/** Takes the topic away. That changes the room for everybody, so the host is asked first. */
 export function DeleteTopicButton() {
   const { t } = useTranslation();
   return (
@@ -39,6 +39,6 @@ export function DeleteTopicButton() {
 }
 
 const styles = StyleSheet.create({
-  /** Slides are turned at their lower edge. */
+  /** At the top: the slides have their own buttons at the lower edge. */
   button: { position: 'absolute', top: 8, end: 8 },
 });

@@ -7,19 +7,20 @@ import { LongList, MessageView, SheetHeader } from '@/ui';
 
 import { useGroupTalkSelectors } from '../roles';
 import { ListenerItem } from './ListenerItem';
-import { openMember } from './openMember';
+import { openMember } from '../members/openMember';
 
-const PLACE = 80;
+/** Width that a listener needs. */
+const ITEM = 80;
 
 export function Listeners({ onClose }: { onClose: () => void }) {
   const [width, setWidth] = useState(0);
   const { ownerId } = useGroupTalkSelectors();
   const audiences = useAppSelector(({ groupTalk }) => groupTalk.audiences);
-  // Whoever opened the room is its host, also while they only listen.
+  // The owner is the host, also where the service lists them among those who listen.
   const listeners = audiences.filter(({ userId }) => userId !== ownerId);
   const open = (member: GroupMember) => {
     onClose();
-    openMember(member, true);
+    openMember(member);
   };
   return (
     <>
@@ -29,7 +30,7 @@ export function Listeners({ onClose }: { onClose: () => void }) {
         {listeners.length > 0 && width > 0 && (
           <LongList
             data={listeners}
-            numColumns={Math.max(1, Math.floor(width / PLACE))}
+            numColumns={Math.max(1, Math.floor(width / ITEM))}
             keyExtractor={({ userId }) => String(userId)}
             renderItem={({ item }) => <ListenerItem member={item} onPress={open} />}
             contentContainerStyle={styles.list}

@@ -22,12 +22,12 @@ export const MemberPicture = ({ uid, avatar, label }: MemberPictureProps) => (
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
-  /** In a square tile it leaves room for the name below. */
+  /** In a square tile this leaves room for the name below. */
   picture: { width: '100%', aspectRatio: 4 / 3, maxHeight: '100%' },
   backdrop: {
     ...StyleSheet.absoluteFill,
     filter: 'blur(10px) brightness(0.4)',
-    // Its soft edges stay outside.
+    // Keeps the blurred edges out of sight.
     transform: 'scale(1.2)',
   } as ImageStyle,
 });

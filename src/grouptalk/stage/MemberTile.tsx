@@ -9,7 +9,7 @@ import { COLOR } from '@/ui/theme';
 
 import { MemberPicture } from './MemberPicture';
 import { MicrophoneSign } from './MicrophoneSign';
-import { openMember } from './openMember';
+import { openMember } from '../members/openMember';
 import { useChannelMember } from './useChannelMember';
 
 interface MemberTileProps {
@@ -19,7 +19,7 @@ interface MemberTileProps {
   faceSize?: number;
 }
 
-/** Somebody on the stage. A room that is fetched anew brings the same members in other records. */
+/** Somebody on the stage. Members are compared by their fields: a room that is fetched anew brings new records. */
 export const MemberTile = memo(
   function MemberTile({ member, shape, faceSize }: MemberTileProps) {
     const { userId: id, avatar, country, role } = member;

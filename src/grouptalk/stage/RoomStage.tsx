@@ -8,7 +8,7 @@ import { TableSlideOrOutline } from './TableSlideOrOutline';
 import { usePanel } from './usePanel';
 import { VideoTrackUser } from './VideoTrackUser';
 
-/** What the room talks about, and who speaks. A phone on its side has them next to each other. */
+/** The topic and the speakers: one above the other, or side by side on a phone that is turned. */
 export function RoomStage({ handleChangeTopic }: { handleChangeTopic: () => void }) {
   const { width, height } = useScreenSize();
   const panel = usePanel();

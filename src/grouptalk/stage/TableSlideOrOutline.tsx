@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { getTopicDetailAction } from '@/core/store/groupTalk/actions';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { ContentFailure, RoomOutlineView, TopicSkeleton } from '@/room';
 import { EmbeddedPage, useFocusKept } from '@/ui';
@@ -16,14 +16,13 @@ import { usePanel } from './usePanel';
 
 interface TableSlideOrOutlineProps {
   handleChangeTopic?: () => void;
-  /** Of the panel with a topic. */
+  /** The panel's place, when it shows a topic. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the room talks about. */
+/** The topic that the room talks about: its questions or its slides. The host can choose it and take it away. */
 export function TableSlideOrOutline({ handleChangeTopic, style }: TableSlideOrOutlineProps) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { currentRoom, isHost } = useGroupTalkSelectors();
   const panel = usePanel();
   useFocusKept();
@@ -33,9 +32,9 @@ export function TableSlideOrOutline({ handleChangeTopic, style }: TableSlideOrOu
   const askedFor = useAppSelector(({ groupTalk }) => groupTalk.topicRequest?.topicId);
   useEffect(() => {
     if (!topicId || topicId === askedFor) return;
-    // Slides come with the room, and may be there already.
-    void (embed ? dispatch(getTopicDetailAction(topicId)) : fetchTopic(topicId, dispatch));
-  }, [topicId, askedFor, embed, dispatch]);
+    // If the slides have come with the room, only the questions of the topic are missing.
+    void (embed ? store.dispatch(getTopicDetailAction(topicId)) : fetchTopic(topicId));
+  }, [topicId, askedFor, embed]);
 
   if (!panel) return null;
   if (panel === 'offer') return <TopicOffer onPress={handleChangeTopic} />;
@@ -47,7 +46,7 @@ export function TableSlideOrOutline({ handleChangeTopic, style }: TableSlideOrOu
         </View>
       )}
       {panel === 'slides' && <EmbeddedPage key={embed} url={embed} label={t('topic.lessionContent')} />}
-      {panel === 'failed' && <ContentFailure onRetry={() => topicId && void fetchTopic(topicId, dispatch)} />}
+      {panel === 'failed' && <ContentFailure onRetry={() => topicId && void fetchTopic(topicId)} />}
       {isHost && <DeleteTopicButton />}
     </View>
   );

@@ -11,13 +11,13 @@ const SHAPE = 1.8;
 
 interface VideoTrackHostProps {
   host?: GroupMember;
-  /** It stands here, not above the stage. */
+  /** On tablets the topic stands here, beside the host. */
   hasTopic: boolean;
   /** Of the stage. */
   width: number;
 }
 
-/** The host, as long as the camera is on. On tablets the topic stands beside, and each of them is larger alone. */
+/** The large places above the speakers: for the host while the camera is on, and for the topic. */
 export function VideoTrackHost({ host, hasTopic, width }: VideoTrackHostProps) {
   const { height } = useScreenSize();
   const place = (width - 2 * EDGE) / (host && hasTopic ? 2 : 1) - 2 * GUTTER;

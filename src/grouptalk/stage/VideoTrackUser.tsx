@@ -15,7 +15,7 @@ import { stageOf } from './stageOf';
 import { usePanel } from './usePanel';
 import { VideoTrackHost } from './VideoTrackHost';
 
-/** The speakers, the host's picture above them. */
+/** Everybody who speaks, with the host's picture and on tablets the topic above them. */
 export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: number }) {
   useFocusKept();
   const speakers = useAppSelector(({ groupTalk }) => groupTalk.speakers);
@@ -30,7 +30,7 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
   });
   const hasTopic = usePanel() !== undefined && isTablet;
   const columns = columnsIn(width, host || hasTopic ? undefined : others.length);
-  // In a low window the whole of them stays in sight.
+  // In a low window a whole tile still fits.
   const most = useScreenSize().height / 2;
   const cell = { width: `${100 / columns}%`, maxWidth: most } as const;
   const faceSize = Math.min(120, Math.round(0.42 * Math.min(width / columns, most)));
@@ -50,7 +50,7 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
   );
 });
 
-/** Three on a phone, six on a tablet. Few people who have the stage for themselves are larger. */
+/** Tiles in a row: three on a phone, six on a tablet. If nothing stands above them, few people get larger ones. */
 function columnsIn(width: number, count = Infinity): number {
   const most = Math.min(6, Math.max(2, Math.round(width / 125)));
   return Math.min(most, Math.max(Math.ceil(most / 2), count));

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 
 import { panelOf } from './panelOf';
 
@@ -10,7 +10,7 @@ const asked = { topicRequest: { id: 'a', topicId: 5, state: 'asked' as const } }
 const answered = { topicRequest: { id: 'a', topicId: 5, state: 'answered' as const } };
 const failed = { topicRequest: { id: 'a', topicId: 5, state: 'failed' as const } };
 
-it.each([
+test.each([
   ['a room without a topic', room(null), undefined],
   ['questions, also beside slides', room(5, '/slides', 2), 'outline'],
   ['slides', room(5, '/slides'), 'slides'],

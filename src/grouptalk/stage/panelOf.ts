@@ -4,7 +4,7 @@ export type PanelContent = 'outline' | 'slides' | 'coming' | 'failed' | 'offer' 
 
 type Room = Pick<RootState['groupTalk'], 'infoRoom' | 'outlines' | 'topicRequest' | 'currentRoomRequest'>;
 
-/** What stands where the room's topic belongs. `offersTopics`: the learner may choose one, and here is the place. */
+/** What the topic's panel shows. With `offersTopics` an empty one invites the learner to choose a topic. */
 export function panelOf(room: Room, offersTopics: boolean): PanelContent {
   const { infoRoom, outlines, topicRequest, currentRoomRequest } = room;
   const topicId = infoRoom?.room.topicId;

@@ -1,4 +1,4 @@
 /** Around the stage. */
 export const EDGE = 8;
-/** Around everything that stands there. */
+/** Around each tile and panel on it. */
 export const GUTTER = 4;

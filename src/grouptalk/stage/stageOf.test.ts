@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 
 import type { GroupMember } from '@/core/model/communityRoom';
 import { RoleMemberT } from '@/core/model/communityRoomEnums';
@@ -20,7 +20,7 @@ const stage = (speakers: string, inVoice: string, seen: string) => {
   return [host?.name ?? '-', others.map(({ name }) => name).join('')];
 };
 
-it.each([
+test.each([
   ['cameras lead, and admins among equals', 'ABCD', 'ABCD', 'AB', '-', 'BACD'],
   ['everybody else keeps the order of the room', 'FEDA', 'ADEF', '', '-', 'FEDA'],
   ['the owner leads without a camera', 'ABO', 'ABO', 'A', '-', 'OAB'],

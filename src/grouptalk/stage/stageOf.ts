@@ -11,12 +11,12 @@ interface Room {
 }
 
 interface Stage {
-  /** While the host is seen: on the large picture, and not among the others. */
+  /** Only while the camera is on: then the host has the large picture. */
   host?: GroupMember;
   others: GroupMember[];
 }
 
-/** Who stands where: the host first, then whom one sees, then whom one can hear; admins lead each of these groups. */
+/** The order of the stage: the host, then those with a camera, then the other voices. Admins come first among them. */
 export function stageOf({ speakers, ownerId, isIn, isSeen }: Room): Stage {
   const place = ({ userId, role }: GroupMember): number => {
     if (role === RoleMemberT.OWNER) return 0;

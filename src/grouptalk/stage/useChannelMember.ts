@@ -3,7 +3,7 @@ import { useStateOf } from '@/core/State';
 
 import { camera, voice } from '../services';
 
-/** A member as the voice channel knows them. */
+/** What the voice channel knows of a member. Whoever isn't in it counts as muted. */
 export function useChannelMember(userId: number) {
   const isMe = useAppSelector(({ USER }) => USER.current?.id === userId);
   const isOwnMuted = useStateOf(voice.isMuted);

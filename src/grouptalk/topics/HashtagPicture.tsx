@@ -10,7 +10,7 @@ interface HashtagPictureProps {
   isLarge?: boolean;
 }
 
-/** Fills its place with a hashtag: the picture, and at its foot what is known of it. */
+/** Fills its place with a hashtag's picture, its name and the number of its topics. */
 export const HashtagPicture = ({ image, code, topicCount, isLarge = false }: HashtagPictureProps) => (
   <>
     <Image source={image} style={StyleSheet.absoluteFill as object} />

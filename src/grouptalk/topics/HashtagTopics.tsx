@@ -13,14 +13,14 @@ import { NoTopics } from './NoTopics';
 import { topicsOf } from './storedTopics';
 import { useColumns } from './useColumns';
 
-/** Its topics, each to look at and to take. */
+/** The topics of a hashtag, each to look at and to take. */
 export function HashtagTopics({ hashtag }: { hashtag: OpenHashtag }) {
   const { level, hashTagId, imgUrl, code, topicCount } = hashtag;
   const isInRoom = useRoute().name === 'RoomTalkScreen';
   const pages = usePages(() => new Pages(() => topicsOf(hashTagId, level)));
   const isWide = useIsWide();
   const columns = useColumns(320);
-  // One alone has the whole row: beside an empty half its button would hang in the middle.
+  // A single topic has the whole row, or its button would stand in the middle of the page.
   const isAlone = useStateOf(pages.state).rows.length === 1;
   return (
     <PagedList

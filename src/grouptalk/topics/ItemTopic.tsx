@@ -20,12 +20,12 @@ const open = (topic: TopicItem): void =>
     hideTotalLearnedUserView: true,
   });
 
-/** What the members of a room will see of it. */
+/** What the members of a room will see: questions or slides. */
 const kindOf = ({ topic_type }: TopicItem): string => (topic_type === TopicType.DISCUSSION ? 'Outline' : 'SLIDE');
 
 interface ItemTopicProps {
   item: TopicItem;
-  /** Taking the topic changes what everybody there talks about. */
+  /** The topic is for the room that the learner is in, not for a new one. */
   isInRoom: boolean;
 }
 

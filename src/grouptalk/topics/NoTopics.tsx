@@ -8,7 +8,7 @@ interface NoTopicsProps<Row extends object> {
   tx: TranslationKey;
 }
 
-/** In place of a list without rows. If it could not be had, the learner can ask for it again. */
+/** In place of an empty list. If the list could not be fetched, it offers another try. */
 export function NoTopics<Row extends object>({ pages, tx }: NoTopicsProps<Row>) {
   const { failed } = useStateOf(pages.state);
   const retry = { tx: 'vocabulary.action_retry', look: 'quiet', onPress: () => void pages.refresh() } as const;

@@ -8,10 +8,10 @@ const GROUP_TOPICS = 2;
 
 const queryOf = (level: number): string => `topic_class_type=${GROUP_TOPICS}&level=${level}`;
 
-/** The best ones are enough to choose from: there is no second page. */
-const best = async <Rows>(answer: Promise<Envelope<Rows>>) => ({ ...(await answer), meta: undefined });
+/** Leaves out the way to a second page: the first topics are enough to choose from. */
+const firstPage = async <Rows>(answer: Promise<Envelope<Rows>>) => ({ ...(await answer), meta: undefined });
 
-export const hashtagsFor = (level: number) => best(api.common.getHashtag(queryOf(level)));
+export const hashtagsFor = (level: number) => firstPage(api.common.getHashtag(queryOf(level)));
 
 export const topicsOf = (hashtag: Id, level: number) =>
-  best(api.common.getTopicHashtag(hashtag, MOST, queryOf(level)));
+  firstPage(api.common.getTopicHashtag(hashtag, MOST, queryOf(level)));

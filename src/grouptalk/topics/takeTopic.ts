@@ -6,7 +6,7 @@ import { store } from '@/core/store/store';
 
 import { rolesOf } from '../roles';
 
-/** For the room that the learner is in, or for the one that is being made. */
+/** Takes a topic for the room that the learner is in, or for the one in the open form. */
 export function takeTopic(topic: TopicItem, isInRoom: boolean): void {
   EVENT_EMITTER.CLOSE_ALL_MODAL_TOPICS.emit();
   if (isInRoom) {

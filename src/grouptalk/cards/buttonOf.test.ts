@@ -1,12 +1,12 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 
-import { controlOf } from './controlOf';
+import { buttonOf } from './buttonOf';
 
 const NOW = 1_700_000_000_000;
 const ME = 7;
 const inSeconds = (seconds: number) => NOW / 1000 + seconds;
 
-it.each([
+test.each([
   ['a room that runs', { isEnable: true }, 8, null, 'join'],
   ["somebody else's, planned", { isEnable: false }, 8, inSeconds(60), 'bell'],
   ['the own one, in 20 minutes', { isEnable: false }, ME, inSeconds(1200), 'early'],
@@ -14,6 +14,6 @@ it.each([
   ['the own one, in 14:59', { isEnable: false }, ME, inSeconds(899), 'join'],
   ['the own one, overdue', { isEnable: false }, ME, inSeconds(-60), 'join'],
   ['the own one, without a time', { isEnable: false }, ME, null, 'join'],
-])('%s', (_, button, ownerId, scheduleAt, control) =>
-  expect(controlOf(button, { ownerId, scheduleAt }, ME, NOW)).toBe(control),
+])('%s', (_, offered, ownerId, scheduleAt, button) =>
+  expect(buttonOf(offered, { ownerId, scheduleAt }, ME, NOW)).toBe(button),
 );

@@ -5,26 +5,26 @@ import type { GroupRoom } from '@/core/model/communityRoom';
 import { useUserInfo } from '@/core/store/accessors';
 import { useTimer1s } from '@/shell/timer/timer1s';
 
-import { controlOf } from './controlOf';
+import { buttonOf } from './buttonOf';
 import { JoinButton } from './JoinButton';
 import { ReminderBell } from './ReminderBell';
 
 /** What the learner can do with a room, as the service offers it. */
-export function RoomControls({ room }: { room: GroupRoom }) {
+export function CardButtons({ room }: { room: GroupRoom }) {
   const userId = useUserInfo()?.id ?? -1;
   const [now, setNow] = useState(Date.now);
-  const controls = room.buttons.map((button) => controlOf(button, room, userId, now));
-  // The owner's "Join" opens by itself when the time has come.
-  const isEarly = controls.includes('early');
+  const buttons = room.buttons.map((offered) => buttonOf(offered, room, userId, now));
+  // Only the owner's "Join" changes with the time.
+  const isEarly = buttons.includes('early');
   const timer = useTimer1s();
   useEffect(() => (isEarly ? timer.on(() => setNow(Date.now())) : undefined), [isEarly, timer]);
   return (
-    <View style={styles.controls}>
-      {controls.map((control, place) =>
-        control === 'bell' ? (
+    <View style={styles.buttons}>
+      {buttons.map((button, place) =>
+        button === 'bell' ? (
           <ReminderBell key={place} room={room} />
         ) : (
-          <JoinButton key={place} room={room} isOwn={room.ownerId === userId} disabled={control === 'early'} />
+          <JoinButton key={place} room={room} isOwn={room.ownerId === userId} disabled={button === 'early'} />
         ),
       )}
     </View>
@@ -32,5 +32,5 @@ export function RoomControls({ room }: { room: GroupRoom }) {
 }
 
 const styles = StyleSheet.create({
-  controls: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1, marginStart: 'auto' },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1, marginStart: 'auto' },
 });

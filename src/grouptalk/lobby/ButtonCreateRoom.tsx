@@ -9,14 +9,14 @@ import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { TransitionView } from '@/ui/motion/TransitionView';
 import { COLOR, paint } from '@/ui/theme';
 
-import { useAnimatedRoomList } from '../lobby/AnimatedProvider';
+import { useAnimatedRoomList } from './AnimatedProvider';
 
 const HEIGHT = 45;
 const WIDTH = 100;
-/** From the screen's edge to the middle of the button that has made way. */
+/** From the screen's edge to the middle of the button when it stands aside. */
 const EDGE = 48;
 
-/** Floats over the lobby and opens the sheet for a new room. Where the learner reads on, it makes way. */
+/** Floats over the lobby and opens the sheet for a new room. It steps aside while the learner scrolls down. */
 export function ButtonCreateRoom() {
   const { t } = useTranslation();
   const isAside = useStateOf(useAnimatedRoomList().isGoingDown);
@@ -52,7 +52,7 @@ export function ButtonCreateRoom() {
 const look = paint(COLOR.primary[500]);
 
 const styles = StyleSheet.create({
-  /** Above the list, though it comes first: keys and screen readers needn't pass all rooms. */
+  /** It comes before the list, so that keys and screen readers needn't pass all rooms, and still lies above it. */
   layer: { position: 'absolute', start: 0, end: 0, bottom: 10, zIndex: 1, alignItems: 'center' },
   pill: {
     height: HEIGHT,
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     backgroundColor: look.backgroundColor,
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)',
   },
-  /** As wide as ever: the pill closes over its label. */
+  /** It keeps its width while the pill around it closes. */
   button: {
     width: WIDTH,
     height: HEIGHT,

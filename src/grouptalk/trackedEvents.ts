@@ -1,4 +1,4 @@
-/** Names under which group talk reports what happens. */
+/** The names under which group talk tracks what happens. */
 export const GROUP_TALK_EVENTS = {
   AUDIO_TOGGLE: 'GroupTalk_Audio_Toggle',
   VIDEO_TOGGLE: 'GroupTalk_Video_Toggle',
