@@ -4,7 +4,7 @@ import type { Call } from '../http/call.ts';
 import { Refusal } from '../http/refusal.ts';
 import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
-import type { Room } from '../world/communityRoom.ts';
+import type { GroupRoom } from '../world/communityRoom.ts';
 import { roomOf } from './communityRooms.ts';
 
 function inside(call: Call) {
@@ -44,7 +44,7 @@ function raiseHand(call: Call) {
   return said('Your hand is up.', { user_id });
 }
 
-function lowerHand(call: Call, room: Room, userId: number, event: string, message: string) {
+function lowerHand(call: Call, room: GroupRoom, userId: number, event: string, message: string) {
   room.hands = room.hands.filter(({ user_id }) => user_id !== userId);
   call.world.communityRooms.tell(room, event, { user_id: userId, message });
 }

@@ -10,13 +10,13 @@ import type { Routes } from '../http/routes.ts';
 import { topicById } from '../library/library.ts';
 import { slidesPage } from '../pages/slidesPage.ts';
 import { communityRoomRecord } from '../views/communityRoomRecord.ts';
-import type { Room } from '../world/communityRoom.ts';
+import type { GroupRoom } from '../world/communityRoom.ts';
 import { seconds } from '../world/world.ts';
 import { findTopic } from './topics.ts';
 
-const viewOf = (call: Call, room: Room) => communityRoomRecord(room, call.me.record.id);
+const viewOf = (call: Call, room: GroupRoom) => communityRoomRecord(room, call.me.record.id);
 
-const joined = (call: Call, room: Room): JoinedCommunityRoom => {
+const joined = (call: Call, room: GroupRoom): JoinedCommunityRoom => {
   const topic = room.topic_id === null ? undefined : topicById(room.topic_id);
   const hasSlides = topic !== undefined && topic.type !== TopicType.DISCUSSION;
   return {

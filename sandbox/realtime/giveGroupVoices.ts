@@ -1,23 +1,25 @@
-import type { Room } from '../world/communityRoom.ts';
+import type { GroupRoom } from '../world/communityRoom.ts';
 import { isAttended } from '../world/keepCompany.ts';
 import type { World } from '../world/world.ts';
 import type { HummingMember } from './hummingMember.ts';
 
 const EVERY_MS = 1000;
 
-/** So many speakers of a room can be heard, one after the other: their tune is a rest for more than half of its time. */
+/**
+ * The voices of a room's first two speakers. They take turns, as each tune is followed by a pause of the same length.
+ */
 const PITCHES = [1, 0.75];
 
-/** Lets speakers whom nobody plays be heard in the learners' group rooms. Returns what ends this. */
+/** Lets the other people be heard when they speak in the learners' group rooms. Returns what ends this. */
 export function giveGroupVoices(world: World, origin: string): () => void {
   const voices = new Map<string, Promise<HummingMember>>();
 
-  const hums = (id: number) => !world.accounts.played(id);
+  const isLearner = (id: number) => !world.accounts.played(id);
 
-  function giveVoice(room: Room, member_id: number, at: number): Promise<HummingMember> {
+  function giveVoice(room: GroupRoom, member_id: number, at: number): Promise<HummingMember> {
     const token = world.mediaPasses.issue(room.id, member_id);
     const credential = { token, channel: room.id, member_id, role: 'user' };
-    const manner = { pitch: PITCHES[at]!, isOver: at / PITCHES.length, hums };
+    const manner = { pitch: PITCHES[at]!, startsAt: at / PITCHES.length, humsTo: isLearner };
     return import('./hummingMember.ts').then(({ HummingMember }) => new HummingMember(origin, credential, manner));
   }
 
@@ -25,7 +27,7 @@ export function giveGroupVoices(world: World, origin: string): () => void {
     const wanted = new Map<string, () => Promise<HummingMember>>();
     for (const room of world.communityRooms.all) {
       if (!world.isLively || !isAttended(world, room)) continue;
-      const speakers = room.speakers.filter(({ user_id }) => !hums(user_id)).slice(0, PITCHES.length);
+      const speakers = room.speakers.filter(({ user_id }) => !isLearner(user_id)).slice(0, PITCHES.length);
       speakers.forEach(({ user_id }, at) =>
         wanted.set([room.id, user_id, at].join(), () => giveVoice(room, user_id, at)),
       );

@@ -8,15 +8,15 @@ import { HummedConnection } from './hummedConnection.ts';
 interface Manner {
   /** How high the voice is; 1 is the automatic teacher's. */
   pitch: number;
-  /** How much of the tune, from 0 to 1, is over when it begins. */
-  isOver: number;
-  /** Whom it is there for. */
-  hums: (memberId: number) => boolean;
+  /** Where in the tune it begins, from 0 to 1. */
+  startsAt: number;
+  /** Who is to hear it. */
+  humsTo: (memberId: number) => boolean;
 }
 
 const PING_MS = 1500;
 
-const ALONE: Manner = { pitch: 1, isOver: 0, hums: () => true };
+const ALONE: Manner = { pitch: 1, startsAt: 0, humsTo: () => true };
 
 /** Somebody's voice: a member of the channel like any other, who hums a little tune now and then. */
 export class HummingMember {
@@ -72,7 +72,7 @@ export class HummingMember {
 
   /** Who comes back in the same session goes on with the connection of before. */
   private meet({ id: to, session: toSession }: ChannelMember): HummedConnection | undefined {
-    if (this.listeners.get(to)?.session === toSession || !this.manner.hums(to)) return undefined;
+    if (this.listeners.get(to)?.session === toSession || !this.manner.humsTo(to)) return undefined;
     this.forget(to);
     const address = { type: 'signal', to, session: this.session, toSession } as const;
     const connection = new HummedConnection((description) => this.say({ ...address, description }));
@@ -89,7 +89,7 @@ export class HummingMember {
   private hum(): NodeJS.Timeout {
     const frames = humming(this.manner.pitch);
     const start = performance.now();
-    const ahead = Math.round(this.manner.isOver * frames.length);
+    const ahead = Math.round(this.manner.startsAt * frames.length);
     let time = 0;
     return setInterval(() => {
       for (; time * FRAME_MS < performance.now() - start; time += 1) {

@@ -28,8 +28,8 @@ export function mayFollow(world: World, learnerId: number, filter: string): bool
 }
 
 /**
- * Whoever is no longer in a group room hears nothing more of it, also if the app goes on listening: only why, for their
- * other windows, too.
+ * Whoever has left a group room hears nothing more of it, even if the app keeps its subscription. Only the end of the
+ * room and what was about the learner still arrive, so that their other windows close it, too.
  */
 export function mayHear(world: World, learnerId: number, topic: string, payload: string | Buffer): boolean {
   const isOfGroup = world.communityRooms.all.some(({ id }) => topic.includes(id));

@@ -1,13 +1,13 @@
 import { RoomStatusT } from '../../src/core/model/communityRoomEnums.ts';
 import type { CommunityRoom } from '../../src/core/model/records.ts';
 import { mayStart } from '../world/communityRoom.ts';
-import type { Room } from '../world/communityRoom.ts';
+import type { GroupRoom } from '../world/communityRoom.ts';
 
-const mayJoin = (room: Room, learnerId: number | undefined) =>
+const mayJoin = (room: GroupRoom, learnerId: number | undefined) =>
   room.status === RoomStatusT.RUNNING || (room.owner_id === learnerId && mayStart(room));
 
 /** A room as one learner sees it, or as everybody does to whom it is nothing special. */
-export function communityRoomRecord(room: Room, learnerId?: number): CommunityRoom {
+export function communityRoomRecord(room: GroupRoom, learnerId?: number): CommunityRoom {
   const { hands, reminders, password: _password, invited: _invited, kicked: _kicked, toRate: _toRate, ...record } =
     room;
   return {

@@ -3,7 +3,7 @@ import { RoleMemberT, RoomStatusT, TypeCommunityRoomT } from '../../src/core/mod
 import type { CommunityMember, CommunityRoom } from '../../src/core/model/records.ts';
 import type { Learner } from './learner.ts';
 
-/** What depends on who asks, or follows from the rest. */
+/** Fields of a room's record that depend on who asks, or follow from the others. */
 type Composed =
   | 'buttons'
   | 'is_subscribed'
@@ -13,7 +13,8 @@ type Composed =
   | 'share_link'
   | 'sort_by';
 
-export interface Room extends Omit<CommunityRoom, Composed> {
+/** A group room as the service keeps it. */
+export interface GroupRoom extends Omit<CommunityRoom, Composed> {
   password?: string;
   /** Raised hands, the first one first. */
   hands: RaiseHandRecord[];
@@ -34,12 +35,12 @@ export interface NewRoom {
   scheduleAt: number | null;
 }
 
-/** So long before the time that a room is planned for its host may start it. */
+/** A host may start a planned room so many seconds before its time. */
 const EARLY_SECONDS = 15 * 60;
 
-const seconds = () => Math.floor(Date.now() / 1000);
+export const seconds = () => Math.floor(Date.now() / 1000);
 
-export const mayStart = ({ schedule_at }: Room) => (schedule_at ?? 0) - seconds() <= EARLY_SECONDS;
+export const mayStart = ({ schedule_at }: GroupRoom) => (schedule_at ?? 0) - seconds() <= EARLY_SECONDS;
 
 export const memberOf = ({ record }: Learner, role: CommunityMember['role'], joined_at = seconds()) => ({
   user_id: record.id,
@@ -52,8 +53,8 @@ export const memberOf = ({ record }: Learner, role: CommunityMember['role'], joi
   allow_camera: role === RoleMemberT.OWNER,
 });
 
-/** Nobody is inside yet, not even the host. */
-export function newCommunityRoom(id: string, { record: owner }: Learner, wanted: NewRoom): Room {
+/** A room in which nobody is yet, not even its host. */
+export function newCommunityRoom(id: string, { record: owner }: Learner, wanted: NewRoom): GroupRoom {
   const waits = wanted.scheduleAt !== null;
   return {
     id,

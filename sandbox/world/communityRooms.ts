@@ -5,25 +5,23 @@ import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
 import type { CommunityMember } from '../../src/core/model/records.ts';
 import { Refusal } from '../http/refusal.ts';
 import { communityRoomRecord } from '../views/communityRoomRecord.ts';
-import { mayStart, memberOf, newCommunityRoom } from './communityRoom.ts';
-import type { NewRoom, Room } from './communityRoom.ts';
+import { mayStart, memberOf, newCommunityRoom, seconds } from './communityRoom.ts';
+import type { GroupRoom, NewRoom } from './communityRoom.ts';
 import type { WorldEvents } from './events.ts';
 import type { Learner } from './learner.ts';
 
-/** What has happened in a room, and to whom it did. */
-type Watcher = (event: string, room: Room, learnerId?: number) => void;
-
-const now = () => Math.floor(Date.now() / 1000);
+/** Told of every event of a room, and whom it is about. */
+type Watcher = (event: string, room: GroupRoom, learnerId?: number) => void;
 
 /** The group rooms: who is inside in which role, and the events that tell everybody else. */
 export class CommunityRooms {
-  readonly all: Room[];
+  readonly all: GroupRoom[];
   /** How many fit into a room. */
   seats = Infinity;
   private readonly events: WorldEvents;
   private readonly watchers = new Set<Watcher>();
 
-  constructor(events: WorldEvents, all: Room[]) {
+  constructor(events: WorldEvents, all: GroupRoom[]) {
     this.events = events;
     this.all = all;
   }
@@ -32,7 +30,7 @@ export class CommunityRooms {
     this.watchers.add(watcher);
   }
 
-  get(id: string): Room {
+  get(id: string): GroupRoom {
     const room = this.all.find((item) => item.id === id);
     if (!room) throw new Refusal('This room does not exist.', ERROR_CODE.ROOM_NOT_FOUND);
     if (room.status === RoomStatusT.CLOSE) throw new Refusal('This room has ended.', ERROR_CODE.ROOM_NOT_FOUND);
@@ -40,15 +38,15 @@ export class CommunityRooms {
   }
 
   /** The room in which a learner is now. */
-  of(learnerId: number): Room | undefined {
+  of(learnerId: number): GroupRoom | undefined {
     return this.all.find((room) => room.status === RoomStatusT.RUNNING && this.member(room, learnerId));
   }
 
-  member(room: Room, learnerId: number): CommunityMember | undefined {
+  member(room: GroupRoom, learnerId: number): CommunityMember | undefined {
     return [...room.speakers, ...room.audiences].find(({ user_id }) => user_id === learnerId);
   }
 
-  create(owner: Learner, wanted: NewRoom): Room {
+  create(owner: Learner, wanted: NewRoom): GroupRoom {
     const room = newCommunityRoom(randomBytes(12).toString('hex'), owner, wanted);
     this.all.unshift(room);
     this.announce('room_created', room);
@@ -56,7 +54,7 @@ export class CommunityRooms {
   }
 
   /** The host's coming starts a room that was planned. */
-  join(room: Room, learner: Learner, password: string): void {
+  join(room: GroupRoom, learner: Learner, password: string): void {
     const { id } = learner.record;
     if (this.member(room, id)) return;
     this.checkEntry(room, id, password);
@@ -68,13 +66,13 @@ export class CommunityRooms {
     if (!owns) room.toRate.add(id);
     if (room.status === RoomStatusT.PENDING) {
       room.status = RoomStatusT.RUNNING;
-      room.start_at = now();
+      room.start_at = seconds();
       this.announce('room_started', room);
     }
     this.tell(room, 'user_joined', { ...member, message: `${member.name} has joined the room.` });
   }
 
-  leave(room: Room, learner: Learner, endRoom: boolean): void {
+  leave(room: GroupRoom, learner: Learner, endRoom: boolean): void {
     const { id, name } = learner.record;
     if (!this.member(room, id)) return;
     this.remove(room, id);
@@ -83,9 +81,9 @@ export class CommunityRooms {
     if (isEmpty || (endRoom && room.owner_id === id)) this.close(room);
   }
 
-  close(room: Room): void {
+  close(room: GroupRoom): void {
     room.status = RoomStatusT.CLOSE;
-    room.end_at = now();
+    room.end_at = seconds();
     const reason = { en: 'The host has ended the room.', vi: 'Chủ phòng đã kết thúc phòng.' };
     const payload = { community_room_id: room.id, room_id: room.id, status: room.status, reason };
     this.events.emit(`community-room/${room.id}/closed`, payload);
@@ -93,7 +91,7 @@ export class CommunityRooms {
     this.watchers.forEach((watch) => watch('closed', room));
   }
 
-  remove(room: Room, learnerId: number): void {
+  remove(room: GroupRoom, learnerId: number): void {
     const stays = ({ user_id }: { user_id: number }) => user_id !== learnerId;
     room.speakers = room.speakers.filter(stays);
     room.audiences = room.audiences.filter(stays);
@@ -102,13 +100,13 @@ export class CommunityRooms {
   }
 
   /** Moves a member between the speakers and the listeners. */
-  seat(room: Room, member: CommunityMember, speaking: boolean): void {
+  seat(room: GroupRoom, member: CommunityMember, speaking: boolean): void {
     this.remove(room, member.user_id);
     (speaking ? room.speakers : room.audiences).push(member);
   }
 
   /** Tells the people inside, and the lobby, which shows who is inside. */
-  tell(room: Room, event: string, payload: { user_id?: number; [field: string]: unknown }): void {
+  tell(room: GroupRoom, event: string, payload: { user_id?: number; [field: string]: unknown }): void {
     room.version += 1;
     const place = { room_id: room.id, community_room_id: room.id };
     this.events.emit(`community-room/${room.id}/${event}`, { ...payload, ...place });
@@ -117,7 +115,7 @@ export class CommunityRooms {
     this.watchers.forEach((watch) => watch(event, room, payload.user_id));
   }
 
-  private checkEntry(room: Room, learnerId: number, password: string): void {
+  private checkEntry(room: GroupRoom, learnerId: number, password: string): void {
     const owns = room.owner_id === learnerId;
     if (room.kicked.has(learnerId)) {
       throw new Refusal(
@@ -139,7 +137,7 @@ export class CommunityRooms {
     }
   }
 
-  private announce(event: 'room_created' | 'room_started', room: Room): void {
+  private announce(event: 'room_created' | 'room_started', room: GroupRoom): void {
     this.events.emit(`community-room-lobby/${event}`, { room: communityRoomRecord(room) });
     this.watchers.forEach((watch) => watch(event, room, room.owner_id));
   }

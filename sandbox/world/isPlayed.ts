@@ -1,4 +1,4 @@
 import type { Learner } from './learner.ts';
 
-/** Nobody can sign in as these people: the service acts for them. */
+/** Whether the service acts for somebody: nobody can sign in as them. */
 export const isPlayed = ({ phone, social, record }: Learner): boolean => !phone && !social && !record.email;

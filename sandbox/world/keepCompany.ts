@@ -1,14 +1,14 @@
 import { RoleMemberT, RoomStatusT, TypeCommunityRoomT } from '../../src/core/model/communityRoomEnums.ts';
-import type { Room } from './communityRoom.ts';
+import type { GroupRoom } from './communityRoom.ts';
 import { isPlayed } from './isPlayed.ts';
 import type { Learner } from './learner.ts';
 import { notify } from './notify.ts';
 import type { World } from './world.ts';
 
-/** A request below "/community-rooms", which may be refused: the others have not waited. */
+/** Sends a request below "/community-rooms" in somebody's name. If it is refused, nothing happens. */
 type Act = (person: Learner, path: string, body: Record<string, unknown>) => void;
 
-/** In seconds after what leads to it. */
+/** Seconds between an event and what somebody does about it. */
 const INVITES = 3;
 const ACCEPTS = 2;
 const VISITORS_COME = [4, 7, 11];
@@ -17,10 +17,10 @@ const VISITORS_LEAVE = 4;
 
 const EVERY_MS = 1000;
 
-const membersOf = ({ speakers, audiences }: Room) => [...speakers, ...audiences];
+const membersOf = ({ speakers, audiences }: GroupRoom) => [...speakers, ...audiences];
 
-/** Whether a learner who has signed in is inside: for nobody else do the others play. */
-export const isAttended = ({ accounts }: World, room: Room): boolean =>
+/** Whether a real learner is inside. Rooms without one are left as they are. */
+export const isAttended = ({ accounts }: World, room: GroupRoom): boolean =>
   room.status === RoomStatusT.RUNNING && membersOf(room).some(({ user_id }) => !accounts.played(user_id));
 
 /**
@@ -34,12 +34,12 @@ export function keepCompany(world: World, act: Act): () => void {
     setTimeout(() => {
       if (world.isLively) what();
     }, seconds * 1000).unref();
-  const join = (person: Learner, { id }: Room) => {
+  const join = (person: Learner, { id }: GroupRoom) => {
     if (!rooms.of(person.record.id)) act(person, 'join', { community_room_id: id });
   };
 
-  /** A learner who leads the room decides alone. */
-  function invite(room: Room, learnerId: number): void {
+  /** Invites a raised hand, unless a real learner leads the room and decides about it. */
+  function invite(room: GroupRoom, learnerId: number): void {
     const leaders = room.speakers.filter(({ role }) => role !== RoleMemberT.USER);
     const hosts = leaders.map(({ user_id }) => accounts.played(user_id));
     const [host] = hosts;
@@ -47,8 +47,8 @@ export function keepCompany(world: World, act: Act): () => void {
     act(host, 'speaking-invitations/create', { community_room_id: room.id, target_user_id: learnerId });
   }
 
-  /** The first visitor has something to say. */
-  function visit(room: Room): void {
+  /** A learner's new room gets visitors, and the first one raises a hand. */
+  function visit(room: GroupRoom): void {
     if (accounts.played(room.owner_id) || room.type === TypeCommunityRoomT.PRIVATE) return;
     const place = { community_room_id: room.id };
     VISITORS_COME.forEach((seconds, at) =>
@@ -63,8 +63,8 @@ export function keepCompany(world: World, act: Act): () => void {
     );
   }
 
-  /** The learners have gone, and their room ends with its last visitor. */
-  function goHome(room: Room): void {
+  /** When no learner is left in their room, the visitors leave it, and it ends. */
+  function goHome(room: GroupRoom): void {
     if (accounts.played(room.owner_id) || isAttended(world, room)) return;
     membersOf(room).forEach(({ user_id }, at) => {
       const visitor = accounts.played(user_id);
@@ -74,7 +74,8 @@ export function keepCompany(world: World, act: Act): () => void {
     });
   }
 
-  function remind(room: Room): void {
+  /** A room has started: those who wanted to be reminded come, or get a notification. */
+  function remind(room: GroupRoom): void {
     for (const id of room.reminders) {
       const learner = accounts.learners.get(id);
       if (!learner) continue;

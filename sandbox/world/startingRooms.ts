@@ -1,12 +1,12 @@
 import { RoleMemberT, RoomStatusT } from '../../src/core/model/communityRoomEnums.ts';
 import type { Accounts } from './accounts.ts';
 import { memberOf, newCommunityRoom } from './communityRoom.ts';
-import type { Room } from './communityRoom.ts';
+import type { GroupRoom } from './communityRoom.ts';
 import { ROOM_TEXTS } from './communityRoomTexts.ts';
 
 const FIRST_ID = 0x5f00000000000001n;
 
-function readRoom({ learners }: Accounts, now: number, line: string, at: number): Room[] {
+function readRoom({ learners }: Accounts, now: number, line: string, at: number): GroupRoom[] {
   const [title = '', level, topic, minutes, speaking = '', listening = '', reminded = '', special = ''] = line
     .split('|')
     .map((cell) => cell.trim());
@@ -36,7 +36,7 @@ function readRoom({ learners }: Accounts, now: number, line: string, at: number)
   return [room];
 }
 
-export const startingRooms = (accounts: Accounts, now: number): Room[] =>
+export const startingRooms = (accounts: Accounts, now: number): GroupRoom[] =>
   ROOM_TEXTS.trim()
     .split('\n')
     .flatMap((line, at) => readRoom(accounts, now, line, at));

@@ -41,7 +41,7 @@ function isInRoom(): boolean {
   return isSynced && currentState !== 'idle';
 }
 
-/** What follows links stands by now. */
+/** A link that waited for the sign-in. The components that follow links listen by now. */
 const openWaitingLink = () => void takeLink().then((link) => link && ownLinks.emit(link));
 
 /** What a signed-in learner's app hears and shows over its screens. */

@@ -1,11 +1,11 @@
 import { network } from '@/platform/network';
 
-/** Longer than a request takes at most. */
+/** Milliseconds. No request takes longer. */
 const AGAIN = 15_000;
 
 /**
- * Asks at once, and with every new connection until there has been an answer. What is urgent is also asked again
- * meanwhile: a network can be there and lead nowhere. Returns the end.
+ * Asks at once, and again with every new connection until there is an answer. What is urgent is also asked again every
+ * 15 seconds, as the service can fail without the network being gone. Returns what ends this.
  */
 export function untilAnswered(ask: () => Promise<unknown>, { isUrgent = false } = {}): () => void {
   const attempt = () => void ask().then(stop, () => undefined);

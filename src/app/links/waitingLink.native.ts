@@ -6,7 +6,7 @@ import { groupRoomOf } from '@/shell/links/groupRoomOf';
 
 let waiting: Promise<string | null | undefined> = Promise.resolve(null);
 
-/** A link to a group room that opens the app, or that a guest opens later, waits for the sign-in. */
+/** Keeps a link to a group room until the sign-in, whether it has opened the app or comes later. */
 export function keepLinks(): void {
   waiting = Linking.getInitialURL();
   Linking.addEventListener('url', ({ url }) => {
@@ -14,7 +14,7 @@ export function keepLinks(): void {
   });
 }
 
-/** Gives it to whoever can follow it now. */
+/** The kept link, for the signed-in learner. It is given out once. */
 export async function takeLink(): Promise<string | undefined> {
   const link = waiting;
   waiting = Promise.resolve(null);

@@ -2,7 +2,7 @@ import { groupRoomOf } from '@/shell/links/groupRoomOf';
 
 const KEY = 'tavo:link';
 
-/** Lasts over reloads, and as long as the window. Absent where the browser forbids it. */
+/** It survives reloads, and ends with the window. Some browsers forbid it. */
 function windowStorage(): Storage | undefined {
   try {
     return window.sessionStorage;
@@ -11,7 +11,7 @@ function windowStorage(): Storage | undefined {
   }
 }
 
-/** A link to a group room that opens the app waits for the sign-in. In the address it would open at each reload. */
+/** Keeps a link to a group room that has opened the app until the sign-in. In the address each reload would open it. */
 export function keepLinks(): void {
   const { href } = location;
   if (groupRoomOf(href) === undefined) return;
@@ -19,7 +19,7 @@ export function keepLinks(): void {
   history.replaceState(history.state, '', '/');
 }
 
-/** Gives it to whoever can follow it now. */
+/** The kept link, for the signed-in learner. It is given out once. */
 export async function takeLink(): Promise<string | undefined> {
   const link = windowStorage()?.getItem(KEY) ?? undefined;
   windowStorage()?.removeItem(KEY);

@@ -41,26 +41,26 @@ export interface ToastOptions {
 
 export const shownToast = new State<ToastOptions | undefined>(undefined);
 
-/** What waits for a question to be answered: further questions, and the last of everything else. */
+/** While a question shows, the next ones wait, and of all other toasts the newest. */
 let questions: ToastOptions[] = [];
-let news: ToastOptions | undefined;
+let waiting: ToastOptions | undefined;
 
 const isQuestion = (toast: ToastOptions | undefined): boolean => toast?.type === 'requireInvite';
 
-/** One toast at a time; the next one takes its place, unless it asks something. The host in `ui/` draws it. */
+/** One toast at a time. The next one takes its place, but waits for a question. The host in `ui/` draws it. */
 export const $toash = {
   show(options: ToastOptions): void {
     const toast = { ...options };
     if (!isQuestion(shownToast.get())) shownToast.set(toast);
     else if (isQuestion(toast)) questions.push(toast);
-    else news = toast;
+    else waiting = toast;
   },
   hide(): void {
-    const next = questions.shift() ?? news;
-    if (!isQuestion(next)) news = undefined;
+    const next = questions.shift() ?? waiting;
+    if (!isQuestion(next)) waiting = undefined;
     shownToast.set(next);
   },
-  /** What was asked no longer counts: all of it, or what was about one user. */
+  /** Takes back all questions, or those about one user. */
   withdrawQuestions(about?: number): void {
     const isOver = (toast?: ToastOptions) => isQuestion(toast) && (about === undefined || toast?.about === about);
     questions = questions.filter((question) => !isOver(question));

@@ -4,12 +4,13 @@ import { ENGINE_RESULT } from '../media/types';
 import { placeOf } from './placeOf';
 import type { GroupMedia, GroupVideo as View } from './types';
 
-/** Milliseconds. The talk goes on without the service for so long. */
+/** Milliseconds for which the talk goes on without the service. */
 const PATIENCE = 30_000;
 
 const engine = new WebRtcEngine(PATIENCE);
 
-// The others need not wait until the service gives up a closed window. A browser can bring it back, then without voices.
+// A closed window leaves at once, and the others needn't wait until the service misses it. If the browser brings the
+// page back, it shows that the voices are gone.
 window.addEventListener('pagehide', () => engine.isJoined && engine.fail());
 
 /** The one voice and video of group rooms, apart from that of lessons. */
@@ -18,7 +19,7 @@ export const $groupMedia: GroupMedia = {
     engine.leaveChannel();
     const place = placeOf(token);
     if (!place) return false;
-    // Who only listens now may be asked to speak later: that needs no new negotiation then.
+    // Also for those who only listen: they can speak later without new connections.
     const result = await engine.joinChannel({ ...place, token, speaks: true }, url);
     return result === ENGINE_RESULT.OK;
   },

@@ -10,8 +10,9 @@ export interface GroupCredential {
 }
 
 /**
- * The voice and video of one group room at a time. In its events the learner is 0, everybody else their user id. Who is
- * inside already is told while it joins, so listeners come first; whoever was inside is told to be gone when it leaves.
+ * The voice and video of one group room at a time. In its events the learner is 0, everybody else their user id. Those
+ * who are inside already are told while it joins, so whoever wants to know of them listens before. When it leaves, all of
+ * them are told to be gone.
  */
 export interface GroupMedia extends Pick<MediaEngine, 'on'> {
   /** Comes in with microphone and camera closed. False when it failed or was withdrawn. */
@@ -23,5 +24,5 @@ export interface GroupMedia extends Pick<MediaEngine, 'on'> {
   enableCamera(enabled: boolean): Promise<boolean>;
 }
 
-/** Somebody's whole picture, as in a mirror. */
+/** Somebody's whole picture, mirrored for everybody. */
 export type GroupVideo = ComponentType<VideoViewProps>;

@@ -39,13 +39,13 @@ export const $router = {
   reset: (...[name = 'Tabbar', params]: Destination | []) =>
     afterPopover(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
 
-  /** Closes a page together with everything that has been opened from there. */
+  /** Closes a page together with the pages above it. */
   closeWith(name: keyof RootRoutes): void {
     const place = rootRoutes().findIndex((route) => route.name === name);
     if (place > 0) dispatch({ ...StackActions.pop(rootRoutes().length - place), target: rootKey() });
     else if (place === 0) $router.reset();
   },
-  /** Takes a page out of the way back, whatever lies over it. */
+  /** Closes a page alone: those above it stay, and the way back skips it. */
   skip(name: keyof RootRoutes): void {
     const routes = rootRoutes().filter((route) => route.name !== name);
     if (routes.length > 0) dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target: rootKey() });

@@ -77,7 +77,7 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
       if (isSuccess(payload)) changeTopic(state, meta.arg.topicId ?? null);
     })
     .addCase(checkNeedShowFeedbackAction.fulfilled, (state, { payload: { data } }) => {
-      // The question would seem to be about the room that the learner has gone on to.
+      // In another room by now, the learner would rate the wrong one.
       if (state.infoRoom) return;
       state.needShowFeedback = { isNeedShowFeedback: data?.need_rating ?? false, communityRoomId: data?.room_id };
     });

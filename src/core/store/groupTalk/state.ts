@@ -20,14 +20,14 @@ export interface GroupTalkState {
 
   /** The room that the learner is in. */
   infoRoom?: JoinedGroupRoom;
-  /** The question for that room that still counts: leaving withdraws it. */
+  /** The newest request for that room. Answers to any other are dropped, and to all once the learner has left. */
   currentRoomRequest?: string;
   speakers: GroupMember[];
   audiences: GroupMember[];
   listRaiseHandRequest: RaiseHandRequest[];
   memberRaiseHand: number[];
   outlines: TopicOutline[];
-  /** The last question for what the room talks about. */
+  /** The newest request for the room's topic. */
   topicRequest?: { id: string; topicId: Id; state: 'asked' | 'answered' | 'failed' };
 
   /** The password last entered with success. */
@@ -60,7 +60,7 @@ export function changeRoom(state: GroupTalkState, id: string | undefined, change
   if (room) change(room);
 }
 
-/** The learner's own hand is told twice: by the reply and by the event that follows. */
+/** The reply to the learner's own request and the event that follows both tell of the same hand. */
 export function raiseHand({ memberRaiseHand }: GroupTalkState, userId: number): void {
   if (!memberRaiseHand.includes(userId)) memberRaiseHand.push(userId);
 }
@@ -77,7 +77,7 @@ export function enter(state: GroupTalkState, data: JoinedCommunityRoom): void {
   state.speakers = info.room.speakers;
   state.audiences = info.room.audiences;
   state.memberRaiseHand = info.room.memberRaiseHand;
-  // Some were lowered without a word: in another room, or while there was no connection.
+  // The list may be of an earlier room, or hands may have been lowered while there was no connection.
   state.listRaiseHandRequest = state.listRaiseHandRequest.filter(({ userId }) =>
     state.memberRaiseHand.includes(userId),
   );
@@ -92,7 +92,7 @@ export function removeTopic(state: GroupTalkState): void {
   if (state.infoRoom) state.infoRoom.content = { embed: '' };
 }
 
-/** What belonged to another topic goes with it. */
+/** Questions and slides of the topic before are forgotten. */
 export function changeTopic(state: GroupTalkState, topicId: number | null): void {
   const { infoRoom } = state;
   if (topicId && infoRoom?.room.topicId === topicId) return;

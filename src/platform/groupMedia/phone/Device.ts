@@ -5,7 +5,7 @@ export type Member = Pick<LocalParticipant, 'getTrackPublication' | 'createTrack
 /** The learner's microphone or camera in one room. */
 export class Device {
   private isWanted = false;
-  /** One step after the other: the last wish holds, however long the device took to open. */
+  /** Changes run one after the other, and each does what is wanted by then: so the last wish always holds. */
   private steps: Promise<void> = Promise.resolve();
   private member: Member;
   private source: Track.Source;

@@ -28,7 +28,7 @@ const QUALITY: Record<ConnectionQuality, number> = {
   [ConnectionQuality.Lost]: 6,
 };
 
-/** After any of these somebody else may be inside, heard or seen. */
+/** After any of these events other people may be inside, heard or seen. */
 const CHANGES = [
   RoomEvent.ParticipantConnected,
   RoomEvent.ParticipantDisconnected,
@@ -64,7 +64,7 @@ export class RoomMedia implements GroupMedia {
     this.leave();
     const room = new Room(OPTIONS);
     this.room = room;
-    // The way to the server warms up while the sound does.
+    // The connection is prepared while the sound starts.
     void room.prepareConnection(url);
     try {
       await AudioSession.configureAudio(AUDIO);

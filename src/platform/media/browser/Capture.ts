@@ -4,7 +4,7 @@ export class Capture {
   stream: MediaStream | undefined;
   onChange: (track: MediaStreamTrack | undefined) => void = () => undefined;
   private opening: Promise<boolean> | undefined;
-  /** Tells a device that opens whether it is still wanted. */
+  /** Shows a device that has just opened whether it was closed meanwhile. */
   private closings = 0;
   private constraints: MediaStreamConstraints;
   private isEnabled = true;

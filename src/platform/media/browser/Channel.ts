@@ -18,7 +18,7 @@ interface ChannelOwner {
   /** What the learner sends at this moment. */
   tracks: () => OwnTracks;
   sending: () => Sending;
-  /** Milliseconds after which whoever has lost the service is out, the learner and others. Without it nobody is. */
+  /** Milliseconds without the service after which a member is out, the learner included. For ever without it. */
   patience?: number;
   /** The learner is out. `isElsewhere`: the same learner has come in on another device. */
   expelled: (isElsewhere: boolean) => void;
@@ -133,17 +133,18 @@ export class Channel {
     this.owner.events.tell('onInterruption', { isOver: false });
   }
 
+  /** The service has lost a member, who may come back. */
   private waitFor(uid: number): void {
     const { patience } = this.owner;
     const peer = this.peers.get(uid);
-    if (peer && patience) peer.farewell = setTimeout(() => this.remove(uid), patience);
+    if (peer && patience) peer.removal = setTimeout(() => this.remove(uid), patience);
   }
 
   /** Whether the connection to this member has outlived the cut. */
   private keeps(member: ChannelMember): boolean {
     const peer = this.peers.get(member.id);
     if (peer?.member.session !== member.session) return false;
-    clearTimeout(peer.farewell);
+    clearTimeout(peer.removal);
     this.follow(member);
     return true;
   }

@@ -1,7 +1,7 @@
-/** Samples that are looked at: most of the time between two reports. */
+/** So many samples are most of the time between two reports. */
 const LENGTH = 8192;
 
-/** Listens to the learner's own microphone while there is no connection that tells how loud it is. */
+/** Tells how loud the learner is while nobody else is there: otherwise the connections to the others tell it. */
 export class OwnVoice {
   private stream: MediaStream | undefined;
   private context: AudioContext | undefined;

@@ -15,8 +15,8 @@ export class Peer {
   readonly connection = new RTCPeerConnection();
   readonly stream = new MediaStream();
   member: ChannelMember;
-  /** Runs while the service has lost this member. */
-  farewell: ReturnType<typeof setTimeout> | undefined;
+  /** Gives this member up, unless they come back in time. Runs while the service has lost them. */
+  removal: ReturnType<typeof setTimeout> | undefined;
   private tracks: OwnTracks;
   private speaks: boolean;
   private send: (signal: Description) => void;
@@ -80,7 +80,7 @@ export class Peer {
   }
 
   close(): void {
-    clearTimeout(this.farewell);
+    clearTimeout(this.removal);
     this.connection.ontrack = this.connection.onicecandidate = this.connection.onconnectionstatechange = null;
     this.connection.close();
     this.player.srcObject = null;

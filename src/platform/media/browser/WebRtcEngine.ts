@@ -31,7 +31,7 @@ export class WebRtcEngine implements MediaEngine {
   private isReporting = false;
   private patience: number | undefined;
 
-  /** `patience`: milliseconds without the service after which the learner is out. For ever without it. */
+  /** `patience`: milliseconds without the service after which a member is out. For ever without it. */
   constructor(patience?: number) {
     this.patience = patience;
     this.microphone.onChange = this.camera.onChange = () => this.tracksChanged();
@@ -62,7 +62,7 @@ export class WebRtcEngine implements MediaEngine {
     });
     this.channel = channel;
     this.meter = setInterval(() => {
-      // A browser that is busy answers late, and more questions would only add to it.
+      // A busy browser takes longer for a report than there is time between two of them.
       if (this.isReporting) return;
       this.isReporting = true;
       void this.report(channel).finally(() => (this.isReporting = false));
@@ -80,7 +80,7 @@ export class WebRtcEngine implements MediaEngine {
     this.isPictureMuted = false;
   }
 
-  /** Leaves without being asked to. */
+  /** The connection is over, though nobody has called `leaveChannel`. */
   fail(isElsewhere = false): void {
     this.leaveChannel();
     this.events.tell('onConnectionFailed', { isElsewhere });
@@ -155,7 +155,7 @@ export class WebRtcEngine implements MediaEngine {
     const isAudioSame = this.sending.audio === before.audio;
     const isVideoSame = this.sending.video === before.video;
     if (isVideoSame && isAudioSame) return;
-    // A microphone can also go by itself: then the learner has to know that nobody hears them.
+    // A microphone can also close by itself, and the learner has to know that nobody hears them.
     if (!isAudioSame) this.events.tell('onUserMuteAudio', { uid: 0, muted: !this.sending.audio });
     if (!isVideoSame) {
       const state = this.sending.video ? VIDEO_PUBLISH_STATE.PUBLISHED : VIDEO_PUBLISH_STATE.NO_PUBLISHED;

@@ -10,7 +10,8 @@ export async function listen(
   const volumes = new Map<number, number>();
   const qualities: number[] = [];
   for (const [uid, { connection, member }] of peers) {
-    // The browser's statistics take the page time, so who is silent is left out. Any of them tell the own volume.
+    // Asking a connection for its statistics is slow, so silent members are left out. The first one is always asked: it
+    // also tells the learner's own volume.
     if (volumes.size > 0 && !member.audio && !withQuality) {
       volumes.set(uid, 0);
       continue;
