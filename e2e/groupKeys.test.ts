@@ -1,23 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { elsewhere } from './elsewhere.ts';
-import { openAs } from './openAs.ts';
+import { inRoom, openInRoom, ROOMS } from './groupTalk.ts';
 import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
-/** "Stand-up meetings without fear": Minh's own. */
-const ROOM = { community_room_id: '5f0000000000001800000000' };
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const inRoom = (page: Page, learner: string, path: string) =>
-  elsewhere(page, learner, 'POST', `/community-rooms/${path}`, ROOM);
 
 test('a host leads a room by keys alone', async ({ page }) => {
   await page.clock.install();
-  for (const learner of [MINH, 'Mai', 'Putri']) await inRoom(page, learner, 'join');
-  await openAs(page, MINH);
-  await page.goto('/workbench/GroupTalkScreen');
-  await expect(button(page, 'Chat')).toBeEnabled();
+  for (const learner of [MINH, 'Mai', 'Putri']) await inRoom(page, learner, 'join', ROOMS.own);
+  await openInRoom(page, MINH, ROOMS.own);
   const press = async (name: string | RegExp, key = 'Enter') => {
     await button(page, name).focus();
     await page.keyboard.press(key);
@@ -31,7 +24,7 @@ test('a host leads a room by keys alone', async ({ page }) => {
   await expect(button(page, /^Listenner/)).toBeFocused();
 
   // Whoever is on the way to an answer gets there, though each step takes long.
-  await inRoom(page, 'Mai', 'raise-hands/create');
+  await inRoom(page, 'Mai', 'raise-hands/create', ROOMS.own);
   await expect(button(page, 'Agree')).toBeVisible();
   await button(page, 'Emoji').focus();
   for (const next of ['Chat', 'Refuse', 'Agree']) {
@@ -44,8 +37,8 @@ test('a host leads a room by keys alone', async ({ page }) => {
   await expect(button(page, 'Chat')).toBeFocused();
 
   // Whose tile had the focus has gone: it stays on the stage.
-  await inRoom(page, 'Mai', 'speaking-invitations/accept');
+  await inRoom(page, 'Mai', 'speaking-invitations/accept', ROOMS.own);
   await button(page, 'Mai').focus();
-  await inRoom(page, 'Mai', 'leave');
+  await inRoom(page, 'Mai', 'leave', ROOMS.own);
   await expect(button(page, 'You')).toBeFocused();
 });

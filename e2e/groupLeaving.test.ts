@@ -1,39 +1,21 @@
 import type { Page } from '@playwright/test';
 
-import { elsewhere } from './elsewhere.ts';
+import { inRoom, isInside, joinTeaRoom, openLobby, ROOMS } from './groupTalk.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
-/** "Coffee or tea?": Mai is its host. */
-const ROOM = { community_room_id: '5f0000000000000100000000' };
+const MINH_ID = 1004;
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 /** Of the room's own page. */
 const clock = (page: Page) => page.getByText(/^\d\d:\d\d$/);
 
-async function openLobby(page: Page): Promise<void> {
-  await page.getByRole('tab', { name: 'See more' }).click();
-  await page.getByText('Group Talk').click();
-}
-
-async function enterRoom(page: Page): Promise<void> {
-  await openLobby(page);
-  await page.getByRole('button', { name: 'Join: Coffee or tea' }).click();
-  await expect(button(page, 'Chat')).toBeEnabled();
-}
-
-async function isInside(page: Page): Promise<boolean> {
-  const path = `/community-rooms/${ROOM.community_room_id}`;
-  const { audiences } = await elsewhere<{ audiences: { name: string }[] }>(page, 'Mai', 'GET', path);
-  return audiences.some(({ name }) => name === 'Minh');
-}
-
 test.beforeEach(({ page }) => openAs(page, MINH));
 
 test('a learner leaves a room, and says how it was', async ({ page, service }) => {
-  await enterRoom(page);
+  await joinTeaRoom(page);
   await page.goBack();
   await button(page, 'Stay in room').click();
   await button(page, 'Go back').click();
@@ -59,21 +41,21 @@ test('whoever leaves without a network is taken out of the room later, also by t
   page,
   context,
 }) => {
-  await enterRoom(page);
+  await joinTeaRoom(page);
   await context.setOffline(true);
   await button(page, 'Go back').click();
   await button(page, 'Leave room').click();
   await expect(clock(page)).toHaveCount(0);
   await page.goto('about:blank');
   await context.setOffline(false);
-  expect(await isInside(page)).toBe(true);
+  expect(await isInside(page, MINH)).toBe(true);
   await page.goto('/');
-  await expect.poll(() => isInside(page)).toBe(false);
+  await expect.poll(() => isInside(page, MINH)).toBe(false);
 });
 
 test('a room ends for everybody inside, and whoever was removed stays outside', async ({ page }) => {
-  await enterRoom(page);
-  await elsewhere(page, 'Mai', 'POST', '/community-rooms/kick-member', { ...ROOM, target_user_id: 1004 });
+  await joinTeaRoom(page);
+  await inRoom(page, 'Mai', 'kick-member', ROOMS.tea, { target_user_id: MINH_ID });
   await button(page, 'I understand').click();
   await expect(clock(page)).toHaveCount(0);
   await page.getByRole('button', { name: 'Join: Coffee or tea' }).click();
@@ -81,8 +63,7 @@ test('a room ends for everybody inside, and whoever was removed stays outside', 
 
   await page.getByRole('button', { name: 'Join: A trip that went wrong' }).click();
   await expect(button(page, 'Chat')).toBeEnabled();
-  const other = { community_room_id: '5f0000000000000200000000', end_room: true };
-  await elsewhere(page, 'Min-ji', 'POST', '/community-rooms/leave', other);
+  await inRoom(page, 'Min-ji', 'leave', ROOMS.trip, { end_room: true });
   await expect(dialog(page, "Today's class has ended!")).toContainText('The host has ended the room.');
   await button(page, 'OK').click();
   await expect(page.getByRole('heading', { name: 'Group Talk' })).toBeVisible();

@@ -1,25 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { elsewhere } from './elsewhere.ts';
-import { openAs } from './openAs.ts';
+import { inRoom, openInRoom, ROOMS } from './groupTalk.ts';
 import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
 const MAI = 1101;
-/** "Stand-up meetings without fear": Minh's own. */
-const ROOM = { community_room_id: '5f0000000000001800000000' };
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const inRoom = (page: Page, learner: string, path: string) =>
-  elsewhere(page, learner, 'POST', `/community-rooms/${path}`, ROOM);
 
 test('a host brings somebody to the stage, trusts them, and removes them after all', async ({ page, service }) => {
-  await inRoom(page, MINH, 'join');
-  await inRoom(page, 'Mai', 'join');
-  await inRoom(page, 'Mai', 'raise-hands/create');
-  await openAs(page, MINH);
-  await page.goto('/workbench/GroupTalkScreen');
-  await expect(button(page, 'Chat')).toBeEnabled();
+  await inRoom(page, MINH, 'join', ROOMS.own);
+  await inRoom(page, 'Mai', 'join', ROOMS.own);
+  await inRoom(page, 'Mai', 'raise-hands/create', ROOMS.own);
+  await openInRoom(page, MINH, ROOMS.own);
 
   await page.getByRole('button', { name: /^Raise hand/ }).click();
   const hands = page.getByRole('dialog', { name: 'Raised hands' });
@@ -33,7 +26,7 @@ test('a host brings somebody to the stage, trusts them, and removes them after a
   await hand.getByRole('button', { name: 'Add', exact: true }).click();
   await expect(hand.getByRole('button', { name: 'Added' })).toBeVisible();
   expect(await service.requests(invitations)).toHaveLength(2);
-  await inRoom(page, 'Mai', 'speaking-invitations/accept');
+  await inRoom(page, 'Mai', 'speaking-invitations/accept', ROOMS.own);
   await expect(hand).toHaveCount(0);
   await hands.getByRole('button', { name: 'Close' }).click();
 
@@ -51,22 +44,19 @@ test('a host brings somebody to the stage, trusts them, and removes them after a
   await button(page, 'Kick').dblclick();
   await expect(button(page, 'Mai')).toHaveCount(0);
   const kicks = await service.requests('/kick-member');
-  expect(kicks.map(({ body }) => body)).toEqual([{ ...ROOM, target_user_id: MAI }]);
+  expect(kicks.map(({ body }) => body)).toEqual([{ community_room_id: ROOMS.own, target_user_id: MAI }]);
 });
 
 test('who has gone is neither asked about nor decided about any more', async ({ page }) => {
-  await inRoom(page, MINH, 'join');
-  await openAs(page, MINH);
-  await page.goto('/workbench/GroupTalkScreen');
-  await expect(button(page, 'Chat')).toBeEnabled();
-  await inRoom(page, 'Mai', 'join');
+  await openInRoom(page, MINH, ROOMS.own);
+  await inRoom(page, 'Mai', 'join', ROOMS.own);
   await page.getByRole('button', { name: /^Listenner/ }).click();
   await button(page, 'Mai').click();
   const sheet = page.getByRole('dialog', { name: 'Mai' });
   await expect(sheet).toBeVisible();
-  await inRoom(page, 'Mai', 'raise-hands/create');
+  await inRoom(page, 'Mai', 'raise-hands/create', ROOMS.own);
   await expect(button(page, 'Agree')).toBeVisible();
-  await inRoom(page, 'Mai', 'leave');
+  await inRoom(page, 'Mai', 'leave', ROOMS.own);
   await expect(sheet).toBeHidden();
   await expect(button(page, 'Agree')).toHaveCount(0);
   await expect(button(page, 'Raise hand')).toBeVisible();

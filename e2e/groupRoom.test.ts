@@ -1,24 +1,20 @@
 import type { Page } from '@playwright/test';
 
-import { elsewhere } from './elsewhere.ts';
+import { inRoom, openInRoom, ROOMS } from './groupTalk.ts';
 import { networkOf } from './network.ts';
-import { openAs } from './openAs.ts';
 import type { Service } from './service.ts';
 import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
-/** Coffee or tea? Mai is its host. */
-const ROOM = '5f0000000000000100000000';
+const MINH_ID = 1004;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const inRoom = (page: Page, learner: string, path: string, more: object = {}) =>
-  elsewhere(page, learner, 'POST', `/community-rooms/${path}`, { community_room_id: ROOM, ...more });
 const say = (service: Service, message: string) =>
   service.control('as', {
     learner: 'Mai',
     method: 'POST',
     path: '/v1.1/chat/messages',
-    body: { room_id: ROOM, message, nonce: message },
+    body: { room_id: ROOMS.tea, message, nonce: message },
   });
 
 /** The next microphone that opens is the only one. Returns what unplugs it. */
@@ -37,16 +33,8 @@ async function lendMicrophone(page: Page): Promise<() => Promise<unknown>> {
   return () => lent.evaluate(([stream]) => stream?.getTracks()[0]?.dispatchEvent(new Event('ended')));
 }
 
-/** As after a reload: the lobby leads back into the room. */
-async function enter(page: Page): Promise<void> {
-  await inRoom(page, MINH, 'join');
-  await openAs(page, MINH);
-  await page.goto('/workbench/GroupTalkScreen');
-  await expect(button(page, 'Chat')).toBeEnabled();
-}
-
 test('a listener asks to speak, is invited, and is heard', async ({ page, service }) => {
-  await enter(page);
+  await openInRoom(page, MINH, ROOMS.tea);
   await expect(button(page, /microphone$/)).toHaveCount(0);
   await button(page, 'Raise hand').dblclick();
   await expect(page.getByText('Your hand is up.', { exact: true })).toBeVisible();
@@ -54,7 +42,7 @@ test('a listener asks to speak, is invited, and is heard', async ({ page, servic
   await button(page, 'Raise hand').click();
   await expect(page.getByText('Your hand is up already.')).toBeVisible();
 
-  await inRoom(page, 'Mai', 'speaking-invitations/create', { target_user_id: 1004 });
+  await inRoom(page, 'Mai', 'speaking-invitations/create', ROOMS.tea, { target_user_id: MINH_ID });
   await button(page, 'Agree').click();
   await button(page, 'Turn off microphone').click();
   const unplug = await lendMicrophone(page);
@@ -63,12 +51,12 @@ test('a listener asks to speak, is invited, and is heard', async ({ page, servic
   await unplug();
   await expect(button(page, 'Turn on microphone')).toBeVisible();
   await expect(button(page, /camera$/)).toHaveCount(0);
-  await inRoom(page, 'Mai', 'move-speaker-to-listener', { target_user_id: 1004 });
+  await inRoom(page, 'Mai', 'move-speaker-to-listener', ROOMS.tea, { target_user_id: MINH_ID });
   await expect(button(page, /microphone$/)).toHaveCount(0);
 });
 
 test('what is written is news until the chat is open, and a sticker rises over the room', async ({ page, service }) => {
-  await enter(page);
+  await openInRoom(page, MINH, ROOMS.tea);
   await say(service, 'Tea, please');
   await say(service, 'With milk');
   await expect(button(page, 'Chat (2)')).toBeVisible();
@@ -100,7 +88,7 @@ test('what is written is news until the chat is open, and a sticker rises over t
 
 test('after half a minute without a network the voices are gone, and come back with it', async ({ page }) => {
   await page.clock.install();
-  await enter(page);
+  await openInRoom(page, MINH, ROOMS.tea);
   const network = await networkOf(page);
   await network.cut();
   await expect(page.getByText('Reconnecting...')).toBeVisible();

@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { elsewhere } from './elsewhere.ts';
-import { openAs } from './openAs.ts';
+import { inRoom, openInRoom, ROOMS } from './groupTalk.ts';
 import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
 const LINH = '0900000001';
 const LINH_ID = 1001;
-/** Minh's own, which he may open already. */
-const ROOM = '5f0000000000001800000000';
 /** Its questions begin with this one. */
 const INTERVIEW = 43;
 const QUESTION = 'What are you good at?';
@@ -16,29 +13,19 @@ const QUESTION = 'What are you good at?';
 test.use({ isOnCamera: true });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const inRoom = (page: Page, learner: string, path: string, more: object = {}) =>
-  elsewhere(page, learner, 'POST', `/community-rooms/${path}`, { community_room_id: ROOM, ...more });
-
-/** As after a reload: the lobby leads back into the room. */
-async function enter(page: Page, learner: string): Promise<void> {
-  await inRoom(page, learner, 'join');
-  await openAs(page, learner);
-  await page.goto('/workbench/GroupTalkScreen');
-  await expect(button(page, 'Chat')).toBeEnabled();
-}
 
 test('speakers see each other, and the host stands above them while the camera is on', async ({
   page,
   browser,
   baseURL,
 }) => {
-  await enter(page, MINH);
+  await openInRoom(page, MINH, ROOMS.own);
   const linh = await browser.newPage({ baseURL });
-  await inRoom(page, LINH, 'join');
-  await inRoom(page, MINH, 'speaking-invitations/create', { target_user_id: LINH_ID });
-  await inRoom(page, LINH, 'speaking-invitations/accept');
-  await inRoom(page, MINH, 'update-camera-permission', { target_user_id: LINH_ID, status: true });
-  await enter(linh, LINH);
+  await inRoom(page, LINH, 'join', ROOMS.own);
+  await inRoom(page, MINH, 'speaking-invitations/create', ROOMS.own, { target_user_id: LINH_ID });
+  await inRoom(page, LINH, 'speaking-invitations/accept', ROOMS.own);
+  await inRoom(page, MINH, 'update-camera-permission', ROOMS.own, { target_user_id: LINH_ID, status: true });
+  await openInRoom(linh, LINH, ROOMS.own);
 
   const widthOf = async (name: string) => (await button(linh, name).boundingBox())?.width ?? 0;
   await expect(button(linh, 'Minh')).toBeVisible();
@@ -65,11 +52,11 @@ test('speakers see each other, and the host stands above them while the camera i
 });
 
 test('a topic that did not come can be asked for again, and only the host takes it away', async ({ page, service }) => {
-  await enter(page, MINH);
+  await openInRoom(page, MINH, ROOMS.own);
   const offer = page.getByText(/^Choose a topic/);
   await expect(offer).toBeVisible();
   await service.fault({ path: `/topics/${INTERVIEW}`, status: 500 });
-  await inRoom(page, MINH, 'change-topic', { topic_id: INTERVIEW });
+  await inRoom(page, MINH, 'change-topic', ROOMS.own, { topic_id: INTERVIEW });
   await button(page, 'Retry').click();
   await expect(page.getByRole('heading', { name: QUESTION })).toBeVisible();
 
@@ -85,8 +72,8 @@ test('a topic that did not come can be asked for again, and only the host takes 
 });
 
 test('the host finds everybody who listens, but not himself', async ({ page }) => {
-  await enter(page, MINH);
-  for (const learner of ['Mai', 'Tuan']) await inRoom(page, learner, 'join');
+  await openInRoom(page, MINH, ROOMS.own);
+  for (const learner of ['Mai', 'Tuan']) await inRoom(page, learner, 'join', ROOMS.own);
   await page.getByText('Listenner (2)').click();
   const listeners = page.getByRole('dialog', { name: 'Listenner (2)' });
   await expect(listeners.getByRole('button', { name: 'Mai' })).toBeVisible();

@@ -1,30 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { elsewhere } from './elsewhere.ts';
+import { inRoom, isInside, joinTeaRoom, openLobby, ROOMS } from './groupTalk.ts';
 import { openAs } from './openAs.ts';
 import type { Service } from './service.ts';
 import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
-/** "Coffee or tea?": Mai is its host. */
-const ROOM = '5f0000000000000100000000';
+const MINH_ID = 1004;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const lobby = (page: Page) => page.getByRole('heading', { name: 'Group Talk' });
-const isInside = async (page: Page) =>
-  (await elsewhere<{ type: number }>(page, MINH, 'GET', '/rooms/current-status')).type === 2;
-
-async function openLobby(page: Page): Promise<void> {
-  await page.getByRole('tab', { name: 'See more' }).click();
-  await page.getByText('Group Talk').click();
-  await expect(lobby(page)).toBeVisible();
-}
-
-async function enterRoom(page: Page): Promise<void> {
-  await openLobby(page);
-  await button(page, /^Join: Coffee or tea/).click();
-  await expect(button(page, 'Chat')).toBeEnabled();
-}
 
 /** A page that has nothing to do with the room, above it. */
 async function openAccount(page: Page, service: Service): Promise<void> {
@@ -39,7 +24,7 @@ const loseAnswer = (page: Page) =>
 test.beforeEach(({ page }) => openAs(page, MINH));
 
 test('two windows show one room: the newer one is heard, and leaving there closes both', async ({ page }) => {
-  await enterRoom(page);
+  await joinTeaRoom(page);
   const other = await page.context().newPage();
   await other.goto('/');
   await openLobby(other);
@@ -49,14 +34,13 @@ test('two windows show one room: the newer one is heard, and leaving there close
   await button(other, 'Leave room').click();
   await expect(page.getByText('Room connection lost, please re-enter later')).toBeVisible();
   await expect(lobby(page)).toBeVisible();
-  expect(await isInside(page)).toBe(false);
+  expect(await isInside(page, MINH)).toBe(false);
 });
 
 test('what happens to a room below another page is told there, and no way leads back in', async ({ page, service }) => {
-  await enterRoom(page);
+  await joinTeaRoom(page);
   await openAccount(page, service);
-  const about = { community_room_id: ROOM, target_user_id: 1004 };
-  await elsewhere(page, 'Mai', 'POST', '/community-rooms/kick-member', about);
+  await inRoom(page, 'Mai', 'kick-member', ROOMS.tea, { target_user_id: MINH_ID });
   await expect(page.getByText('You have been kicked out of the room')).toBeVisible();
   await expect(page).toHaveTitle('Account · Tavo');
   await page.goBack();
@@ -65,8 +49,7 @@ test('what happens to a room below another page is told there, and no way leads 
   await button(page, /^Join: A trip that went wrong/).click();
   await expect(button(page, 'Chat')).toBeEnabled();
   await openAccount(page, service);
-  const end = { community_room_id: '5f0000000000000200000000', end_room: true };
-  await elsewhere(page, 'Min-ji', 'POST', '/community-rooms/leave', end);
+  await inRoom(page, 'Min-ji', 'leave', ROOMS.trip, { end_room: true });
   await page.getByRole('dialog', { name: "Today's class has ended!" }).getByRole('button', { name: 'OK' }).click();
   await expect(lobby(page)).toBeVisible();
 });
@@ -85,7 +68,7 @@ test('a yes that got lost leads into the room all the same, from the lobby and f
   await page.goBack();
   await button(page, 'Go back').click();
 
-  await service.control('link', { learner: MINH, url: `tavo://community-rooms/${ROOM}` });
+  await service.control('link', { learner: MINH, url: `tavo://community-rooms/${ROOMS.tea}` });
   await loseAnswer(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Join', exact: true }).click();
   await expect(button(page, 'Chat')).toBeEnabled();
@@ -99,7 +82,7 @@ test('a room opens again, though the service lets the learner in with the same c
     reply.data.credential = credential ??= reply.data.credential;
     await route.fulfill({ response, json: reply });
   });
-  await enterRoom(page);
+  await joinTeaRoom(page);
   await button(page, 'Go back').click();
   await button(page, 'Leave room').click();
   await page.getByRole('dialog', { name: 'Please rate the room' }).waitFor();
@@ -109,15 +92,15 @@ test('a room opens again, though the service lets the learner in with the same c
 });
 
 test('whoever lost a room, as the service did not answer, is out of it with the lobby', async ({ page, service }) => {
-  await enterRoom(page);
+  await joinTeaRoom(page);
   // The first second's look at the room is over.
   await expect.poll(async () => (await service.requests('/community-rooms/current')).length).toBe(1);
   await service.fault({ path: '/community-rooms/current', status: 500 });
   await page.evaluate(() => dispatchEvent(new Event('online')));
   await expect(page.getByText('Room connection lost, please re-enter later')).toBeVisible();
-  expect(await isInside(page)).toBe(true);
+  expect(await isInside(page, MINH)).toBe(true);
   await button(page, 'Go back').click();
-  await expect.poll(() => isInside(page)).toBe(false);
+  await expect.poll(() => isInside(page, MINH)).toBe(false);
 });
 
 test('a microphone that opens after the learner has become a listener again is closed at once', async ({ page }) => {
@@ -133,12 +116,11 @@ test('a microphone that opens after the learner has become a listener again is c
     };
   });
   await page.reload();
-  await enterRoom(page);
-  const about = { community_room_id: ROOM, target_user_id: 1004 };
-  await elsewhere(page, 'Mai', 'POST', '/community-rooms/speaking-invitations/create', about);
+  await joinTeaRoom(page);
+  await inRoom(page, 'Mai', 'speaking-invitations/create', ROOMS.tea, { target_user_id: MINH_ID });
   await button(page, 'Agree').click();
   await expect(button(page, 'Turn on microphone')).toBeVisible();
-  await elsewhere(page, 'Mai', 'POST', '/community-rooms/move-speaker-to-listener', about);
+  await inRoom(page, 'Mai', 'move-speaker-to-listener', ROOMS.tea, { target_user_id: MINH_ID });
   await expect(button(page, /microphone$/)).toHaveCount(0);
   await page.evaluate(() => (window as unknown as { allow: () => void }).allow());
   const states = () =>

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { elsewhere } from './elsewhere.ts';
+import { inRoom, openLobby, ROOMS } from './groupTalk.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
@@ -11,12 +12,6 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: t
 const room = (page: Page, title: string) => page.getByRole('group', { name: title });
 /** Of the room's own page. */
 const clock = (page: Page) => page.getByText(/^\d\d:\d\d$/);
-
-async function openLobby(page: Page): Promise<void> {
-  await tab(page, 'See more').click();
-  await page.getByText('Group Talk').click();
-  await expect(page.getByRole('heading', { name: 'Group Talk' })).toBeVisible();
-}
 
 async function scrollTo(page: Page, title: string): Promise<void> {
   await page.getByRole('heading', { name: 'Group Talk' }).hover();
@@ -39,10 +34,9 @@ test('a learner looks for a room, and sees who comes and goes', async ({ page })
   await expect(room(page, 'Fresh from the oven')).toContainText('Host');
   // The rooms on screen are listened to when the list has come to rest.
   await page.waitForTimeout(4000);
-  const here = { community_room_id: opened.id };
-  await elsewhere(page, 'Ngoc', 'POST', '/community-rooms/join', here);
+  await inRoom(page, 'Ngoc', 'join', opened.id);
   await expect(room(page, 'Fresh from the oven').getByRole('img', { name: 'Ngoc' })).toBeVisible();
-  await elsewhere(page, 'Ngoc', 'POST', '/community-rooms/leave', { ...here, end_room: true });
+  await inRoom(page, 'Ngoc', 'leave', opened.id, { end_room: true });
   await expect(room(page, 'Fresh from the oven')).toHaveCount(0);
 
   await scrollTo(page, 'Travelling alone');
@@ -106,8 +100,7 @@ test('a room that ended before any news could come is gone as soon as it can', a
   await openAs(page, MINH);
   await openLobby(page);
   await expect(room(page, 'Cooking for friends')).toBeVisible();
-  const ended = { community_room_id: '5f0000000000000600000000', end_room: true };
-  await elsewhere(page, 'Camille', 'POST', '/community-rooms/leave', ended);
+  await inRoom(page, 'Camille', 'leave', ROOMS.cooking, { end_room: true });
   isCut = false;
   await expect(room(page, 'Cooking for friends')).toHaveCount(0);
 });

@@ -1,17 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { elsewhere } from './elsewhere.ts';
+import { inRoom, ROOMS } from './groupTalk.ts';
 import { openAs } from './openAs.ts';
 import type { Service } from './service.ts';
 import { fillLogin } from './signIn.ts';
 import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
-const OPEN_ROOM = '5f0000000000000100000000';
-const PRIVATE_ROOM = '5f0000000000000400000000';
-const PLANNED_ROOM = '5f0000000000001100000000';
-/** Minh can start it at once. */
-const OWN_ROOM = '5f0000000000001800000000';
 
 const sheet = (page: Page) => page.getByRole('dialog');
 const button = (page: Page, name: string) => sheet(page).getByRole('button', { name, exact: true });
@@ -26,7 +22,7 @@ const follow = (service: Service, path: string, until: () => Promise<void>) =>
 
 test('a link leads to its room, and whoever knows the password gets in', async ({ page, service }) => {
   await openAs(page, MINH);
-  await follow(service, `community-rooms/${PRIVATE_ROOM}`, () =>
+  await follow(service, `community-rooms/${ROOMS.private}`, () =>
     expect(sheet(page).getByText('Job interview practice')).toBeVisible({ timeout: 1000 }),
   );
   await button(page, 'Join').click();
@@ -49,23 +45,23 @@ test('a link leads to its room, and whoever knows the password gets in', async (
   await expect(page).toHaveTitle('Job interview practice, small group · Tavo');
   await expect(field(page)).toBeHidden();
   const inside = await elsewhere<{ room: { id: string } }>(page, MINH, 'GET', '/community-rooms/current');
-  expect(inside.room.id).toBe(PRIVATE_ROOM);
+  expect(inside.room.id).toBe(ROOMS.private);
   expect(await service.requests('/community-rooms/join')).toHaveLength(3);
 
   // Inside a room no link leads to another one.
-  await service.control('link', { learner: MINH, url: `tavo://community-rooms/${PLANNED_ROOM}` });
+  await service.control('link', { learner: MINH, url: `tavo://community-rooms/${ROOMS.planned}` });
   await service.control('link', { learner: MINH, url: 'tavo://profile/me' });
   await expect(page).toHaveTitle('Account · Tavo');
-  expect(await service.requests(PLANNED_ROOM)).toEqual([]);
+  expect(await service.requests(ROOMS.planned)).toEqual([]);
 });
 
 test('a friend’s link in a chat leads into the room', async ({ page, service }) => {
   await openAs(page, MINH);
   await page.goto(`/workbench/ConversationScreen?${JSON.stringify({ channel_id: 'direct-1001-1004' })}`);
-  const message = `Come in! ${service.url}/community-rooms/${OPEN_ROOM}`;
+  const message = `Come in! ${service.url}/community-rooms/${ROOMS.tea}`;
   await page.getByRole('textbox', { name: 'Message' }).fill(message);
   await page.getByRole('button', { name: 'Send' }).click();
-  await page.getByRole('log').getByRole('link', { name: OPEN_ROOM }).click();
+  await page.getByRole('log').getByRole('link', { name: ROOMS.tea }).click();
   await button(page, 'Join').click();
   await expect(page.getByRole('button', { name: 'Raise hand' })).toBeVisible();
 });
@@ -88,9 +84,9 @@ test('a link to the lobby opens it once; one to a room that is over says so ever
 
 test('whoever waits at a planned room’s link can join as soon as its host has started it', async ({ page, service }) => {
   await openAs(page, '0900000001');
-  await page.goto(`${service.url}/community-rooms/${OWN_ROOM}`);
+  await page.goto(`${service.url}/community-rooms/${ROOMS.own}`);
   await expect(button(page, 'Remind')).toBeVisible();
-  await elsewhere(page, MINH, 'POST', '/community-rooms/join', { community_room_id: OWN_ROOM });
+  await inRoom(page, MINH, 'join', ROOMS.own);
   await page.route('**/community-rooms/join', (route) => route.abort(), { times: 1 });
   await button(page, 'Join').click();
   const failure = page.getByText('Connection is unstable');
@@ -102,7 +98,7 @@ test('whoever waits at a planned room’s link can join as soon as its host has 
 
 test('a guest’s link waits for the sign-in, and opens once', async ({ page, service }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  const address = `${service.url}/community-rooms/${PLANNED_ROOM}`;
+  const address = `${service.url}/community-rooms/${ROOMS.planned}`;
   await page.goto(address);
   await page.getByRole('button', { name: 'Already a member? Log in' }).click();
   await page.reload();
@@ -128,7 +124,7 @@ test('a guest’s link waits for the sign-in, and opens once', async ({ page, se
 
 test('a call leads from under a room’s sheet into the lesson, and no link out of it', async ({ page, service }) => {
   await openAs(page, MINH);
-  await follow(service, `community-rooms/${PRIVATE_ROOM}`, () =>
+  await follow(service, `community-rooms/${ROOMS.private}`, () =>
     expect(button(page, 'Join')).toBeVisible({ timeout: 1000 }),
   );
   await service.control('teacher', { do: 'offer', learner: MINH });
@@ -137,9 +133,9 @@ test('a call leads from under a room’s sheet into the lesson, and no link out 
   await expect(leave).toBeVisible();
   await expect(button(page, 'Join')).toBeHidden();
 
-  await service.control('link', { learner: MINH, url: `tavo://community-rooms/${PLANNED_ROOM}` });
+  await service.control('link', { learner: MINH, url: `tavo://community-rooms/${ROOMS.planned}` });
   await leave.click();
   await button(page, 'Leave room').click();
   await expect(leave).toBeHidden();
-  expect(await service.requests(PLANNED_ROOM)).toEqual([]);
+  expect(await service.requests(ROOMS.planned)).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
+import { ROOMS } from '../../e2e/groupTalk.ts';
 import { openAs } from '../../e2e/openAs.ts';
 import { Service } from '../../e2e/service.ts';
 import { launch } from './launch.ts';
@@ -8,8 +9,7 @@ import { longestOf, tasksDuring } from './tasks.ts';
 /** Learners' ids. */
 const HOST = 1004;
 const OTHERS = [1001, 1003, 1006, 1101, 1105, 1108, 1110];
-/** Minh's own, which he may start. */
-const ROOM = '5f0000000000001800000000';
+const ROOM = ROOMS.own;
 const MINUTE = 60_000;
 const BETWEEN_MESSAGES = 1000;
 /** As many messages come for one sticker. */
