@@ -7,13 +7,13 @@ import { track } from '@/shell/tracking';
 import { noteLostRoom } from './entrance/entrance';
 import { RoomEvents } from './events/RoomEvents';
 import { alertRefusedDevices } from './media/alertRefusedDevices';
-import { LiveKitService } from './media/LiveKitService';
+import { GroupVoice } from './media/GroupVoice';
 import { GroupStay } from './room/GroupStay';
 import { roomPage } from './room/roomPage';
 
 /** The one instance of each of group talk's services, with its neighbours. They run while the room's page is open. */
 
-export const voice = new LiveKitService({
+export const voice = new GroupVoice({
   media: $groupMedia,
   permissions,
   track,

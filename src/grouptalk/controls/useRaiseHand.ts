@@ -6,9 +6,9 @@ import { store } from '@/core/store/store';
 import { useTask } from '@/core/useTask';
 import { track } from '@/shell/tracking';
 
-import { GROUP_TALK_EVENTS } from '../trackedEvents';
 import { rolesOf } from '../roles';
 import { voice } from '../services';
+import { GROUP_TALK_EVENTS } from '../trackedEvents';
 
 const roomId = () => rolesOf(store.getState()).communityRoomId;
 

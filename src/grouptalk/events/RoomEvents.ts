@@ -10,10 +10,10 @@ import { MQTTTopic } from '@/realtime/mqtt/MQTTTopic';
 import type { Payload, PAYLOADS } from '@/realtime/mqtt/payloads';
 import type { Track } from '@/shell/tracking';
 
-import { GROUP_TALK_EVENTS } from '../trackedEvents';
-import type { LiveKitService } from '../media/LiveKitService';
+import type { GroupVoice } from '../media/GroupVoice';
 import { rolesOf } from '../roles';
 import type { RoomPage } from '../room/roomPage';
+import { GROUP_TALK_EVENTS } from '../trackedEvents';
 import { ChatToasts } from './ChatToasts';
 import { fetchTopic } from './fetchTopic';
 import { keepToRights } from './keepToRights';
@@ -22,17 +22,41 @@ import { reportConnection } from './reportConnection';
 
 interface Neighbours {
   channel: Pick<EventChannel, 'on' | 'getIsConnected'>;
-  voice: Pick<LiveKitService, 'onLeave' | 'toggleAudio' | 'toggleVideo'>;
+  voice: Pick<GroupVoice, 'onLeave' | 'toggleAudio' | 'toggleVideo'>;
   page: RoomPage;
   track: Track;
 }
 
 type Event = keyof typeof PAYLOADS;
+type RoomEnd = Payload<typeof MQTTTopic.roomCommunityEnd>;
 
 /** Milliseconds for the last words in a room that has ended. */
 const END_DELAY = 1000;
 
+const { dispatch } = store;
+
+const roles = () => rolesOf(store.getState());
+const isMe = ({ user_id }: { user_id: number }): boolean => user_id === roles().userId;
+
 const succeed = (text1: string) => $toash.show({ type: 'success', text1 });
+
+function lowerHand(userId: number): void {
+  dispatch(GroupTalkAction.removeMemberRaiseHand(userId));
+  dispatch(GroupTalkAction.removeListRaiseHandRequest({ userId }));
+  $toash.withdrawQuestions(userId);
+}
+
+function removeMember(userId: number): void {
+  dispatch(GroupTalkAction.removeSpeakers({ userId }));
+  dispatch(GroupTalkAction.removeAudiences({ userId }));
+  lowerHand(userId);
+}
+
+/** Tells the learner their new role. Raised hands that they were asked about may no longer be theirs to answer. */
+function tellRole(message: string): void {
+  $toash.withdrawQuestions();
+  succeed(message);
+}
 
 /** Follows the service's events of the room that the learner is in: they change the store, and some are told. */
 export class RoomEvents {
@@ -48,7 +72,9 @@ export class RoomEvents {
   start(): void {
     const { voice, track, channel } = this.neighbours;
     this.removals = [reportConnection(channel, track), keepToRights(voice)];
-    this.listen();
+    this.followSpeaking();
+    this.followMembers();
+    this.followRoom();
   }
 
   stop(): void {
@@ -58,75 +84,59 @@ export class RoomEvents {
     $toash.withdrawQuestions();
   }
 
-  private get roles() {
-    return rolesOf(store.getState());
-  }
-
   /** Leaves out late events of a room that the learner was in before. */
   private on<Name extends Event>(event: Name, handle: (payload: Payload<Name>) => void): void {
     const remove = this.neighbours.channel.on(event, (payload) => {
       const { room_id: room } = payload as { room_id?: string };
-      if (!room || room === this.roles.communityRoomId) handle(payload);
+      if (!room || room === roles().communityRoomId) handle(payload);
     });
     this.removals.push(remove);
   }
 
-  private listen(): void {
-    const { voice, track } = this.neighbours;
-    const { dispatch } = store;
-    const isMe = ({ user_id }: { user_id: number }) => user_id === this.roles.userId;
-    const lowerHand = (userId: number) => {
-      dispatch(GroupTalkAction.removeMemberRaiseHand(userId));
-      dispatch(GroupTalkAction.removeListRaiseHandRequest({ userId }));
-      $toash.withdrawQuestions(userId);
-    };
-    const removeMember = (userId: number) => {
-      dispatch(GroupTalkAction.removeSpeakers({ userId }));
-      dispatch(GroupTalkAction.removeAudiences({ userId }));
-      lowerHand(userId);
-    };
-    /** What a learner was asked as one who leads the room may no longer be theirs to answer. */
-    const tellRole = (message: string) => {
-      $toash.withdrawQuestions();
-      succeed(message);
-    };
-    const report = (name: string, { user_id, room_id }: { user_id: number; room_id: string }) =>
-      track(name, { community_room_id: room_id, user_id });
+  private report(name: string, { user_id, room_id }: { user_id: number; room_id: string }): void {
+    this.neighbours.track(name, { community_room_id: room_id, user_id });
+  }
 
+  /** Raised hands, and invitations to speak. */
+  private followSpeaking(): void {
+    this.on(MQTTTopic.memberRequestSpeaking, (event) => {
+      const { isLeading, communityRoomId } = roles();
+      if (!isMe(event) && isLeading) {
+        askAboutHand(event, communityRoomId);
+        dispatch(GroupTalkAction.updateMemberRaiseHand(event.user_id));
+      }
+      dispatch(GroupTalkAction.updateListRaiseHandRequest(mapDataFromDto(event)));
+      this.report(GROUP_TALK_EVENTS.MEMBER_REQUEST_SPEAKING, event);
+    });
+    this.on(MQTTTopic.memberCancelRequestSpeaking, (event) => {
+      lowerHand(event.user_id);
+      if (isMe(event)) this.report(GROUP_TALK_EVENTS.MEMBER_CANCEL_REQUEST_SPEAKING, event);
+    });
+    this.on(MQTTTopic.hostRejectMember, (event) => lowerHand(event.user_id));
     this.on(MQTTTopic.inviteMemberSpeaking, (event) => {
-      // Somebody has answered that raised hand for all who lead the room. And a new invitation replaces an older one.
+      // Another one who leads the room has answered that hand. And of several invitations the last one counts.
       $toash.withdrawQuestions(event.user_id);
       if (!isMe(event)) return;
-      askInvited(event, this.roles.communityRoomId);
-      report(GROUP_TALK_EVENTS.INVITE_MEMBER_SPEAKING, event);
+      askInvited(event, roles().communityRoomId);
+      this.report(GROUP_TALK_EVENTS.INVITE_MEMBER_SPEAKING, event);
     });
     this.on(MQTTTopic.memberAcceptSpeaking, (event) => {
       dispatch(GroupTalkAction.updateSpeakers(mapDataFromDto(event)));
       lowerHand(event.user_id);
       if (!isMe(event)) return;
       succeed(event.message);
-      void voice.toggleAudio(true);
-      report(GROUP_TALK_EVENTS.MEMBER_ACCEPT_SPEAKING, event);
+      void this.neighbours.voice.toggleAudio(true);
+      this.report(GROUP_TALK_EVENTS.MEMBER_ACCEPT_SPEAKING, event);
     });
     this.on(MQTTTopic.memberRejectSpeaking, (event) => {
       $toash.show({ type: 'error', text1: event.message });
       lowerHand(event.user_id);
-      if (isMe(event)) report(GROUP_TALK_EVENTS.MEMBER_REJECT_SPEAKING, event);
+      if (isMe(event)) this.report(GROUP_TALK_EVENTS.MEMBER_REJECT_SPEAKING, event);
     });
-    this.on(MQTTTopic.memberRequestSpeaking, (event) => {
-      const { isLeading, communityRoomId } = this.roles;
-      if (!isMe(event) && isLeading) {
-        askAboutHand(event, communityRoomId);
-        dispatch(GroupTalkAction.updateMemberRaiseHand(event.user_id));
-      }
-      dispatch(GroupTalkAction.updateListRaiseHandRequest(mapDataFromDto(event)));
-      report(GROUP_TALK_EVENTS.MEMBER_REQUEST_SPEAKING, event);
-    });
-    this.on(MQTTTopic.memberCancelRequestSpeaking, (event) => {
-      lowerHand(event.user_id);
-      if (isMe(event)) report(GROUP_TALK_EVENTS.MEMBER_CANCEL_REQUEST_SPEAKING, event);
-    });
-    this.on(MQTTTopic.hostRejectMember, (event) => lowerHand(event.user_id));
+  }
+
+  /** Who comes and goes, and what they may do. */
+  private followMembers(): void {
     this.on(MQTTTopic.userJoined, (event) => {
       if (!isMe(event)) succeed(event.message);
       const member = mapDataFromDto(event);
@@ -141,13 +151,13 @@ export class RoomEvents {
       removeMember(event.user_id);
       if (!isMe(event)) return;
       this.closeAfterKick();
-      report(GROUP_TALK_EVENTS.USER_KICKED, event);
+      this.report(GROUP_TALK_EVENTS.USER_KICKED, event);
     });
     this.on(MQTTTopic.moveSpeaker, (event) => {
       dispatch(GroupTalkAction.updateAudiences(mapDataFromDto(event)));
       if (!isMe(event)) return;
       tellRole(event.message);
-      report(GROUP_TALK_EVENTS.MOVE_SPEAKER, event);
+      this.report(GROUP_TALK_EVENTS.MOVE_SPEAKER, event);
     });
     for (const change of [MQTTTopic.hostSetRoleAdmin, MQTTTopic.hostRemoveRoleAdmin] as const) {
       this.on(change, (event) => {
@@ -157,18 +167,26 @@ export class RoomEvents {
     }
     this.on(MQTTTopic.cameraPermissionUpdated, (event) => {
       if (isMe(event)) {
-        void voice.toggleVideo(false);
+        void this.neighbours.voice.toggleVideo(false);
         succeed(event.message);
-        report(GROUP_TALK_EVENTS.CAMERA_PERMISSION_UPDATED, event);
+        this.report(GROUP_TALK_EVENTS.CAMERA_PERMISSION_UPDATED, event);
       }
       dispatch(GroupTalkAction.updateSpeakers(mapDataFromDto(event)));
     });
-    this.on(MQTTTopic.changeTopic, ({ topic_id, topic }) => this.changeTopic(topic_id ?? topic?.id));
+  }
+
+  /** The topic, the chat and the end. */
+  private followRoom(): void {
+    this.on(MQTTTopic.changeTopic, ({ topic_id, topic }) => {
+      const topicId = topic_id ?? topic?.id;
+      dispatch(GroupTalkAction.changeTopicRoomTalk(topicId ?? null));
+      if (topicId) void fetchTopic(topicId);
+    });
     this.on(MQTTTopic.chat_message, (message) => {
-      if (message.sender.id !== this.roles.userId) this.chat.add(message);
+      if (message.sender.id !== roles().userId) this.chat.add(message);
     });
     this.on(MQTTTopic.roomCommunityEnd, (event) => {
-      if (event.community_room_id === this.roles.communityRoomId) setTimeout(() => this.closeAfterEnd(event), END_DELAY);
+      if (event.community_room_id === roles().communityRoomId) setTimeout(() => this.closeAfterEnd(event), END_DELAY);
     });
   }
 
@@ -179,22 +197,17 @@ export class RoomEvents {
     // The learner is on a page above the room, and stays there.
     else $toash.show({ type: 'error', text1: $t('roomTalk.topic.desKicked') });
     page.remove();
-    store.dispatch(GroupTalkAction.resetGroupTalk());
+    dispatch(GroupTalkAction.resetGroupTalk());
   }
 
-  private closeAfterEnd({ community_room_id, status, reason }: Payload<typeof MQTTTopic.roomCommunityEnd>): void {
+  private closeAfterEnd({ community_room_id, status, reason }: RoomEnd): void {
     const { voice, page, track } = this.neighbours;
     // The learner may have left meanwhile.
-    if (community_room_id !== this.roles.communityRoomId) return;
+    if (community_room_id !== roles().communityRoomId) return;
     voice.onLeave();
     page.close();
-    store.dispatch(GroupTalkAction.resetGroupTalk());
+    dispatch(GroupTalkAction.resetGroupTalk());
     EVENT_EMITTER.OPEN_MODAL_END_ROOM.emit(status === RoomStatusT.CLOSE ? reason.en : '');
     track(GROUP_TALK_EVENTS.ROOM_COMMUNITY_END, { community_room_id, reason, status });
-  }
-
-  private changeTopic(topicId?: number): void {
-    store.dispatch(GroupTalkAction.changeTopicRoomTalk(topicId ?? null));
-    if (topicId) void fetchTopic(topicId);
   }
 }

@@ -1,13 +1,13 @@
 import { store } from '@/core/store/store';
 
-import type { LiveKitService } from '../media/LiveKitService';
+import type { GroupVoice } from '../media/GroupVoice';
 import { rolesOf } from '../roles';
 
 /**
  * Closes microphone and camera when the learner loses the right to use them, however that became known: their buttons
  * go at the same moment. Returns what ends this.
  */
-export function keepToRights(voice: Pick<LiveKitService, 'toggleAudio' | 'toggleVideo'>): () => void {
+export function keepToRights(voice: Pick<GroupVoice, 'toggleAudio' | 'toggleVideo'>): () => void {
   let wasListening = false;
   let hadCamera = false;
   const follow = () => {

@@ -6,10 +6,10 @@ import { logoutAction } from '@/core/store/userSlice';
 import { track } from '@/shell/tracking';
 
 import { leaveRoom } from '../entrance/entrance';
-import { GROUP_TALK_EVENTS } from '../trackedEvents';
 import { rolesOf } from '../roles';
 import { roomPage } from '../room/roomPage';
 import { voice } from '../services';
+import { GROUP_TALK_EVENTS } from '../trackedEvents';
 
 /** Milliseconds after which the service knows that the learner has left, and may want to know how it was. */
 const RATING_DELAY = 1000;

@@ -10,13 +10,13 @@ import { tokenPayload } from '@/platform/tokenPayload';
 import { MQTTTopic } from '@/realtime/mqtt/MQTTTopic';
 import type { EventChannel } from '@/realtime/mqtt/types';
 
-import type { LiveKitService } from '../media/LiveKitService';
+import type { GroupVoice } from '../media/GroupVoice';
 import { rolesOf } from '../roles';
 import type { RoomPage } from './roomPage';
 
 interface Neighbours {
   channel: Pick<EventChannel, 'on' | 'subscribe' | 'unsubscribe'>;
-  voice: Pick<LiveKitService, 'isJoined' | 'onJoin' | 'onLeave'>;
+  voice: Pick<GroupVoice, 'isJoined' | 'onJoin' | 'onLeave'>;
   page: RoomPage;
   /** The room's page has closed, and the service may still count the learner in. */
   noteLostRoom: (roomId: string) => void;

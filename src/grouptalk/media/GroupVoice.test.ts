@@ -4,7 +4,7 @@ import { later } from '@/core/testing/later';
 import type { GroupMedia } from '@/platform/groupMedia/types';
 import { EngineEvents } from '@/platform/media/EngineEvents';
 
-import { LiveKitService } from './LiveKitService';
+import { GroupVoice } from './GroupVoice';
 
 const credential = { url: 'ws://here', token: 't' };
 
@@ -13,7 +13,7 @@ let media: { [Name in keyof GroupMedia]: GroupMedia[Name] };
 let reports: string[];
 let connection: unknown[];
 let refusals: number;
-let voice: LiveKitService;
+let voice: GroupVoice;
 
 beforeEach(() => {
   events = new EngineEvents();
@@ -27,7 +27,7 @@ beforeEach(() => {
     enableMicrophone: vi.fn(async (enabled) => enabled),
     enableCamera: vi.fn(async (enabled) => enabled),
   };
-  voice = new LiveKitService({
+  voice = new GroupVoice({
     media,
     permissions: {
       askCamera: async () => 'granted',

@@ -19,7 +19,7 @@ interface Neighbours {
 const QUALITY = ['unknown', 'excellent', 'good', 'poor', 'poor', 'poor', 'lost'] as const;
 
 /** The learner's side of a group room's voice and video. */
-export class LiveKitService {
+export class GroupVoice {
   readonly isJoined = new State(false);
   readonly isJoining = new State(false);
   /** The last connection has failed or ended by itself. */
