@@ -2,18 +2,19 @@ import { StyleSheet, View } from 'react-native';
 
 import type { GroupRoom } from '@/core/model/communityRoom';
 import { RoomStatusT } from '@/core/model/communityRoomEnums';
-import { getDayEstimate } from '@/core/text';
 import { I18Text } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
+import { startText } from '../startText';
 import { cardStyles } from './cardStyles';
 
 /** When a room starts or has started, and whether it runs. */
-export function RoomTime({ room: { startAt, scheduleAt, status, reminderCounter } }: { room: GroupRoom }) {
-  const start = startAt ?? scheduleAt;
+export function RoomTime({ room }: { room: GroupRoom }) {
+  const { status, reminderCounter } = room;
+  const start = startText(room);
   return (
     <View style={cardStyles.head}>
-      {typeof start === 'number' && <I18Text text={getDayEstimate(start * 1000)} size="xs" color={COLOR.gray[700]} />}
+      {start !== '' && <I18Text text={start} size="xs" color={COLOR.gray[700]} />}
       {status === RoomStatusT.RUNNING ? (
         <View style={styles.state}>
           <View style={styles.dot} />

@@ -1,12 +1,21 @@
+import { EVENT_EMITTER } from '@/core/events';
+import { getListRaiseHandRequestAction } from '@/core/store/groupTalk/actions';
+import { store } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 
+import { rolesOf } from '../roles';
 import { BarButton } from './BarButton';
-import { showHands, useRaiseHand } from './useRaiseHand';
+import { useRaiseHand } from './useRaiseHand';
 
 interface HandButtonProps {
   isLeading: boolean;
   count: number;
   disabled: boolean;
+}
+
+function showHands(): void {
+  void store.dispatch(getListRaiseHandRequestAction(rolesOf(store.getState()).communityRoomId));
+  EVENT_EMITTER.OPEN_MODAL_LIST_RAISE_HAND.emit();
 }
 
 /** Raises the learner's hand. For those who lead the room it opens the list of raised hands. */

@@ -1,7 +1,6 @@
-import { EVENT_EMITTER } from '@/core/events';
 import { isSuccess } from '@/core/http';
 import { $toash } from '@/core/notices';
-import { getListRaiseHandRequestAction, raiseHandCreateAction } from '@/core/store/groupTalk/actions';
+import { raiseHandCreateAction } from '@/core/store/groupTalk/actions';
 import { store } from '@/core/store/store';
 import { useTask } from '@/core/useTask';
 import { track } from '@/shell/tracking';
@@ -10,16 +9,8 @@ import { rolesOf } from '../roles';
 import { voice } from '../services';
 import { GROUP_TALK_EVENTS } from '../trackedEvents';
 
-const roomId = () => rolesOf(store.getState()).communityRoomId;
-
-/** Opens the list of raised hands, and fetches it. */
-export function showHands(): void {
-  void store.dispatch(getListRaiseHandRequestAction(roomId()));
-  EVENT_EMITTER.OPEN_MODAL_LIST_RAISE_HAND.emit();
-}
-
 async function raiseHand(): Promise<void> {
-  const community_room_id = roomId();
+  const community_room_id = rolesOf(store.getState()).communityRoomId;
   if (!community_room_id) return;
   const isMuted = voice.isMuted.get();
   const reply = await store.dispatch(raiseHandCreateAction(community_room_id)).unwrap();

@@ -29,7 +29,7 @@ export class RoomOpener {
     this.create = sendOnce(neighbours.create, neighbours.find);
   }
 
-  /** Also joins the room, if that `isWanted` once it is there. True when the learner is inside. */
+  /** Creates a room and joins it, if that `isWanted` by then. True when the learner is inside. */
   async enter(room: NewCommunityRoom, isWanted: () => boolean): Promise<boolean> {
     const content = JSON.stringify(room);
     const { id } = this.waiting?.content === content ? this.waiting : await this.create(room);

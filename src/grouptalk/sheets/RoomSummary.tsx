@@ -1,21 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { GroupRoom } from '@/core/model/communityRoom';
-import { getDayEstimate } from '@/core/text';
 import { Avatar, Chip, I18Text, Icon } from '@/ui';
 import { INK } from '@/ui/theme';
 
+import { startText } from '../startText';
 import { useLevelLabel } from '../useLevelLabel';
 
 /** When a room is, for whom, about what, and whose it is. */
 export function RoomSummary({ room }: { room: GroupRoom }) {
   const level = useLevelLabel(room.recommendLevel);
-  const time = room.startAt ?? room.scheduleAt;
   return (
     <>
       <View style={styles.head}>
         <Icon icon="calendar" size={20} color={INK.gray} />
-        <I18Text text={time ? getDayEstimate(time * 1000) : ''} size="xs" weight="medium" color={INK.gray} />
+        <I18Text text={startText(room)} size="xs" weight="medium" color={INK.gray} />
       </View>
       <View style={styles.topic}>
         {level !== '' && <Chip text={level} />}

@@ -4,7 +4,7 @@ import { GroupVideo } from '@/platform/groupMedia';
 import { iconRegistry, Image } from '@/ui';
 
 interface MemberPictureProps {
-  /** As the channel knows them; 0 is the learner. */
+  /** The user id, or 0 for the learner: so the voice channel knows them. */
   uid: number;
   avatar: string;
   label: string;

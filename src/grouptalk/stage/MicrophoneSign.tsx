@@ -6,7 +6,7 @@ import { Icon, LottieAnimationView } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 interface MicrophoneSignProps {
-  /** As the channel knows them; 0 is the learner. */
+  /** The user id, or 0 for the learner: so the voice channel knows them. */
   uid: number;
   isMuted: boolean;
 }

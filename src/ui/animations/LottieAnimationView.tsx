@@ -66,7 +66,7 @@ export function LottieAnimationView(props: LottieAnimationViewProps) {
 
   useEffect(() => {
     loaded?.item.setSpeed(speed);
-    // Slowed down, it has frames enough of its own: drawing between them would only cost time.
+    // A slow animation moves smoothly with its own frames: drawing more between them would only cost time.
     loaded?.item.setSubframe(speed >= 1);
     if (loaded) loaded.item.loop = loop;
   }, [loaded, speed, loop]);

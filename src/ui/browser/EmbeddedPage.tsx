@@ -30,7 +30,7 @@ export function EmbeddedPage({ url, label, hasFailed = false, onRetry, onLoaded 
       setState('loading');
       if (hasFailed) onRetry?.();
     };
-    // The place can be lower than this.
+    // It may not fit into a low panel.
     return (
       <ScrollView bounces={false} contentContainerStyle={styles.failure}>
         <FailureView isQuiet onRetry={retry} />

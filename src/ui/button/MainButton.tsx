@@ -16,11 +16,11 @@ const LOOKS = {
   /** The same on a dark ground. */
   outline: COLOR.transparent,
   danger: COLOR.red[600],
-  /** Leads to the question before it. */
+  /** Leads to the question that comes before it. */
   warning: COLOR.transparent,
 } as const;
 
-/** Of words and frame, where there is no fill. */
+/** The colour of words and frame, for looks without a fill. */
 const LINES: Partial<Record<keyof typeof LOOKS, string>> = { outline: COLOR.white, warning: INK.red };
 
 export interface MainButtonProps extends Pick<

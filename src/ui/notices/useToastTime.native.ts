@@ -5,7 +5,7 @@ import { $toash, type ToastOptions } from '@/core/notices';
 
 import { timeOf } from './timeOf';
 
-/** Of a question, for somebody who hears it first and then looks for its buttons. */
+/** With a screen reader a question stays so many times longer: it is heard first, then its buttons are looked for. */
 const PATIENCE = 6;
 
 /** Has a toast read out, and takes it away after its time. */

@@ -7,8 +7,8 @@ import { wayBackTo } from '../overlay/wayBackTo';
 import { timeOf } from './timeOf';
 
 /**
- * Takes a toast away after its time. Whoever comes by key has all of it again at each step, and as long as they like
- * once they are in the toast. From there the focus returns to where it was.
+ * Takes a toast away after its time. For keyboard users the time begins anew with each step, and stops once they are in
+ * the toast. When it goes, the focus returns to where it was before.
  */
 export function useToastTime(toast: ToastOptions | undefined, place: RefObject<HostInstance | null>): void {
   useEffect(() => {
