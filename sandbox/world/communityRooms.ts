@@ -16,8 +16,6 @@ type Watcher = (event: string, room: GroupRoom, learnerId?: number) => void;
 /** The group rooms: who is inside in which role, and the events that tell everybody else. */
 export class CommunityRooms {
   readonly all: GroupRoom[];
-  /** How many fit into a room. */
-  seats = Infinity;
   private readonly events: WorldEvents;
   private readonly watchers = new Set<Watcher>();
 
@@ -131,9 +129,6 @@ export class CommunityRooms {
     }
     if (room.password !== undefined && !owns && room.password !== password) {
       throw new Refusal('The password is not right.', ERROR_CODE.COMMUNITY_ROOM_INVALID_PASSWORD);
-    }
-    if (!owns && room.speakers.length + room.audiences.length >= this.seats) {
-      throw new Refusal('This room is full.', ERROR_CODE.COMMUNITY_ROOM_MEMBER_INVALID_CONDITIONS);
     }
   }
 

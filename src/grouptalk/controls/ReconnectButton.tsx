@@ -22,7 +22,6 @@ export function ReconnectButton() {
       backgroundColor={COLOR.red[100]}
       disabled={!isInRoom}
       isLoading={isJoining}
-      aria-busy={isJoining}
       onPress={() => void stay.retry()}
     />
   );
