@@ -11,9 +11,9 @@ test('a host leads a room by keys alone', async ({ page }) => {
   await page.clock.install();
   for (const learner of [MINH, 'Mai', 'Putri']) await inRoom(page, learner, 'join', ROOMS.own);
   await openInRoom(page, MINH, ROOMS.own);
-  const press = async (name: string | RegExp, key = 'Enter') => {
+  const press = async (name: string | RegExp) => {
     await button(page, name).focus();
-    await page.keyboard.press(key);
+    await page.keyboard.press('Enter');
   };
 
   // A sheet that another one has opened leads back to where that one was opened.

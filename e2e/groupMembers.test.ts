@@ -47,7 +47,7 @@ test('a host brings somebody to the stage, trusts them, and removes them after a
   expect(kicks.map(({ body }) => body)).toEqual([{ community_room_id: ROOMS.own, target_user_id: MAI }]);
 });
 
-test('who has gone is neither asked about nor decided about any more', async ({ page }) => {
+test('questions and decisions about a member go when the member leaves', async ({ page }) => {
   await openInRoom(page, MINH, ROOMS.own);
   await inRoom(page, 'Mai', 'join', ROOMS.own);
   await page.getByRole('button', { name: /^Listenner/ }).click();

@@ -55,7 +55,7 @@ test('a listener asks to speak, is invited, and is heard', async ({ page, servic
   await expect(button(page, /microphone$/)).toHaveCount(0);
 });
 
-test('what is written is news until the chat is open, and a sticker rises over the room', async ({ page, service }) => {
+test('messages are counted until the chat is open, and a sticker rises over the room', async ({ page, service }) => {
   await openInRoom(page, MINH, ROOMS.tea);
   await say(service, 'Tea, please');
   await say(service, 'With milk');

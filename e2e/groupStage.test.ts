@@ -51,7 +51,7 @@ test('speakers see each other, and the host stands above them while the camera i
   await linh.close();
 });
 
-test('a topic that did not come can be asked for again, and only the host takes it away', async ({ page, service }) => {
+test('a topic that failed to load can be fetched again, and the host takes it away', async ({ page, service }) => {
   await openInRoom(page, MINH, ROOMS.own);
   const offer = page.getByText(/^Choose a topic/);
   await expect(offer).toBeVisible();

@@ -37,7 +37,7 @@ test('two windows show one room: the newer one is heard, and leaving there close
   expect(await isInside(page, MINH)).toBe(false);
 });
 
-test('what happens to a room below another page is told there, and no way leads back in', async ({ page, service }) => {
+test('a kick and the end of a room are told on the page above it, and back skips it', async ({ page, service }) => {
   await joinTeaRoom(page);
   await openAccount(page, service);
   await inRoom(page, 'Mai', 'kick-member', ROOMS.tea, { target_user_id: MINH_ID });
@@ -54,7 +54,7 @@ test('what happens to a room below another page is told there, and no way leads 
   await expect(lobby(page)).toBeVisible();
 });
 
-test('a yes that got lost leads into the room all the same, from the lobby and from a link', async ({
+test('a join whose answer got lost leads into the room all the same, from the lobby and from a link', async ({
   page,
   service,
 }) => {
@@ -91,7 +91,7 @@ test('a room opens again, though the service lets the learner in with the same c
   await expect(page.getByText(/^\d\d:\d\d$/)).toBeVisible();
 });
 
-test('whoever lost a room, as the service did not answer, is out of it with the lobby', async ({ page, service }) => {
+test('a learner who lost a room, as the service failed, leaves it with the lobby', async ({ page, service }) => {
   await joinTeaRoom(page);
   // The first second's look at the room is over.
   await expect.poll(async () => (await service.requests('/community-rooms/current')).length).toBe(1);

@@ -83,7 +83,7 @@ test('whoever leaves the lobby before a room has answered is in no room', async 
   await expect(button(page, 'Join: Coffee or tea')).toBeEnabled();
 });
 
-test('rooms that could not be had come with the network', async ({ page, context }) => {
+test('rooms that could not be fetched come with the network', async ({ page, context }) => {
   await openAs(page, MINH);
   await openLobby(page);
   await expect(room(page, 'Cooking for friends')).toBeVisible();
@@ -94,7 +94,7 @@ test('rooms that could not be had come with the network', async ({ page, context
   await expect(room(page, 'Football on Friday')).toBeVisible();
 });
 
-test('a room that ended before any news could come is gone as soon as it can', async ({ page }) => {
+test('a room that ended without a connection for events goes as soon as there is one', async ({ page }) => {
   let isCut = true;
   await page.routeWebSocket('**/mqtt', (socket) => void (isCut ? socket.close() : socket.connectToServer()));
   await openAs(page, MINH);

@@ -74,7 +74,7 @@ for (const [name, build] of Object.entries(BUILDS)) {
   });
 }
 
-test('a learner opens a room at once, enters the same one after a first try that failed, and gives it a topic', async ({
+test('a learner opens a room, gets into the same one after a failed join, and gives it a topic', async ({
   page,
   service,
 }) => {
@@ -107,7 +107,7 @@ test('a learner opens a room at once, enters the same one after a first try that
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a learner plans a private room, whatever is forgotten or gets lost on the way', async ({ page, service }) => {
+test('a learner plans a private room, after empty fields, a refusal and a lost answer', async ({ page, service }) => {
   await openForm(page, 'Schedule');
   const start = button(page, 'Start a room');
   await start.click();

@@ -51,7 +51,7 @@ test.each(SITUATIONS)('%s', (_, situation, expected) => {
   expect(shown.filter((control) => control !== false).join(' ')).toBe(expected);
 });
 
-test('outside of a room there is nothing to speak with', () => {
+test('outside of a room there are no controls', () => {
   const { hands, ...rights } = controlsOf(store.getState());
   expect([hands, Object.values(rights)]).toEqual([0, [false, false, false, false]]);
 });

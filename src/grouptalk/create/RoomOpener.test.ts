@@ -65,7 +65,7 @@ test('a lost answer to the creation leaves no second room', async () => {
   expect(rooms).toEqual(['Tea']);
 });
 
-test('another room is opened for another form, and for the same one after a talk', async () => {
+test('another form makes another room, and so does the same form after the room was entered', async () => {
   const opener = openerOf();
   join.mockResolvedValueOnce('failed');
   await opener.enter(TEA, isWanted);
@@ -74,7 +74,7 @@ test('another room is opened for another form, and for the same one after a talk
   expect(rooms).toEqual(['Tea', 'Coffee', 'Coffee']);
 });
 
-test('nobody is led into a room after they have gone elsewhere', async () => {
+test('a learner who has gone elsewhere does not join the new room', async () => {
   expect(await openerOf().enter(TEA, () => false)).toBe(false);
   expect(join).not.toHaveBeenCalled();
 });

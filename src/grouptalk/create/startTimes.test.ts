@@ -7,11 +7,11 @@ const at = (day: number, hours: number, minutes: number, seconds = 0) =>
   +new Date(2027, 0, day, hours, minutes, seconds);
 
 test.each([
-  [at(4, 10, 7, 42), at(4, 10, 10)],
-  [at(4, 10, 10, 42), at(4, 10, 10)],
-  [at(4, 10, 5), at(4, 10, 5)],
-  [at(4, 23, 56), at(5, 0, 0)],
-])('the next start', (now, start) => expect(nextStart(now)).toBe(start));
+  ['the next five minutes', at(4, 10, 7, 42), at(4, 10, 10)],
+  ['the minute that has begun', at(4, 10, 10, 42), at(4, 10, 10)],
+  ['this moment', at(4, 10, 5), at(4, 10, 5)],
+  ['midnight', at(4, 23, 56), at(5, 0, 0)],
+])('a room can start at %s', (_, now, start) => expect(nextStart(now)).toBe(start));
 
 const span = startSpan(at(4, 22, 7));
 

@@ -46,7 +46,7 @@ beforeEach(() => {
   service.answer = ({ line }) => (line.endsWith('join') ? yes('a') : { error_code: 0, data: null });
 });
 
-test('a room is entered once, however often one presses', async () => {
+test('many presses make one join', async () => {
   expect(await Promise.all([joinRoom('a'), joinRoom('a'), joinRoom('b')])).toEqual(['joined', 'failed', 'failed']);
   expect([asked(), current()]).toEqual([['join a'], 'a']);
   service.answer = () => refusal;
@@ -56,7 +56,7 @@ test('a room is entered once, however often one presses', async () => {
   expect([asked(), current()]).toEqual([['join a', 'join b'], 'a']);
 });
 
-test('who has left the lobby before the answer is in no room', async () => {
+test('whoever leaves the lobby before the answer is taken out of the room', async () => {
   const answer = later<ReturnType<typeof yes>>();
   service.answer = () => answer.promise;
   const outcome = joinRoom('a');
@@ -67,7 +67,7 @@ test('who has left the lobby before the answer is in no room', async () => {
   expect(asked()).toEqual(['join a', 'leave a']);
 });
 
-test('nor is who leaves it before the room has opened, or after an answer that was lost', async () => {
+test('so is whoever leaves the lobby before the room has opened, or after the answer was lost', async () => {
   await joinRoom('a');
   withdrawJoin();
   service.answer = () => OFFLINE;
@@ -80,7 +80,7 @@ test('nor is who leaves it before the room has opened, or after an answer that w
   expect([asked(), isLeaving()]).toEqual([['leave b', 'leave b'], false]);
 });
 
-test('a yes that was lost counts, and where no lobby would follow it up the learner stays outside', async () => {
+test('after a lost answer the service is asked again; without the lobby the learner leaves instead', async () => {
   service.answer = ({ line }) => (line.endsWith('current') ? yes('a') : OFFLINE);
   expect([await joinRoom('a'), current()]).toEqual(['joined', 'a']);
   expect([await joinRoom('b'), mayBeInside()]).toEqual(['lost', true]);
@@ -91,7 +91,7 @@ test('a yes that was lost counts, and where no lobby would follow it up the lear
   expect(isLeaving()).toBe(false);
 });
 
-test('without a network the service hears later that the learner has left', async () => {
+test('whoever leaves without a network is taken out of the room later, once', async () => {
   service.answer = () => OFFLINE;
   await leaveRoom('a', true);
   await settled();
@@ -106,7 +106,7 @@ test('without a network the service hears later that the learner has left', asyn
   expect(service.requests).toHaveLength(1);
 });
 
-test('who goes back into the room stays there', async () => {
+test('whoever goes back into a room is not taken out of it by an earlier leaving', async () => {
   service.answer = () => OFFLINE;
   await leaveRoom('a');
   await settled();
@@ -117,7 +117,7 @@ test('who goes back into the room stays there', async () => {
   expect([asked(), isLeaving()]).toEqual([['leave a', 'join a'], false]);
 });
 
-test('nobody leaves or enters a room in the name of the next learner', async () => {
+test('requests of one learner are not sent for the next one', async () => {
   service.answer = () => OFFLINE;
   await leaveRoom('a');
   await settled();

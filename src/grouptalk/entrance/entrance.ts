@@ -3,7 +3,11 @@ import { isSuccess } from '@/core/http';
 import { $toash, shownToast } from '@/core/notices';
 import { session } from '@/core/session/session';
 import type { FailureRecord } from '@/core/store/asyncAction';
-import { getCurrentCommunityRoomAction, joinRoomAction, leaveCommunityRoomAction } from '@/core/store/groupTalk/actions';
+import {
+  getCurrentCommunityRoomAction,
+  joinRoomAction,
+  leaveCommunityRoomAction,
+} from '@/core/store/groupTalk/actions';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { store } from '@/core/store/store';
 import { $router } from '@/shell/router';

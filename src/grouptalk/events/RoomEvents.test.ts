@@ -13,7 +13,10 @@ import { RoomEvents } from './RoomEvents';
 
 const ME = 4;
 const HOST = 1;
-const member = (user_id: number, role = 3) => ({ user_id, role, name: `N${user_id}`, room_id: 'r', message: `M${user_id}` });
+const member = (user_id: number, role = 3) => {
+  const [name, message] = [`N${user_id}`, `M${user_id}`];
+  return { user_id, role, name, message, room_id: 'r' };
+};
 const room = { id: 'r', owner_id: HOST, speakers: [member(HOST, 1)], audiences: [member(ME), member(5)] };
 
 const state = () => store.getState().groupTalk;
@@ -66,7 +69,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a listener who accepts is heard, and one who is moved back is silent at once', async () => {
+test('the microphone opens when the learner agrees to speak, and closes when they are made a listener', async () => {
   await enter();
   channel.send('community-room/member_request_speaking', member(ME));
   channel.send('community-room/member_accept_speaking', member(ME));
@@ -77,7 +80,7 @@ test('a listener who accepts is heard, and one who is moved back is silent at on
   expect(done.slice(1)).toEqual(['video false', 'audio false']);
 });
 
-test('nobody stands in two places, and who listens again is silent', async () => {
+test('nobody speaks and listens at once, and a learner who comes back as a listener is silent', async () => {
   await enter();
   channel.send('community-room/host_set_role_admin', member(5, 2));
   channel.send('community-room/member_accept_speaking', member(ME));
@@ -86,7 +89,7 @@ test('nobody stands in two places, and who listens again is silent', async () =>
   expect(done).toEqual(['audio true', 'video false', 'audio false']);
 });
 
-test('a camera that was forbidden while there was no connection goes off with the next look at the room', async () => {
+test('a camera that was forbidden during a cut goes off when the room is fetched anew', async () => {
   await enter();
   const look = async (allow_camera: boolean) => {
     const speakers = [{ ...member(ME), allow_camera }];
@@ -119,7 +122,7 @@ test.each([
   ['refused by another admin', 'host_reject_member', 5, 0],
   ['removed', 'user_kicked', 5, 0],
   ['up while the learner led the room', 'host_remove_role_admin', ME, 1],
-])('nobody is asked any more about a hand that was %s', async (_, event, about, listed) => {
+])('the question about a raised hand goes when it was %s', async (_, event, about, listed) => {
   await enter(ME);
   channel.send('community-room/member_request_speaking', member(5));
   channel.send('community-room/member_request_speaking', member(6));
@@ -129,7 +132,7 @@ test.each([
   expect(ids(state().listRaiseHandRequest).filter((id) => id === 5)).toHaveLength(listed);
 });
 
-test('of two invitations the last one counts, and none once the learner speaks', async () => {
+test('a second invitation replaces the first, and both go once the learner speaks', async () => {
   await enter();
   channel.send('community-room/invite_member_speaking', { ...member(ME), message: 'first' });
   channel.send('community-room/invite_member_speaking', { ...member(ME), message: 'last' });
@@ -138,9 +141,10 @@ test('of two invitations the last one counts, and none once the learner speaks',
   expect(toast()).toBe('M4');
 });
 
-test('of messages in a row the first and the last are told, and none in the open chat or after the room', async () => {
+test('toasts show the first and the last of many messages, none with an open chat or after the room', async () => {
   await enter();
-  const say = (message: string) => channel.send('chat_message', { room_id: 'r', message, sender: { id: 5, name: 'N5' } });
+  const sender = { id: 5, name: 'N5' };
+  const say = (message: string) => channel.send('chat_message', { room_id: 'r', message, sender });
   ['one', 'two', 'three'].forEach(say);
   expect(shownToast.get()?.text2).toBe('one');
   vi.advanceTimersByTime(5000);
@@ -158,7 +162,7 @@ test('of messages in a row the first and the last are told, and none in the open
   expect(toast()).toBeUndefined();
 });
 
-test.each([true, false])('who is removed hears and keeps nothing more (the room in front: %s)', async (front) => {
+test.each([true, false])('a removal ends voices, page and record, and is told (room in front: %s)', async (front) => {
   await enter();
   isInFront = front;
   const notices: unknown[] = [];
@@ -170,7 +174,7 @@ test.each([true, false])('who is removed hears and keeps nothing more (the room 
   expect([notices.length, toast() !== undefined]).toEqual(front ? [1, false] : [0, true]);
 });
 
-test('the end of a room ends that room only, with the words of the service', async () => {
+test("only the end of the learner's own room closes it, with the reason from the service", async () => {
   await enter();
   const words: string[] = [];
   const stop = EVENT_EMITTER.OPEN_MODAL_END_ROOM.listen((reason) => words.push(reason));
@@ -185,7 +189,7 @@ test('the end of a room ends that room only, with the words of the service', asy
   expect([done, state().infoRoom, words]).toEqual([['leave', 'close'], undefined, ['Too late.']]);
 });
 
-test('a new topic brings its outline, or with the room its slides; without one there is neither', async () => {
+test('a new topic brings its outline or its slides, and its removal takes them away', async () => {
   await enter();
   const outlines = [{ id: 1, question: 'Q' }];
   service.answer = () => ({ error_code: 0, data: { id: 9, type: 2, outlines } });

@@ -13,7 +13,7 @@ vi.mock('@/shell/tracking', () => ({ track: () => undefined }));
 
 await import('./leave');
 
-test('whoever signs out leaves the room first, as nobody could do it later', async () => {
+test('whoever signs out leaves the room first', async () => {
   const service = new FakeService();
   const room = { id: 'r', speakers: [], audiences: [] };
   service.answer = () => ({ error_code: 0, data: { room } });

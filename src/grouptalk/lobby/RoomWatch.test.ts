@@ -7,7 +7,7 @@ import { RoomWatch } from './RoomWatch';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('listens to the rooms on which the list has come to rest, until the lobby closes', () => {
+test('the lobby subscribes to the rooms on which its list has come to rest, until it closes', () => {
   const channel = new FakeEvents();
   const watch = new RoomWatch(channel);
   const rooms = () => channel.topics.map((topic) => topic.split('/')[1]);

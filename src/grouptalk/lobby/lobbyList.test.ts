@@ -32,7 +32,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-test('comes page by page, each asked for once, and begins anew with a pull', async () => {
+test('rooms come page by page, each asked for once, and begin anew with a pull', async () => {
   service.answer = () => page('p=2', 'a', 'b');
   await lobbyList.refresh();
   service.answer = () => page('', 'b', 'c');
@@ -46,7 +46,7 @@ test('comes page by page, each asked for once, and begins anew with a pull', asy
   expect(asked()).toEqual([first, `${first}&p=2`, first]);
 });
 
-test('a page that comes after the list has begun anew is not taken for its first', async () => {
+test('a late next page is dropped when the list has begun anew', async () => {
   service.answer = () => page('p=2', 'a');
   await lobbyList.refresh();
   const answer = answerLater();
@@ -59,7 +59,7 @@ test('a page that comes after the list has begun anew is not taken for its first
   expect(listed()).toEqual(['new']);
 });
 
-test('a tab counts at once, and the rooms of the other one are gone', async () => {
+test('a tab changes at once, and shows no rooms of the other one', async () => {
   service.answer = () => page('', 'a');
   await lobbyList.refresh();
   service.answer = () => page('', 'mine');
@@ -80,7 +80,7 @@ test('a tab counts at once, and the rooms of the other one are gone', async () =
 });
 
 test.each([{ error_code: 3500, message: 'Refused', data: null }, new Error('Offline')])(
-  'what could not be had is told, and takes nothing away: %s',
+  'a failure shows as one, and takes no rooms away: %s',
   async (failure) => {
     service.answer = () => failure;
     await lobbyList.refresh();

@@ -42,7 +42,7 @@ beforeEach(() => {
   });
 });
 
-test('joining opens no device, and a second join waits for nothing', async () => {
+test('a join opens no device, and a second one at the same time does nothing', async () => {
   await Promise.all([voice.onJoin(credential), voice.onJoin(credential)]);
   await vi.waitFor(() => expect(reports.filter((name) => name.includes('Toggle'))).toHaveLength(3));
   expect(media.join).toHaveBeenCalledTimes(1);
@@ -50,7 +50,7 @@ test('joining opens no device, and a second join waits for nothing', async () =>
   expect([voice.isMuted.get(), voice.isHideVideo.get()]).toEqual([true, true]);
 });
 
-test('who leaves while joining is out, and can come back', async () => {
+test('whoever leaves during a join is out, and can join again', async () => {
   const answer = later<boolean>();
   media.join = () => answer.promise;
   const joining = voice.onJoin(credential);
@@ -62,7 +62,7 @@ test('who leaves while joining is out, and can come back', async () => {
   expect(voice.isJoined.get()).toBe(true);
 });
 
-test('a device that opens late shows what was wanted last, and one that stays shut is told', async () => {
+test('a late device shows what was wanted last, and one that does not open is told', async () => {
   await voice.onJoin(credential);
   const opening = later<boolean>();
   media.enableMicrophone = (enabled) => (enabled ? opening.promise : Promise.resolve(false));
@@ -76,7 +76,7 @@ test('a device that opens late shows what was wanted last, and one that stays sh
   expect([voice.isHideVideo.get(), refusals]).toEqual([true, 1]);
 });
 
-test('a connection that was lost leaves nothing on, and can be made again', async () => {
+test('with a lost connection the devices are off, and the learner can join again', async () => {
   await voice.onJoin(credential);
   await voice.toggleAudio(true);
   events.tell('onConnectionFailed', { isElsewhere: false });
@@ -90,7 +90,7 @@ test('a connection that was lost leaves nothing on, and can be made again', asyn
   expect(connection).toEqual(['connecting', 'connected', 'disconnected', ...failure, 'connecting', 'connected']);
 });
 
-test('a microphone that was unplugged shows as closed, and one that took its place as open', async () => {
+test('an unplugged microphone shows as closed, and its replacement as open', async () => {
   await voice.onJoin(credential);
   await voice.toggleAudio(true);
   events.tell('onUserMuteAudio', { uid: 1004, muted: true });

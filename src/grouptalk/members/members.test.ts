@@ -19,7 +19,7 @@ test.each([
   ),
 );
 
-test('a hand that goes up has a name, though its request brings none', () => {
+test('a raised hand has the name and picture of its listener, if its request brings none', () => {
   const request = { id: 0, userId: 5, communityRoomId: '', name: '', avatar: '', level: 0 } satisfies RaiseHandRequest;
   const listener = { userId: 5, name: 'Mai', avatar: 'mai.svg', level: 2401 } as GroupMember;
   expect(raisedHands([request], [listener])).toEqual([{ userId: 5, name: 'Mai', avatar: 'mai.svg', level: 2401 }]);

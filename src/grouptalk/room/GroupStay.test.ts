@@ -77,7 +77,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('who leaves before the voices are joined joins nothing and follows nothing more', async () => {
+test('whoever leaves in the first second joins no voices, and hears no more events', async () => {
   await enter();
   expect(channel.topics).toHaveLength(3);
   await vi.advanceTimersByTimeAsync(999);
@@ -87,7 +87,7 @@ test('who leaves before the voices are joined joins nothing and follows nothing 
   expect([joins, channel.topics, service.requests, left]).toEqual([[], [], [], 1]);
 });
 
-test('who came in the first second is seen, and a failure to look changes nothing', async () => {
+test('members who came in the first second are found by a second look, whose failure changes nothing', async () => {
   await enter();
   answer('second', [7]);
   await vi.advanceTimersByTimeAsync(1000);
@@ -99,14 +99,14 @@ test('who came in the first second is seen, and a failure to look changes nothin
   expect([store.getState().groupTalk.speakers.length, isOpen]).toEqual([1, true]);
 });
 
-test('who was put out in the first second does not stay before an empty room', async () => {
+test('a learner who was removed in the first second leaves the page', async () => {
   await enter();
   service.answer = () => ({ error_code: ERROR_CODE.ROOM_RESUME_NOT_FOUND, data: null });
   await vi.advanceTimersByTimeAsync(1001);
   expect(isOpen).toBe(false);
 });
 
-test.each(['community-room/user_left', 'connected'])('who is in another room by now does not stay (%s)', async (event) => {
+test.each(['community-room/user_left', 'connected'])('whoever is in another room by now leaves: %s', async (event) => {
   await enter();
   await vi.advanceTimersByTimeAsync(1001);
   channel.send('community-room/user_left', { user_id: 4, room_id: 'r' });
@@ -120,7 +120,7 @@ test.each(['community-room/user_left', 'connected'])('who is in another room by 
   expect([isOpen, joins.length]).toEqual([false, 1]);
 });
 
-test('with the connection the room is known anew, and voices that were lost are joined again', async () => {
+test('with the connection the room is fetched anew, and voices that were lost are joined again', async () => {
   await enter();
   await vi.advanceTimersByTimeAsync(1000);
   channel.send('connected', {});
@@ -133,7 +133,7 @@ test('with the connection the room is known anew, and voices that were lost are 
   expect(joins[1]).toBe('new');
 });
 
-test('a room that is lost is left with a word, one that the learner is leaving without', async () => {
+test('a toast tells that a room was lost, but not that the learner has left it', async () => {
   await enter();
   isOpen = false;
   void store.dispatch(leaveCommunityRoomAction({ communityRoomId: 'r' }));
@@ -150,7 +150,7 @@ test('a room that is lost is left with a word, one that the learner is leaving w
   expect(lost).toEqual(['r']);
 });
 
-test('who wants the voices back learns that the room is over, and without a network waits on', async () => {
+test('a try to get the voices back ends the stay if the room is over, but not if there is no network', async () => {
   await enter();
   service.answer = () => new Error('Offline');
   await stay.retry();

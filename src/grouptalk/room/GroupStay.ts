@@ -29,7 +29,7 @@ const TOKEN_RESERVE = 1200;
 
 const roomIdNow = (): string => rolesOf(store.getState()).communityRoomId;
 
-/** The learner's time in a group room: subscribes to its events, joins its voices, and keeps the credential for them. */
+/** The learner's time in a group room: subscribes to its events, joins its voices, and renews their credential. */
 export class GroupStay {
   private neighbours: Neighbours;
   private removals: (() => void)[] = [];

@@ -85,7 +85,7 @@ describe('the lobby', () => {
     expect([listed(), state().loadingListRooms]).toEqual([[], false]);
   });
 
-  test('rooms of the filter before are dropped', async () => {
+  test('late rooms of the filter before are dropped', async () => {
     const answer = delayed();
     const late = dispatch(getListRoomsAction({}));
     service.answer = () => page(['mine']);
@@ -106,7 +106,7 @@ describe('the lobby', () => {
     expect(listed()).toEqual(['b', 'own', 'a']);
   });
 
-  test('who is in a room changes with the news, and what these leave out stays', async () => {
+  test('members of a listed room change one list at a time, and what news leave out stays', async () => {
     await fill();
     const data = [{ userId: 4 } as GroupMember];
     dispatch(GroupTalkAction.updateSpeakersForListRooms({ communityRoomId: 'a', data }));
@@ -163,7 +163,7 @@ describe('the room', () => {
     expect(state().infoRoom?.room.topicId).toBe(5);
   });
 
-  test('hands that are no longer up are forgotten, as is the question about the room before', async () => {
+  test('joining forgets hands that are no longer up, and the rating of the room before', async () => {
     for (const userId of [4, 7]) dispatch(GroupTalkAction.updateListRaiseHandRequest({ userId } as RaiseHandRequest));
     const askForRating = async () => {
       service.answer = () => ({ error_code: 0, data: { need_rating: true, room_id: 'before' } });
@@ -176,7 +176,7 @@ describe('the room', () => {
     expect(await askForRating()).toBeUndefined();
   });
 
-  test('what is heard of the room after leaving it is dropped', async () => {
+  test('late answers about a room that was left are dropped', async () => {
     await join();
     const answer = delayed();
     const late = dispatch(getCurrentCommunityRoomAction());
@@ -250,7 +250,7 @@ describe('the room', () => {
     expect(shownToast.get()).toEqual({ type: 'error', text1 });
   });
 
-  test('the overlay covers the leaving, and goes with the session', async () => {
+  test('the loading sign covers the leaving, and goes with the session', async () => {
     const answer = delayed();
     const leaving = dispatch(leaveCommunityRoomAction({ communityRoomId: 'r' }));
     expect(isLoadingShown.get()).toBe(true);
