@@ -5,9 +5,7 @@ import type { HummingMember } from './hummingMember.ts';
 
 const EVERY_MS = 1000;
 
-/**
- * The voices of a room's first two speakers. They take turns, as each tune is followed by a pause of the same length.
- */
+/** The voices of a room's first two speakers. They take turns: the pause after a tune is as long as the tune. */
 const PITCHES = [1, 0.75];
 
 /** Lets the other people be heard when they speak in the learners' group rooms. Returns what ends this. */

@@ -25,8 +25,7 @@ export const isAttended = ({ accounts }: World, room: GroupRoom): boolean =>
 
 /**
  * The other people take part in the learners' group rooms: hosts invite raised hands, the invited agree, a new public
- * room gets visitors, and planned rooms start at their time.
- * Returns what ends this.
+ * room gets visitors, and planned rooms start at their time. Returns what ends this.
  */
 export function keepCompany(world: World, act: Act): () => void {
   const { accounts, communityRooms: rooms, presence } = world;
@@ -40,11 +39,13 @@ export function keepCompany(world: World, act: Act): () => void {
 
   /** Invites a raised hand, unless a real learner leads the room and decides about it. */
   function invite(room: GroupRoom, learnerId: number): void {
-    const leaders = room.speakers.filter(({ role }) => role !== RoleMemberT.USER);
-    const hosts = leaders.map(({ user_id }) => accounts.played(user_id));
-    const [host] = hosts;
-    if (!host || hosts.includes(undefined) || !room.hands.some(({ user_id }) => user_id === learnerId)) return;
-    act(host, 'speaking-invitations/create', { community_room_id: room.id, target_user_id: learnerId });
+    const leaders = room.speakers
+      .filter(({ role }) => role !== RoleMemberT.USER)
+      .map(({ user_id }) => accounts.played(user_id));
+    const [first] = leaders;
+    const isUp = room.hands.some(({ user_id }) => user_id === learnerId);
+    if (!first || leaders.includes(undefined) || !isUp) return;
+    act(first, 'speaking-invitations/create', { community_room_id: room.id, target_user_id: learnerId });
   }
 
   /** A learner's new room gets visitors, and the first one raises a hand. */
