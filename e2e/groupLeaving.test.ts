@@ -53,6 +53,16 @@ test('whoever leaves without a network is taken out of the room later, also by t
   await expect.poll(() => isInside(page, MINH)).toBe(false);
 });
 
+test('whoever takes the call of a teacher leaves the group room for the lesson', async ({ page, service }) => {
+  await joinTeaRoom(page);
+  await service.control('teacher', { do: 'offer', learner: MINH });
+  await button(page, 'Accept').click();
+  await expect(page).toHaveTitle('Room · Tavo');
+  await expect(page.getByRole('timer')).toBeVisible();
+  await expect(page.getByText(/leave it first|connection lost/)).toHaveCount(0);
+  expect(await isInside(page, MINH)).toBe(false);
+});
+
 test('a room ends for everybody inside, and whoever was removed stays outside', async ({ page }) => {
   await joinTeaRoom(page);
   await inRoom(page, 'Mai', 'kick-member', ROOMS.tea, { target_user_id: MINH_ID });

@@ -30,6 +30,7 @@ import { PermissionGuard } from './permissions/PermissionGuard';
 import { makePopupQueue } from './popups/makePopupQueue';
 import { backgroundMessages } from './push/backgroundMessages';
 import { PushRegistration } from './push/PushRegistration';
+import { leaveGroupRoom } from './room/leaveGroupRoom';
 import { RoomRequests } from './room/RoomRequests';
 import { roomScreens } from './room/roomScreens';
 import { RoomService } from './room/RoomService';
@@ -78,7 +79,7 @@ export const callManager = new AACallkitManager({
 });
 
 export const room = new RoomService({
-  requests: new RoomRequests(api.room, () => session.number),
+  requests: new RoomRequests(api.room, () => session.number, leaveGroupRoom),
   channel,
   media,
   calls: callManager,

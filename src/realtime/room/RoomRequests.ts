@@ -1,5 +1,6 @@
 import type { api } from '@/core/api';
-import { ApiError, type Envelope, expectSuccess } from '@/core/http';
+import { ApiError, type Envelope, errorCodeOf, expectSuccess } from '@/core/http';
+import { ERROR_CODE } from '@/core/model/errorCodes';
 import type { Id } from '@/core/model/Id';
 import type { RoomReply } from '@/core/model/roomRecords';
 
@@ -15,11 +16,13 @@ export class RoomRequests {
   private api: RoomApi;
   /** Changes with the learner. */
   private session: () => unknown;
+  private leaveGroupRoom: () => Promise<boolean>;
   private settled: Promise<unknown> = Promise.resolve();
 
-  constructor(api: RoomApi, session: () => unknown) {
+  constructor(api: RoomApi, session: () => unknown, leaveGroupRoom: () => Promise<boolean>) {
     this.api = api;
     this.session = session;
+    this.leaveGroupRoom = leaveGroupRoom;
   }
 
   async request(fields: RoomRequestFields, hashtagId?: Id): Promise<void> {
@@ -35,9 +38,14 @@ export class RoomRequests {
 
   leave = (room_id: string): Promise<Envelope<unknown>> => this.inTurn(() => this.api.leave({ room_id }));
 
-  /** Waits for nobody: the teacher is there. */
+  /** Waits for nobody: the teacher is there. A group room keeps learners from lessons, so it is left for this one. */
   async accept(room_id: string): Promise<RoomReply | undefined> {
-    return expectSuccess(await this.whileSignedIn(() => this.api.accept({ room_id }))()).data;
+    const send = this.whileSignedIn(async () => expectSuccess(await this.api.accept({ room_id })).data);
+    return send().catch(async (error: unknown) => {
+      const isBusy = errorCodeOf(error) === ERROR_CODE.ROOM_USER_BUSY;
+      if (!isBusy || !(await this.leaveGroupRoom().catch(() => false))) throw error;
+      return send();
+    });
   }
 
   /** The accept was in vain: the room is given back as soon as the service has opened it. */

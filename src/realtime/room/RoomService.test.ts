@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
-import type { Envelope } from '@/core/http';
+import { ApiError, type Envelope } from '@/core/http';
 import type { RoomReply } from '@/core/model/roomRecords';
 import { later } from '@/core/testing/later';
 
@@ -276,6 +276,22 @@ describe('a call', () => {
     await lesson.push('8');
     await lesson.answerCall();
     expect([lesson.state(), lesson.device.channel]).toEqual(['joined', '8']);
+  });
+
+  it('is answered out of a group room, which is left for it', async () => {
+    const busy = new ApiError('You are in a group room. Please leave it first.', 305);
+    lesson.service.accept.mockRejectedValueOnce(busy);
+    lesson.leaveGroupRoom.mockResolvedValueOnce(true);
+    await lesson.push('8');
+    await lesson.answerCall();
+    expect([lesson.state(), lesson.device.channel, lesson.shown]).toEqual(['joined', '8', []]);
+
+    // In another lesson there is nothing to leave.
+    const other = startLesson();
+    other.service.accept.mockRejectedValueOnce(busy);
+    await other.push('8');
+    await other.answerCall();
+    expect(other.shown).toEqual([busy]);
   });
 
   it('that began before the app rings, and blocks no lesson once it is declined', async () => {

@@ -59,6 +59,7 @@ export function startLesson() {
     calling: vi.fn(async () => success<{ id: string; topic_title: string } | undefined>(undefined)),
   };
 
+  const leaveGroupRoom = vi.fn(async () => false);
   const learner = { session: 1, isSignedIn: true };
   const isSignedIn = () => learner.isSignedIn;
 
@@ -144,7 +145,7 @@ export function startLesson() {
   const place = { isElsewhere: vi.fn(async () => false), take: () => undefined, release: () => undefined };
 
   const room = new RoomService({
-    requests: new RoomRequests(service, () => learner.session),
+    requests: new RoomRequests(service, () => learner.session, leaveGroupRoom),
     channel,
     media,
     calls: callManager,
@@ -164,6 +165,7 @@ export function startLesson() {
   return {
     room,
     service,
+    leaveGroupRoom,
     media,
     engine,
     engineEvents,

@@ -1,0 +1,16 @@
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
+import { store } from '@/core/store/store';
+import { $router } from '@/shell/router';
+
+/** Takes the learner out of the group room that they are in. Tells whether there was one. */
+export async function leaveGroupRoom(): Promise<boolean> {
+  const { data } = await api.groupTalk.getCurrentCommunityRoom();
+  if (!data) return false;
+  // Its page goes first: a room that ends under it counts as lost.
+  $router.closeWith('RoomTalkScreen');
+  expectSuccess(await api.groupTalk.leaveCommunityRoom({ community_room_id: data.room.id, end_room: false }));
+  store.dispatch(GroupTalkAction.resetGroupTalk());
+  return true;
+}
