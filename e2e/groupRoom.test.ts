@@ -40,10 +40,13 @@ test('a listener asks to speak, is invited, and is heard', async ({ page, servic
   await expect(page.getByText('Your hand is up.', { exact: true })).toBeVisible();
   expect(await service.requests('/raise-hands/create')).toHaveLength(1);
   await button(page, 'Raise hand').click();
-  await expect(page.getByText('Your hand is up already.')).toBeVisible();
+  await expect(page.getByText('Your hand is still up.')).toBeVisible();
 
   await inRoom(page, 'Mai', 'speaking-invitations/create', ROOMS.tea, { target_user_id: MINH_ID });
   await button(page, 'Agree').click();
+  await expect(button(page, 'Turn off microphone')).toBeVisible();
+  await button(page, 'Raise hand').click();
+  await expect(page.getByText('You can speak already.')).toBeVisible();
   await button(page, 'Turn off microphone').click();
   const unplug = await lendMicrophone(page);
   await button(page, 'Turn on microphone').click();

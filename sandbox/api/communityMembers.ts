@@ -35,13 +35,12 @@ function raiseHand(call: Call) {
     throw new Refusal('You can speak already.', ERROR_CODE.COMMUNITY_ROOM_INVALID_REQUEST_RAISE_HAND);
   }
   const { user_id, name, avatar, level } = member;
-  if (room.hands.some((hand) => hand.user_id === user_id)) {
-    throw new Refusal('Your hand is up already.', ERROR_CODE.COMMUNITY_ROOM_INVALID_REQUEST_RAISE_HAND);
-  }
-  const hand = { id: call.world.newId(), user_id, community_room_id: room.id, name, avatar, level };
-  room.hands.push(hand);
+  // An invitation is soon gone: whoever has missed it asks again.
+  const raised = room.hands.find((hand) => hand.user_id === user_id);
+  const hand = raised ?? { id: call.world.newId(), user_id, community_room_id: room.id, name, avatar, level };
+  if (!raised) room.hands.push(hand);
   call.world.communityRooms.tell(room, 'member_request_speaking', { ...hand, message: `${name} would like to speak.` });
-  return said('Your hand is up.', { user_id });
+  return said(raised ? 'Your hand is still up.' : 'Your hand is up.', { user_id });
 }
 
 function lowerHand(call: Call, room: GroupRoom, userId: number, event: string, message: string) {
@@ -70,7 +69,7 @@ function answerInvitation(call: Call, accepts: boolean) {
     throw new Refusal('This invitation has ended.', ERROR_CODE.COMMUNITY_ROOM_INVALID_MEMBER);
   }
   if (!accepts) {
-    lowerHand(call, room, member.user_id, 'member_reject_speaking', `${member.name} would rather listen.`);
+    lowerHand(call, room, member.user_id, 'member_reject_speaking', `${member.name}: "I would rather listen."`);
     return;
   }
   call.world.communityRooms.seat(room, member, true);
