@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
     minHeight: 72,
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     gap: 16,
     padding: 12,

@@ -1,6 +1,6 @@
 import { EVENT_EMITTER } from '@/core/events';
 import type { ServerChatMessage } from '@/core/model/socialRecords';
-import { $toash } from '@/core/notices';
+import { $toash, shownToast } from '@/core/notices';
 import { throttled } from '@/core/throttled';
 
 import type { RoomPage } from '../room/roomPage';
@@ -37,6 +37,7 @@ export class ChatToasts {
   setReading(isReading: boolean): void {
     this.isReading = isReading;
     this.clear();
+    if (isReading && shownToast.get()?.type === 'notification') $toash.hide();
   }
 
   add(message: ServerChatMessage): void {

@@ -152,8 +152,8 @@ test('toasts show the first and the last of many messages, none with an open cha
   vi.advanceTimersByTime(5000);
   events.chat.setReading(true);
   say('read');
+  expect(toast()).toBeUndefined();
   events.chat.setReading(false);
-  expect(shownToast.get()?.text2).toBe('three');
   say('four');
   say('five');
   events.stop();

@@ -16,7 +16,7 @@ interface RoomOutlineViewProps {
 }
 
 /** Of the height, at most: what can be said stays in sight below it, also in a group room's low panel. */
-const PICTURE = 0.6;
+const PICTURE = 0.5;
 
 /** The questions of a talk by their numbers; the selected one with its picture and what can be said to it. */
 export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
