@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
 
-import type { CommunityRoom, JoinedCommunityRoom } from '../src/core/model/records.ts';
+import type { CommunityRoom, JoinedCommunityRoom, ServerChatMessage } from '../src/core/model/records.ts';
 import type { FromService } from '../src/platform/media/signalling.ts';
 import { TestLearner } from './rooms/testLearner.ts';
 import { app, service } from './testService.ts';
@@ -161,17 +161,25 @@ it('lists three pages of rooms, the running ones first, and plays their other me
   expect(data.audiences.at(-1)).toMatchObject({ user_id: 1111 });
 });
 
-it('has people who take part: hosts invite, speakers hum, and a new room gets visitors who agree to speak', async () => {
+it('has people who take part: hosts invite, speakers hum and write, new rooms get visitors who speak', async () => {
   const [linh, minh] = await Promise.all([start(LINH), start(MINH)]);
   const own = await create(linh);
   await join(linh, own);
 
   const { data } = await join(minh, '5f0000000000000100000000');
   const minhHears = await listen(data);
-  await minh.post('/v1.2/community-rooms/raise-hands/create', { community_room_id: data.room.id });
+  const { id: room_id } = data.room;
+  const raiseHand = () => minh.post('/v1.2/community-rooms/raise-hands/create', { community_room_id: room_id });
+  await raiseHand();
+  expect(await raiseHand()).toMatchObject({ status: 200, message: 'Your hand is still up.' });
+  await minh.post('/v1.1/chat/messages', { room_id, message: 'Hello!', nonce: '1' });
   const invitation = await minh.hears(`community-room/${data.room.id}/invite_member_speaking`);
   expect(invitation).toMatchObject({ user_id: minh.id, message: 'Mai invites you to speak.' });
   expect(minhHears.flatMap((told) => (told.type === 'joined' ? told.member.id : []))).toContain(1101);
+  const { data: chat } = await minh.get<ServerChatMessage[]>(`/v1.1/chat/messages?room_id=${room_id}`);
+  expect(chat.map(({ message }) => message)).toEqual(['Hi! How was your day?', 'Hello!']);
+  const { data: note } = await minh.post('/v1.2/users/save-messages', { room_id, content: chat[0]?.message });
+  expect(note).toMatchObject({ topic_title: data.room.topic_title, moderator_name: 'Mai' });
 
   const { user_id } = await linh.hears(`community-room/${own}/user_joined`);
   const target = { community_room_id: own, target_user_id: user_id };

@@ -6,7 +6,7 @@ import { paged } from '../http/paged.ts';
 import { invalid, notFound } from '../http/refusal.ts';
 import type { Routes } from '../http/routes.ts';
 import type { Channel, NewMessage } from '../world/chats.ts';
-import { answerSoon } from '../world/friendAnswers.ts';
+import { answerInRoom, answerSoon } from '../world/friendAnswers.ts';
 import { roomMembers } from '../world/roomMembers.ts';
 import { senderOf } from '../world/writtenTalk.ts';
 import { personOf } from './users.ts';
@@ -85,7 +85,11 @@ function sayInChannel(call: Call) {
 function sayInRoom(call: Call) {
   const { chats } = call.world;
   const roomId = roomOf(call, call.text('room_id'));
-  return once(chats.inRoom(roomId), newMessage(call), (message) => chats.sayInRoom(roomId, message));
+  return once(chats.inRoom(roomId), newMessage(call), (message) => {
+    const said = chats.sayInRoom(roomId, message);
+    answerInRoom(call.world, roomId);
+    return said;
+  });
 }
 
 /** Pages go back in time; `before` is the number of the newest message that is still wanted. */

@@ -18,16 +18,26 @@ function planOf({ world, me }: Call, roomId: string): { topicId?: number; teache
   return room?.learnerId === me.record.id ? { topicId: room.plan.topic.id, teacherId: room.plan.teacher.id } : {};
 }
 
-/** A room's saved messages stand in one note, with the lesson that they come from. */
-function roomNote(call: Call, roomId: string): SavedNote {
+/** What stands above a note: the lesson, or the group room with its host. */
+function headerOf(call: Call, roomId: string) {
   const { topicId, teacherId } = planOf(call, roomId);
+  const room = call.world.communityRooms.all.find(({ id }) => id === roomId);
+  if (!room) return lessonHeader(topicId, teacherId);
+  const { topic_image } = lessonHeader(room.topic_id ?? undefined);
+  return {
+    topic_title: room.topic_title,
+    topic_image: topic_image || room.owner_avatar,
+    moderator_name: room.owner_name,
+    moderator_avatar: room.owner_avatar,
+  };
+}
+
+/** A room's saved messages stand in one note, with what they come from. */
+function roomNote(call: Call, roomId: string): SavedNote {
   const known = call.me.notes.find((note) => note.room_id === roomId);
   const note = known ?? { id: call.world.newId(), type: SaveMessageType.ROOM, updated_at: 0, contents: [] };
   // The topic can change while the lesson goes on.
-  return Object.assign(note, {
-    room_id: roomId,
-    ...lessonHeader(topicId, teacherId),
-  });
+  return Object.assign(note, { room_id: roomId, ...headerOf(call, roomId) });
 }
 
 function save(call: Call): SavedNote {

@@ -60,8 +60,12 @@ export class CommunityRooms {
     if (other) this.leave(other, learner, false);
     const owns = room.owner_id === id;
     const member = memberOf(learner, owns ? RoleMemberT.OWNER : RoleMemberT.USER);
-    (owns ? room.speakers : room.audiences).push(member);
-    if (!owns) room.toRate.add(id);
+    // Hosts come first, also when they come back.
+    if (owns) room.speakers.unshift(member);
+    else {
+      room.audiences.push(member);
+      room.toRate.add(id);
+    }
     if (room.status === RoomStatusT.PENDING) {
       room.status = RoomStatusT.RUNNING;
       room.start_at = seconds();

@@ -43,6 +43,23 @@ export function answerSoon(world: World, channel: Channel): void {
   }, ANSWERS_AFTER_MS).unref();
 }
 
+/** In a group room somebody answers a learner who would otherwise get no answer: no other learner is there to write. */
+export function answerInRoom(world: World, roomId: string): void {
+  const { accounts, chats, communityRooms } = world;
+  const heard = chats.inRoom(roomId).at(-1);
+  const room = communityRooms.all.find(({ id }) => id === roomId);
+  if (!heard || !room || accounts.played(heard.sender.id)) return;
+  setTimeout(() => {
+    const messages = chats.inRoom(roomId);
+    const others = [...room.speakers, ...room.audiences].filter(({ user_id }) => user_id !== heard.sender.id);
+    const people = others.flatMap(({ user_id }) => accounts.played(user_id) ?? []);
+    const person = people[messages.length % people.length];
+    if (!world.isLively || messages.at(-1) !== heard || !person || people.length < others.length) return;
+    const message = answerTo(heard.message, Math.floor(messages.length / 2));
+    chats.sayInRoom(roomId, { nonce: randomUUID(), sender: senderOf(person), message, message_type: 0 });
+  }, ANSWERS_AFTER_MS).unref();
+}
+
 /** Somebody comes online, and answers what was written meanwhile. */
 export function catchUp(world: World, learnerId: number): void {
   for (const channel of world.chats.of(learnerId)) {
