@@ -1,5 +1,6 @@
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
+import { $toash, shownToast } from '@/core/notices';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { store } from '@/core/store/store';
 import { $router } from '@/shell/router';
@@ -12,5 +13,7 @@ export async function leaveGroupRoom(): Promise<boolean> {
   $router.closeWith('RoomTalkScreen');
   expectSuccess(await api.groupTalk.leaveCommunityRoom({ community_room_id: data.room.id, end_room: false }));
   store.dispatch(GroupTalkAction.resetGroupTalk());
+  // The refusal may have asked the learner to leave it first.
+  if (shownToast.get()?.type === 'error') $toash.hide();
   return true;
 }
