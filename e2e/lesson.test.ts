@@ -124,7 +124,7 @@ test('from a search or a call the learner sees the lesson next, and from there t
   await button(page, 'Accept').click();
   await expect(button(page, 'Leave room')).toBeVisible();
   await expect(button(page, 'Reject')).toBeHidden();
-  expect(await pages()).toEqual(['other', 'Calling your teacher', 'Emoji', 'other', 'Reject', 'Emoji']);
+  await expect.poll(pages).toEqual(['other', 'Calling your teacher', 'Emoji', 'other', 'Reject', 'Emoji']);
 });
 
 test('two quick taps count as one, whatever they open', async ({ page, service }) => {
