@@ -120,6 +120,7 @@ test.each([
 test.each([
   ['invited by another admin', 'invite_member_speaking', 5, 1],
   ['refused by another admin', 'host_reject_member', 5, 0],
+  ['lowered again', 'member_cancel_request_speaking', 5, 1],
   ['removed', 'user_kicked', 5, 0],
   ['up while the learner led the room', 'host_remove_role_admin', ME, 1],
 ])('the question about a raised hand goes when it was %s', async (_, event, about, listed) => {

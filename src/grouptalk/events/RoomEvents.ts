@@ -109,7 +109,9 @@ export class RoomEvents {
       this.report(GROUP_TALK_EVENTS.MEMBER_REQUEST_SPEAKING, event);
     });
     this.on(MQTTTopic.memberCancelRequestSpeaking, (event) => {
-      lowerHand(event.user_id);
+      // The request stays in the list: whoever leads the room can still invite.
+      dispatch(GroupTalkAction.removeMemberRaiseHand(event.user_id));
+      $toash.withdrawQuestions(event.user_id);
       if (isMe(event)) this.report(GROUP_TALK_EVENTS.MEMBER_CANCEL_REQUEST_SPEAKING, event);
     });
     this.on(MQTTTopic.hostRejectMember, (event) => lowerHand(event.user_id));
