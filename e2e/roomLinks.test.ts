@@ -108,8 +108,14 @@ test('a guest’s link waits for the sign-in, and opens once', async ({ page, se
 
   await button(page, 'Copy').click();
   await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe(address);
+  const refusal = { error_code: 1, message: 'No reminders today.' };
+  await service.fault({ path: '/community-rooms/reminders/create', status: 400, body: refusal });
+  await button(page, 'Remind').click();
+  await expect(page.getByRole('status').getByText(refusal.message)).toBeVisible();
   await button(page, 'Remind').click();
   await expect(button(page, 'Schedule reminded')).toBeVisible();
+  // A banner would have told it a second time, and would still be there.
+  expect(await page.getByRole('alert').count()).toBe(0);
   await button(page, 'Schedule reminded').click();
   await expect(button(page, 'Remind')).toBeVisible();
 

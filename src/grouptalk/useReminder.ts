@@ -5,4 +5,7 @@ import { useTask } from '@/core/useTask';
 
 /** Has the learner reminded when a room starts, or no longer. The store tells how it went. */
 export const useReminder = ({ id, isSubscribed }: GroupRoom) =>
-  useTask(() => store.dispatch(isSubscribed ? cancelReminderAction(id) : registerReminderAction(id)));
+  useTask(
+    () => store.dispatch(isSubscribed ? cancelReminderAction(id) : registerReminderAction(id)),
+    () => undefined,
+  );
