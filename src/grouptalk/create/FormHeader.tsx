@@ -1,9 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 
-import { I18Text, Icon } from '@/ui';
+import { I18Text } from '@/ui';
 import { readFrom } from '@/ui/overlay/readFrom';
-import { COLOR, INK, paint } from '@/ui/theme';
+import { INK } from '@/ui/theme';
+
+import { ModeIcon } from './ModeIcon';
 
 /** Says what kind of room the form is for. */
 export function FormHeader({ isPlanned }: { isPlanned: boolean }) {
@@ -12,7 +14,7 @@ export function FormHeader({ isPlanned }: { isPlanned: boolean }) {
   useEffect(() => void (texts.current && readFrom(texts.current)), []);
   return (
     <View style={styles.row}>
-      <Icon icon={isPlanned ? 'calendar' : 'icMicrophone'} size={24} color={look.color} containerStyle={styles.badge} />
+      <ModeIcon mode={isPlanned ? 'schedule' : 'now'} size={24} diameter={48} />
       <View ref={texts} accessible style={styles.texts}>
         <I18Text tx={isPlanned ? 'roomTalk.booking' : 'roomTalk.talkNow'} role="heading" weight="medium" />
         <I18Text tx="roomTalk.talkNowDes" size="xs" color={INK.gray} />
@@ -21,17 +23,7 @@ export function FormHeader({ isPlanned }: { isPlanned: boolean }) {
   );
 }
 
-const look = paint(COLOR.primary[100]);
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  badge: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    backgroundColor: look.backgroundColor,
-  },
   texts: { flex: 1, gap: 2 },
 });

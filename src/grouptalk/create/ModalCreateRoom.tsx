@@ -10,7 +10,8 @@ import { useScreenSize } from '@/ui/layout/useScreenSize';
 
 import { FormRoomTalk } from './FormRoomTalk';
 import { makeRoomOpener } from './makeRoomOpener';
-import { ModeButtons, type RoomMode } from './ModeButtons';
+import { ModeButtons } from './ModeButtons';
+import type { RoomMode } from './ModeIcon';
 
 const FORM = isTablet ? 0.9 : 0.8;
 /** Pixels that the two buttons need on a low screen. */
