@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { ButtonLeft } from '@/shell/header';
@@ -18,11 +18,7 @@ export const Stack = createStack();
 
 /** Phones name their own arrow in the system's language; the browser's would be "Tabbar, back". */
 const backArrow: NativeStackNavigationOptions['headerLeft'] = ({ canGoBack, tintColor }) =>
-  canGoBack && (
-    <View style={styles.back}>
-      <ButtonLeft color={tintColor} />
-    </View>
-  );
+  canGoBack && <ButtonLeft color={tintColor} />;
 
 export const stackOptions: NativeStackNavigationOptions = {
   fullScreenGestureEnabled: true,
@@ -81,7 +77,6 @@ export function RouteStack<Routes>({ routes, start }: RouteStackProps<Routes>) {
 }
 
 const styles = StyleSheet.create({
-  back: { marginHorizontal: 14 },
   title: { fontSize: 18 },
   /** Leaves room for the buttons beside it. */
   zoomedTitle: { fontSize: 14 },

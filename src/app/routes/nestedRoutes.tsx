@@ -70,7 +70,7 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
   HistoryRating: { screen: screens.HistoryRatingScreen, options: centred },
   Favourite: { screen: screens.FavouriteTeacherScreen, options: hidden },
   Language: { screen: screens.LanguageScreen, options: centred },
-  PurchaseHistory: { options: centred },
+  PurchaseHistory: { screen: screens.CoursePurchaseHistory, options: centred },
   Vocabulary: { screen: screens.VocabularyScreen, options: hidden },
   AddVocab: { screen: screens.AddVocabularyScreen, options: centred },
   UpdateVocab: { screen: screens.EditVocabularyScreen, options: centred },

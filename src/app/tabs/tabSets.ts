@@ -3,7 +3,14 @@ import type { ComponentType } from 'react';
 import { DefaultTab, TutorialFlow } from '@/core/model/enums';
 import type { TabName } from '@/shell/router';
 
-import { GetStartedMain, GetStartedVNMain, PlaceholderScreen, TeachersScreen, VocabularyScreenV2 } from '../routes/screens';
+import {
+  GetStartedMain,
+  GetStartedVNMain,
+  PlaceholderScreen,
+  PricingGlobalScreen,
+  TeachersScreen,
+  VocabularyScreenV2,
+} from '../routes/screens';
 import { DailyTab, ProfileTab, RoadmapTab } from './tabStacks';
 
 export interface TabDefinition {
@@ -18,7 +25,7 @@ const speaking = tab('GlobalDaily', DailyTab);
 const topics = tab('Topics', DailyTab);
 const courses = tab('Roadmap', RoadmapTab);
 const teachers = tab('Teacher', TeachersScreen);
-const pricing = tab('Pricing');
+const pricing = tab('Pricing', PricingGlobalScreen);
 const getStarted = tab('GetStarted', GetStartedMain);
 
 export const mainTabs: readonly TabDefinition[] = [topics, courses, teachers, profile, tab('More', ProfileTab)];

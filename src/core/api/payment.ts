@@ -15,14 +15,12 @@ import { path } from './path';
 
 interface Purchase {
   package_id: Id;
-  payment_method: PaymentMethodType;
   voucher_code?: string;
+  payment_method: PaymentMethodType;
 }
 
 /** A package together with the trial lesson that it is bought for. */
-export interface PlanPurchase {
-  /** Milliseconds as text, so that a repeated request counts once. */
-  nonce: string;
+interface PlanPurchase {
   package_id: Id;
   payment_method: PaymentMethodType;
   topic_registration_info: { hash_tag_id: Id; moderator_id: Id; start_time: number; topic_id: Id };
@@ -47,10 +45,12 @@ export const payment = {
   getPreviewPurchased: (package_id: Id, voucher_code?: string) =>
     v2.get('/payment/preview-purchase', { package_id, voucher_code }, PreviewPurchased),
   paymentMethods: () => v2.get('/payment/payment-methods', {}, [PaymentMethodInfo]),
-  purchase: (fields: Purchase) => v2.post('/payment/purchase', { ...fields, nonce: String(Date.now()) }, PurchaseReply),
+  /** A purchase sent again with the same `nonce` counts once. */
+  purchase: (fields: Purchase, nonce = String(Date.now())) =>
+    v2.post('/payment/purchase', { ...fields, nonce }, PurchaseReply),
   validateVoucher: (package_id: Id, voucher_code: string) =>
     v2.post('/payment/validate-voucher', { voucher_code, package_id }),
   getPurchasedPackagesDetail: purchased,
-  savePurchasePackage: ({ nonce, package_id, payment_method, topic_registration_info }: PlanPurchase) =>
+  savePurchasePackage: ({ package_id, payment_method, topic_registration_info }: PlanPurchase, nonce: string) =>
     v2.post('/payment/purchase-plan', { nonce, package_id, payment_method, topic_registration_info }, PurchaseReply),
 };

@@ -1,19 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
 import type { PaymentMethodInfo } from '@/core/model/paymentRecords';
-import { useCached } from '@/core/queries/useCached';
+import { usePaymentMethods } from '@/core/queries/useSale';
 import { I18Text, Icon, Image, PillButton, ShimmerPlaceholder, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 const OFFERED = 2;
 
-const fetchPaymentMethods = () => api.payment.paymentMethods().then(expectSuccess);
-
 /** The ways to pay, side by side. */
 export function PaymentMethods({ onPick }: { onPick: (method: PaymentMethodInfo) => void }) {
-  const { data, isFetching, refetch } = useCached({ queryKey: ['Payment_Methods'], queryFn: fetchPaymentMethods });
+  const { data, isFetching, refetch } = usePaymentMethods();
   if (data) {
     return (
       <View style={styles.row}>

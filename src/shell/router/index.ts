@@ -9,3 +9,4 @@ export { useBackStep } from './useBackStep';
 export { useClosePage } from './useClosePage';
 export { useParams } from './useParams';
 export { useProfilePage } from './useProfilePage';
+export { useWayOn } from './useWayOn';

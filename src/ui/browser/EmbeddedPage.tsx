@@ -20,10 +20,12 @@ interface EmbeddedPageProps {
   /** Asks for the address again. */
   onRetry?: () => void;
   onLoaded?: (title: string) => void;
+  /** Each address that the page goes through, as far as it is known. */
+  onAddress?: (address: string) => void;
 }
 
 /** A web page that the service keeps for one event. It shows that it is loading, and can be tried again. */
-export function EmbeddedPage({ url, label, hasFailed = false, onRetry, onLoaded }: EmbeddedPageProps) {
+export function EmbeddedPage({ url, label, hasFailed = false, onRetry, onLoaded, onAddress }: EmbeddedPageProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   if (hasFailed || state === 'failed') {
     const retry = () => {
@@ -49,6 +51,7 @@ export function EmbeddedPage({ url, label, hasFailed = false, onRetry, onLoaded 
         isOwnPage={isOwnPage(url ?? '')}
         label={label}
         onLoaded={loaded}
+        onNavigate={(page) => page.url && onAddress?.(page.url)}
         onFailed={() => setState('failed')}
       />
       <Motion isShown={isComing} delay={300} style={styles.sign} pointerEvents="none">

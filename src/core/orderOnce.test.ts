@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
-import { PaymentStatus } from '@/core/model/enums';
-import { session } from '@/core/session/session';
-import { FakeService } from '@/core/testing/FakeService';
-
-import { orderLesson } from './orderLesson';
+import { api } from './api';
+import { PaymentStatus } from './model/enums';
+import { orderOnce } from './orderOnce';
+import { session } from './session/session';
+import { FakeService } from './testing/FakeService';
 
 const service = new FakeService();
 const answers = (...list: (Error | object)[]) => {
@@ -13,11 +13,8 @@ const answers = (...list: (Error | object)[]) => {
 const bought = (status: PaymentStatus = PaymentStatus.WAITING_PAYMENT) => ({ error_code: 0, data: { id: 5, status } });
 const nonces = () => service.requests.map(({ body }) => (body as { nonce: string }).nonce);
 
-const order = {
-  package_id: 31,
-  payment_method: 10,
-  topic_registration_info: { hash_tag_id: 2, moderator_id: 501, start_time: 1_800_000_000_000, topic_id: 22 },
-} as const;
+const order = { package_id: 31, payment_method: 10 } as const;
+const place = orderOnce(api.payment.purchase);
 
 beforeEach(() => {
   session.end();
@@ -31,20 +28,19 @@ test.each([
   ['whose answer was lost is the same one', new Error('lost'), {}, true],
   ['that was refused is a new one', { error_code: 7, message: 'This card was refused.' }, {}, false],
   ['that was taken is a new one', bought(), {}, false],
-  ['for another teacher is a new one, whatever became of the first', new Error('lost'), { moderator_id: 502 }, false],
+  ['for another package is a new one, whatever became of the first', new Error('lost'), { package_id: 32 }, false],
 ])('an order sent again %s', async (_, answer, change, isSame) => {
   answers(answer, bought());
-  const topic_registration_info = { ...order.topic_registration_info, ...change };
-  await orderLesson(order).catch(() => undefined);
-  await orderLesson({ ...order, topic_registration_info });
+  await place(order).catch(() => undefined);
+  await place({ ...order, ...change });
   const [first, second] = nonces();
   expect(first === second).toBe(isSame);
 });
 
 test('an order that arrived unanswered and ran out since is made anew', async () => {
   answers(new Error('lost'), bought(PaymentStatus.CANCELED), bought());
-  await expect(orderLesson(order)).rejects.toThrow();
-  expect(await orderLesson(order)).toMatchObject({ status: PaymentStatus.WAITING_PAYMENT });
+  await expect(place(order)).rejects.toThrow();
+  expect(await place(order)).toMatchObject({ status: PaymentStatus.WAITING_PAYMENT });
   const [first, second, third] = nonces();
   expect([first === second, second === third]).toEqual([true, false]);
 });

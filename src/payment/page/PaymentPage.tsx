@@ -1,0 +1,70 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { Id } from '@/core/model/Id';
+import { ButtonLeft } from '@/shell/header';
+import { $router } from '@/shell/router';
+import { EmbeddedPage, Screen } from '@/ui';
+
+interface PaymentPageProps {
+  url: string;
+  /** Above the page until it has said its own name. */
+  loadingTitle: string;
+  /** In place of just closing, by the arrow above the page. */
+  onLeave?: () => void;
+  /** Each address that the page goes through, as far as it is known. */
+  onAddress?: (address: string) => void;
+  /** The page has come to its end. Told once, and only while the learner is here. */
+  onResult: () => void;
+}
+
+/** Whoever has paid goes on from the purchase back to the tabs, not to the shop. */
+export function showResult(name: 'PricingResult' | 'PurchaseDetail', id: Id): void {
+  $router.popToRoot();
+  $router.push(name, { id, event: true });
+}
+
+/** The web page on which one purchase is paid. Its address tells when that is over. */
+export function PaymentPage({ url, loadingTitle, onLeave, onAddress, onResult }: PaymentPageProps) {
+  const navigation = useNavigation();
+  const [title, setTitle] = useState(loadingTitle);
+  const [isOver, setOver] = useState(false);
+  const hasLeft = useRef(false);
+  // A lesson may have begun above: it goes on, and the result waits until the learner is back.
+  const isInFront = useIsFocused();
+
+  const leave = useRef(onLeave);
+  useEffect(() => {
+    leave.current = onLeave;
+  });
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerShown: true, headerShadowVisible: false, title });
+    if (leave.current) {
+      const headerLeft = () => <ButtonLeft onPress={() => leave.current?.()} />;
+      navigation.setOptions({ headerBackVisible: false, headerLeft });
+    }
+  }, [navigation, title]);
+  useEffect(() => {
+    if (!isOver || !isInFront || hasLeft.current) return;
+    hasLeft.current = true;
+    onResult();
+  }, [isOver, isInFront, onResult]);
+
+  const note = (address: string) => {
+    onAddress?.(address);
+    if (address.includes('result')) setOver(true);
+  };
+  return (
+    <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
+      <EmbeddedPage
+        url={url}
+        label={title}
+        onAddress={note}
+        onLoaded={(name) => setTitle((now) => name || now)}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,11 @@
+import { useParams } from '@/shell/router';
+
+import { PaymentPage, showResult } from './PaymentPage';
+
+/** Pays a purchase, for learners in Vietnam. */
+export function PaymentViaThirdPartyScreen() {
+  const { id, payment_url } = useParams('PaymentWebView');
+  return (
+    <PaymentPage url={payment_url} loadingTitle="Đang tải..." onResult={() => showResult('PurchaseDetail', id)} />
+  );
+}
