@@ -11,7 +11,6 @@ import { COLOR, weightStyle } from '@/ui/theme';
 import { pageLayout } from '../navigator/pageFocus';
 import { createStack } from './createStack';
 import type { RouteDefinition, RouteTable } from './RouteTable';
-import { PlaceholderScreen } from './screens';
 import { titleOf } from './titleOf';
 
 export const Stack = createStack();
@@ -45,7 +44,7 @@ export function usePages(): <Routes>(routes: RouteTable<Routes>) => ReactNode {
         <Stack.Screen
           key={name}
           name={name}
-          component={screen ?? PlaceholderScreen}
+          component={screen}
           options={{ title, ...options, headerTitleStyle }}
         />
       );

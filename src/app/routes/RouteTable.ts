@@ -2,8 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 
 export interface RouteDefinition {
-  /** A route without a screen shows a calm empty page. */
-  screen?: ComponentType;
+  screen: ComponentType;
   options?: NativeStackNavigationOptions;
 }
 

@@ -49,7 +49,6 @@ export const TargetScreen = oneOf(courses, 'TargetScreen');
 export const SlideScreen = screen(() => import('@/signin/welcome/SlideScreen'));
 export const RootTabbarView = screen(() => import('../tabs/RootTabbarView'));
 export const ProfileTab = screen(() => import('../tabs/tabStacks').then((module) => ({ default: module.ProfileTab })));
-export const PlaceholderScreen = screen(() => import('./PlaceholderScreen'));
 export const ProfileScreen = oneOf(profile, 'ProfileScreen');
 export const SettingScreen = oneOf(profile, 'SettingScreen');
 export const ReferalScreen = oneOf(profile, 'ReferalScreen');

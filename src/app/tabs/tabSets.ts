@@ -6,7 +6,6 @@ import type { TabName } from '@/shell/router';
 import {
   GetStartedMain,
   GetStartedVNMain,
-  PlaceholderScreen,
   PricingGlobalScreen,
   TeachersScreen,
   VocabularyScreenV2,
@@ -18,7 +17,7 @@ export interface TabDefinition {
   screen: ComponentType;
 }
 
-const tab = (name: TabName, screen: ComponentType = PlaceholderScreen): TabDefinition => ({ name, screen });
+const tab = (name: TabName, screen: ComponentType): TabDefinition => ({ name, screen });
 
 const profile = tab('Profile', ProfileTab);
 const speaking = tab('GlobalDaily', DailyTab);
@@ -26,16 +25,18 @@ const topics = tab('Topics', DailyTab);
 const courses = tab('Roadmap', RoadmapTab);
 const teachers = tab('Teacher', TeachersScreen);
 const pricing = tab('Pricing', PricingGlobalScreen);
+/** Its button opens a sheet. */
+const more = tab('More', ProfileTab);
 const getStarted = tab('GetStarted', GetStartedMain);
 
-export const mainTabs: readonly TabDefinition[] = [topics, courses, teachers, profile, tab('More', ProfileTab)];
+export const mainTabs: readonly TabDefinition[] = [topics, courses, teachers, profile, more];
 
 /** The tab bars of learners from abroad and of newcomers, by path. */
 const tabsOfFlow: Partial<Record<TutorialFlow, TabDefinition[]>> = {
   [TutorialFlow.TRIAL_GLOBAL]: [speaking, teachers, pricing, profile],
   [TutorialFlow.MAIN_GLOBAL]: [speaking, teachers, tab('Vocab', VocabularyScreenV2), profile],
   [TutorialFlow.GETTING_STARTED_GLOBAL]: [getStarted, teachers, speaking, pricing, profile],
-  [TutorialFlow.GETTING_STARTED_VN]: [tab('GetStarted', GetStartedVNMain), topics, courses, teachers, tab('More')],
+  [TutorialFlow.GETTING_STARTED_VN]: [tab('GetStarted', GetStartedVNMain), topics, courses, teachers, more],
 };
 
 export const tabsOf = (flow: TutorialFlow | undefined): readonly TabDefinition[] =>
