@@ -1,5 +1,5 @@
 import { PaymentMethodType, PaymentStatus } from '../../src/core/model/enums.ts';
-import { POPULAR_PLAN_ID } from '../library/packages.ts';
+import { POPULAR_PLAN_ID } from '../library/plans.ts';
 import type { Purchase } from './learner.ts';
 import { buy, payWithin, purchaseOf } from './purchases.ts';
 import type { World } from './world.ts';
