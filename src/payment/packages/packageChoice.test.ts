@@ -31,7 +31,7 @@ test.each<[string, object[], Partial<PackageView>, string | undefined, number | 
   ['another group', all, { groupIndex: 1 }, 'daily', 15],
   ['a group that recommends none', all, { groupIndex: 2 }, 'yearly', undefined],
   ['native teachers', all, { isNativeChosen: true }, 'native', 22],
-  ['the last group, if there are fewer', [...all, british], { isNativeChosen: true, groupIndex: 2 }, 'british', undefined],
+  ['the last group of fewer', [...all, british], { isNativeChosen: true, groupIndex: 2 }, 'british', undefined],
   ['native teachers alone', [native], {}, 'native', 22],
   ['native teachers who are no longer offered', [regular], { isNativeChosen: true }, 'regular', 12],
   ['nothing on sale', [], {}, undefined, undefined],
