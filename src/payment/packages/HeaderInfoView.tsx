@@ -28,6 +28,7 @@ export const HeaderInfoView = () => (
           <I18Text tx={tx} weight="medium" style={styles.text} />
         </View>
       ))}
+      <View style={styles.benefit} />
     </View>
   </View>
 );
@@ -35,11 +36,11 @@ export const HeaderInfoView = () => (
 const DISC = 34;
 
 const styles = StyleSheet.create({
-  band: { paddingBottom: 20, backgroundColor: COLOR.primary[100] },
-  /** One below the other on a phone, three in a row where there is room. */
-  benefits: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8 },
-  title: { width: '100%', marginBottom: 4 },
-  benefit: { flexDirection: 'row', alignItems: 'center', gap: 12, flexGrow: 1, flexShrink: 1, flexBasis: 220 },
+  band: { paddingBottom: 16, backgroundColor: COLOR.primary[100] },
+  /** One below the other on a phone, three in a row where there is room. An empty one fills the last row. */
+  benefits: { flexDirection: 'row', flexWrap: 'wrap' },
+  title: { width: '100%', marginBottom: 8 },
+  benefit: { flexDirection: 'row', alignItems: 'center', gap: 10, flexGrow: 1, flexShrink: 1, flexBasis: 220 },
   disc: {
     width: DISC,
     height: DISC,
@@ -48,5 +49,5 @@ const styles = StyleSheet.create({
     borderRadius: DISC / 2,
     backgroundColor: COLOR.white,
   },
-  text: { flex: 1 },
+  text: { flex: 1, paddingVertical: 8 },
 });

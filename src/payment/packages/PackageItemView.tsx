@@ -24,15 +24,15 @@ export function PackageItemView({ item, isSelected, onPress }: PackageItemViewPr
       role="radio"
       aria-checked={isSelected}
       onPress={onPress}
-      style={[styles.card, tag && styles.tagged, isSelected && styles.selected]}
+      style={[styles.card, isSelected && styles.selected]}
     >
       {tag && (
         <View style={[styles.ribbon, { backgroundColor: ribbon?.backgroundColor }]}>
           <I18Text text={tag.name} size="xxs" weight="bold" color={ribbon?.color} numberOfLines={1} />
         </View>
       )}
-      <Icon icon={isSelected ? 'ratioSelected' : 'ratio'} size={24} />
-      <View style={styles.amount}>
+      <Icon icon={isSelected ? 'ratioSelected' : 'ratio'} size={24} containerStyle={tag && styles.belowRibbon} />
+      <View style={[styles.amount, tag && styles.belowRibbon]}>
         <I18Text text={`${session_amount} ${sessions}`} size="md" weight="bold" />
         <I18Text text={`${time_amount} ${base_time}`} size="xs" color={COLOR.gray[700]} />
       </View>
@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    minHeight: 72,
     padding: 12,
     borderWidth: 1,
     borderColor: COLOR.gray[300],
@@ -57,8 +58,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLOR.white,
     overflow: 'hidden',
   },
-  /** Below the ribbon. */
-  tagged: { paddingTop: 24 },
   selected: { borderColor: COLOR.blue, boxShadow: `0 0 0 1px ${COLOR.blue}` },
   ribbon: {
     position: 'absolute',
@@ -69,6 +68,7 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     borderEndEndRadius: 12,
   },
+  belowRibbon: { marginTop: 14 },
   amount: { flex: 1, gap: 2 },
   price: { alignItems: 'flex-end', gap: 2 },
   discount: { alignSelf: 'flex-end', paddingHorizontal: 8, paddingVertical: 1 },

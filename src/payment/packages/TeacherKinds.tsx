@@ -32,7 +32,7 @@ export function TeacherKinds({ view, onPick }: TeacherKindsProps) {
       onPress={pick}
       style={[styles.third, styles.kind, isChosen && styles.chosen]}
     >
-      <Icon icon={icon} size={32} />
+      <Icon icon={icon} size={28} />
       <I18Text
         text={`${t('common.teacher')}\n${kind}`}
         size="xs"
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     minHeight: 56,
-    paddingHorizontal: 10,
+    paddingHorizontal: 8,
     paddingVertical: 8,
     borderWidth: 1,
     borderColor: COLOR.gray[300],
