@@ -115,14 +115,19 @@ test('a refusal with a success status leads nowhere, and says why', async ({ pag
   await expect(goOn(page)).toBeEnabled();
 });
 
-test('whoever leaves before the answer stays where they went', async ({ page, service }) => {
+test('whoever chooses anew or leaves before the answer stays there', async ({ page, service }) => {
   await openPackages(page);
-  await service.fault({ path: '/payment/preview-purchase', delayMs: 1000 });
-  const answered = page.waitForResponse(/preview-purchase/);
-  await goOn(page).click();
-  await page.goBack();
-  await answered;
-  await page.waitForTimeout(300);
+  await service.fault({ path: '/payment/preview-purchase', delayMs: 1000, times: 2 });
+  const goOnBut = async (change: () => Promise<unknown>) => {
+    const answered = page.waitForResponse(/preview-purchase/);
+    await goOn(page).click();
+    await change();
+    await answered;
+    await page.waitForTimeout(300);
+  };
+  await goOnBut(() => plan(page, '12 sessions').click());
+  await expect(goOn(page)).toBeEnabled();
+  await goOnBut(() => page.goBack());
   await expect(button(page, 'Purchase a course')).toBeVisible();
 });
 

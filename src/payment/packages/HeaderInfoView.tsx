@@ -25,7 +25,7 @@ export const HeaderInfoView = () => (
           ) : (
             <Icon icon={icon} size={DISC} />
           )}
-          <I18Text tx={tx} weight="medium" style={styles.text} />
+          <I18Text tx={tx} size={15} weight="medium" style={styles.text} />
         </View>
       ))}
       <View style={styles.benefit} />
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     borderRadius: DISC / 2,
     backgroundColor: COLOR.white,
   },
-  text: { flex: 1, paddingVertical: 8 },
+  text: { flex: 1, paddingVertical: 9 },
 });

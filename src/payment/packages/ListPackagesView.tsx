@@ -45,6 +45,6 @@ export function ListPackagesView({ selectedPackageId }: { selectedPackageId?: Id
 }
 
 const styles = StyleSheet.create({
-  steps: { gap: 12, paddingTop: 16, paddingBottom: 24 },
+  steps: { gap: 12, paddingTop: 12, paddingBottom: 24 },
   packages: { gap: 12 },
 });

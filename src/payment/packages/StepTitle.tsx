@@ -19,7 +19,7 @@ export const StepTitle = ({ step, tx }: { step: number; tx: TranslationKey }) =>
 const SIZE = 28;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 4 },
   disc: {
     width: SIZE,
     height: SIZE,

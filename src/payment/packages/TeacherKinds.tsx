@@ -54,8 +54,8 @@ const GAP = 8;
 
 const styles = StyleSheet.create({
   kinds: { flexDirection: 'row', gap: GAP },
-  /** Of the row, less its gaps. */
-  third: { flexBasis: '33.3%', flexShrink: 1 },
+  /** Of the row, less its gaps; on a narrow phone as wide as its words. */
+  third: { flexBasis: '33.3%', flexShrink: 1, minWidth: 120 },
   kind: {
     flexDirection: 'row',
     alignItems: 'center',
