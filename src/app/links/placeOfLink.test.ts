@@ -14,7 +14,7 @@ test.each([
   ['chat/a%2Fb', ['ConversationScreen', { channel_id: 'a%2Fb' }]],
   ['payment/checkout?package_id=9&voucher_code=NEW%20YEAR', payment('NEW YEAR', '9')],
   ['payment/checkout?package_id=9', payment('', '9')],
-  ['payment/checkout', undefined],
+  ['payment/checkout', payment('', '')],
   ['study', ['Tabbar', { screen: 'Topics' }]],
   ['study/', undefined],
   ['study?from=mail', undefined],

@@ -58,8 +58,9 @@ export function isLinkToSupport(link: string, supportChannel?: string): boolean 
 
 /** The place in the app that a link of any scheme names. */
 export function placeOfLink(link: string, isGlobal: boolean): Destination | undefined {
-  const [path = '', query] = (link.split('://')[1] ?? '').split('?');
-  if (query) return path === DefinedDeepLink.paymentCheckout ? checkout(query, isGlobal) : undefined;
+  const [path = '', query = ''] = (link.split('://')[1] ?? '').split('?');
+  if (path === DefinedDeepLink.paymentCheckout) return checkout(query, isGlobal);
+  if (query) return undefined;
   // The same topics stand in a tab of another name for learners from abroad.
   if (path === DefinedDeepLink.study) return ['Tabbar', { screen: isGlobal ? 'GlobalDaily' : 'Topics' }];
   return Object.hasOwn(PLACES, path) ? PLACES[path] : placeWithId(path);

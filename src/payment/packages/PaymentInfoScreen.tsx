@@ -1,3 +1,28 @@
-import { Screen } from '@/ui';
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
 
-export const PaymentInfoScreen = () => <Screen />;
+import type { LearnerRoutes } from '@/shell/router';
+import { COLOR } from '@/ui/theme';
+
+import { PaymentProvider } from './PaymentProvider';
+import { UIPaymentInfo } from './UIPaymentInfo';
+
+/** It goes on in the band with the benefits. */
+const HEADER = {
+  headerShown: true,
+  headerShadowVisible: false,
+  headerStyle: { backgroundColor: COLOR.primary[100] },
+  title: '',
+};
+
+/** Where learners in Vietnam choose a package of sessions, with a coupon if they have one. */
+export function PaymentInfoScreen({ route }: { route: { params?: LearnerRoutes['Payment'] } }) {
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions(HEADER), [navigation]);
+  const { voucher, selectedPackageId } = route.params ?? {};
+  return (
+    <PaymentProvider voucher={voucher}>
+      <UIPaymentInfo selectedPackageId={selectedPackageId} />
+    </PaymentProvider>
+  );
+}

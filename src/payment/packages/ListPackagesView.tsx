@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Id } from '@/core/model/Id';
+import { useTranslation } from '@/i18n';
+import { FailureView } from '@/ui';
+import { paddedColumn } from '@/ui/layout/column';
+
+import { GroupTabs } from './GroupTabs';
+import { LoadingPackages } from './LoadingPackages';
+import { groupIn, groupsIn } from './packageChoice';
+import { PackageItemView } from './PackageItemView';
+import { usePaymentContext } from './PaymentProvider';
+import { StepTitle } from './StepTitle';
+import { TeacherKinds } from './TeacherKinds';
+import { usePackageView } from './usePackageView';
+
+/** The two steps to a package: with whom, and how much. */
+export function ListPackagesView({ selectedPackageId }: { selectedPackageId?: Id }) {
+  const { t } = useTranslation();
+  const { allPackages, selectedPackage, setPackage, isLoading, hasFailed, retry } = usePaymentContext();
+  const { view, pickTeachers, pickGroup } = usePackageView(selectedPackageId);
+  const packages = groupIn(allPackages, view)?.base_sessions.flatMap((part) => part.packages) ?? [];
+  return (
+    <View style={[paddedColumn, styles.steps]}>
+      <StepTitle step={1} tx="mod.selectMod" />
+      <TeacherKinds view={view} onPick={pickTeachers} />
+      <StepTitle step={2} tx="profile.setting.choose_package" />
+      <GroupTabs groups={groupsIn(allPackages, view)} index={view.groupIndex} onPick={pickGroup} />
+      {packages.length > 0 && (
+        <View role="radiogroup" aria-label={t('profile.setting.choose_package')} style={styles.packages}>
+          {packages.map((item) => (
+            <PackageItemView
+              key={item.id}
+              item={item}
+              isSelected={item.id === selectedPackage?.id}
+              onPress={() => setPackage(item)}
+            />
+          ))}
+        </View>
+      )}
+      {isLoading && <LoadingPackages />}
+      {hasFailed && <FailureView isQuiet onRetry={retry} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  steps: { gap: 12, paddingTop: 12, paddingBottom: 24 },
+  packages: { gap: 12 },
+});

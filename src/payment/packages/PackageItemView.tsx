@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { SubscriptionPackage } from '@/core/model/paymentRecords';
+import { moneyText } from '@/core/text';
+import { useTranslation } from '@/i18n';
+import { Chip, I18Text, Icon, Touch } from '@/ui';
+import { COLOR, INK, paint } from '@/ui/theme';
+
+interface PackageItemViewProps {
+  item: SubscriptionPackage;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** One package: how many sessions, for how long, and what they cost. */
+export function PackageItemView({ item, isSelected, onPress }: PackageItemViewProps) {
+  const { t } = useTranslation();
+  const { session_amount, time_amount, base_time, discount, price, session_price, currency } = item;
+  const [tag] = item.tags;
+  const sessions = t('profile.base_session');
+  const ribbon = tag && paint(tag.background_color, tag.text_color);
+  return (
+    <Touch
+      role="radio"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={[styles.card, isSelected && styles.selected]}
+    >
+      {tag && (
+        <View style={[styles.ribbon, { backgroundColor: ribbon?.backgroundColor }]}>
+          <I18Text text={tag.name} size="xxs" weight="bold" color={ribbon?.color} numberOfLines={1} />
+        </View>
+      )}
+      <Icon icon={isSelected ? 'ratioSelected' : 'ratio'} size={24} containerStyle={tag && styles.belowRibbon} />
+      <View style={[styles.amount, tag && styles.belowRibbon]}>
+        <I18Text text={`${session_amount} ${sessions}`} size="md" weight="bold" />
+        <I18Text text={`${time_amount} ${base_time}`} size="xs" color={COLOR.gray[700]} />
+      </View>
+      <View style={styles.price}>
+        {discount > 0 && <Chip text={`-${discount}%`} fill={COLOR.blue} ink={COLOR.white} style={styles.discount} />}
+        <I18Text text={moneyText(price, currency)} size="lg" weight="bold" color={INK.orange} />
+        <I18Text text={`${moneyText(session_price, currency)}/${sessions}`} size="xs" color={INK.gray} />
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 72,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: COLOR.gray[300],
+    borderRadius: 16,
+    backgroundColor: COLOR.white,
+    overflow: 'hidden',
+  },
+  selected: { borderColor: COLOR.blue, boxShadow: `0 0 0 1px ${COLOR.blue}` },
+  ribbon: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    maxWidth: '60%',
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderEndEndRadius: 12,
+  },
+  belowRibbon: { marginTop: 14 },
+  amount: { flex: 1, gap: 2 },
+  price: { alignItems: 'flex-end', gap: 2 },
+  discount: { alignSelf: 'flex-end', paddingHorizontal: 8, paddingVertical: 1 },
+});

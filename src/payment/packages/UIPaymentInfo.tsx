@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import type { Id } from '@/core/model/Id';
+import { useWayOn } from '@/shell/router';
+import { KeyboardScrollView, Screen } from '@/ui';
+
+import { BottomBar } from './BottomBar';
+import { BottomImageView } from './BottomImageView';
+import { HeaderInfoView } from './HeaderInfoView';
+import { ListPackagesView } from './ListPackagesView';
+import { usePaymentContext } from './PaymentProvider';
+import { VoucherInputView } from './VoucherInputView';
+
+/** The page itself: what one gets, the packages, the coupon, and the way on to the checkout. */
+export function UIPaymentInfo({ selectedPackageId }: { selectedPackageId?: Id }) {
+  const { selectedPackage, coupon } = usePaymentContext();
+  const { isBusy, run } = useWayOn(async () => {
+    const order = await coupon.order();
+    if (!order) return undefined;
+    const reply = await api.payment.getPreviewPurchased(order.packageId, order.coupon);
+    const { data } = expectSuccess(reply);
+    // Whoever has chosen another package by then goes on choosing.
+    return data && coupon.isFor(order.packageId) ? ['Checkout', { previewPurchased: data }] : undefined;
+  });
+  return (
+    <Screen>
+      <KeyboardScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
+        <HeaderInfoView />
+        <ListPackagesView selectedPackageId={selectedPackageId} />
+        <VoucherInputView />
+        <BottomImageView />
+      </KeyboardScrollView>
+      <BottomBar isReady={selectedPackage !== undefined} isLoading={isBusy} onPressContinue={() => void run()} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,38 @@
+import { useLayoutEffect, useState } from 'react';
+
+import type { Id } from '@/core/model/Id';
+
+import { offerIn, type PackageView } from './packageChoice';
+import { usePaymentContext } from './PaymentProvider';
+
+/** The group that the learner looks at. It comes with an offer; `linkedId` names the one that they came for. */
+export function usePackageView(linkedId?: Id) {
+  const { allPackages, selectedPackage, setPackage } = usePaymentContext();
+  const [view, setView] = useState<PackageView>({ isNativeChosen: false, groupIndex: 0, wantedId: linkedId });
+
+  const offer = (wanted: PackageView) => {
+    const found = offerIn(allPackages, wanted);
+    if (found) setPackage(found);
+  };
+  // What is on sale has come, or has changed: a choice holds.
+  useLayoutEffect(() => {
+    if (!selectedPackage) offer(view);
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [allPackages]);
+
+  const show = (next: PackageView) => {
+    const { isNativeChosen, groupIndex, wantedId } = view;
+    const isSame =
+      next.isNativeChosen === isNativeChosen && next.groupIndex === groupIndex && next.wantedId === wantedId;
+    if (isSame) return;
+    setView(next);
+    offer(next);
+  };
+  return {
+    view,
+    pickTeachers: (isNativeChosen: boolean) =>
+      show({ ...view, isNativeChosen, wantedId: isNativeChosen ? undefined : linkedId }),
+    pickGroup: (groupIndex: number) =>
+      show({ ...view, groupIndex, wantedId: groupIndex === 1 ? undefined : linkedId }),
+  };
+}
