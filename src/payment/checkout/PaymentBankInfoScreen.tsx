@@ -26,6 +26,7 @@ export function PaymentBankInfoScreen() {
           <I18Text text={code} weight="medium" color={INK.orange} selectable />
         </I18Text>
       </View>
+      <Divider />
       <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
         <I18Text tx="payment.profile_waiting_payment_notice" />
         <PurchaseDetailItem item={bank_info} detail={detail} />
@@ -43,7 +44,7 @@ export function PaymentBankInfoScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   head: { ...paddedColumn, gap: 4, paddingVertical: 16 },
-  content: { ...paddedColumn, gap: 16, paddingBottom: 16 },
+  content: { ...paddedColumn, gap: 24, paddingVertical: 16 },
   foot: { ...paddedColumn, paddingVertical: 16 },
   button: { minHeight: 52, borderRadius: 26 },
 });
