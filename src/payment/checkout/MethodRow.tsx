@@ -28,7 +28,10 @@ export const methodRow = {
   alignItems: 'center',
   gap: 12,
   minHeight: 60,
-  paddingVertical: 8,
+  // What shows under a pointer reaches a little beyond its words.
+  marginHorizontal: -8,
+  padding: 8,
+  borderRadius: 12,
 } as const;
 
 const styles = StyleSheet.create({
