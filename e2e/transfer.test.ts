@@ -92,7 +92,7 @@ test('whatever goes wrong on the way, one press makes one purchase', async ({ pa
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('who leaves before the answer stays where they went, and finds the purchase on the profile', async ({
+test('who leaves before the answer stays there; the profile has the purchase until it is paid', async ({
   page,
   service,
 }) => {
@@ -106,4 +106,6 @@ test('who leaves before the answer stays where they went, and finds the purchase
   await expect.poll(() => waiting(page)).toBe(before + 1);
   await expect(button(page, 'Pay')).toHaveCount(before + 1);
   await expect(main(page, 'Transfer information')).toHaveCount(0);
+  await service.control('purchase', { learner: MINH, status: 3 });
+  await expect(button(page, 'Pay')).toHaveCount(before);
 });

@@ -24,7 +24,7 @@ interface ProfileLoads {
 /** What can't be had is left as it was, without a word. */
 const leave = () => undefined;
 
-/** Asks for all that the profile shows whenever the learner comes to it, when something has changed, and when pulled. */
+/** Asks for all that the profile shows whenever the learner comes to it or pulls it, and when something has changed. */
 export function useProfileLoads(): ProfileLoads {
   const dispatch = useAppDispatch();
   const { data: waiting, refetch } = useCached({
