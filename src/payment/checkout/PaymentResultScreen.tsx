@@ -1,4 +1,4 @@
 import { Screen } from '@/ui';
 
-/** Older links name it; there is nothing to show. */
+/** Has nothing to show: what became of a purchase stands on the page of that purchase. */
 export const PaymentResultScreen = () => <Screen />;
