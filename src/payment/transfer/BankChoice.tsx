@@ -1,8 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 
 import type { BankInfo } from '@/core/model/paymentRecords';
 import { useTranslation } from '@/i18n';
 import { Image, Touch } from '@/ui';
+import { useMouseDrag } from '@/ui/scroll/useMouseDrag';
 import { COLOR } from '@/ui/theme';
 
 interface BankChoiceProps {
@@ -14,12 +16,16 @@ interface BankChoiceProps {
 /** The banks' signs, side by side. */
 export function BankChoice({ banks, chosen, onChoose }: BankChoiceProps) {
   const { t } = useTranslation();
+  const scroller = useRef<ScrollViewInstance>(null);
+  useMouseDrag(scroller, true);
   return (
     <ScrollView
+      ref={scroller}
       horizontal
       role="radiogroup"
       aria-label={t('profile.purchasehistory.choose_bank')}
       showsHorizontalScrollIndicator={false}
+      style={styles.strip}
       contentContainerStyle={styles.row}
     >
       {banks.map((bank, place) => (
@@ -38,8 +44,12 @@ export function BankChoice({ banks, chosen, onChoose }: BankChoiceProps) {
   );
 }
 
+const SIDE = 16;
+
 const styles = StyleSheet.create({
-  row: { gap: 12, paddingVertical: 4 },
+  /** Reaches over the sides of the page: who sees half a bank looks for more. */
+  strip: { marginHorizontal: -SIDE },
+  row: { gap: 12, paddingHorizontal: SIDE, paddingVertical: 4 },
   tile: {
     borderWidth: 1,
     borderColor: COLOR.gray[300],

@@ -16,5 +16,6 @@ export const CopyButton = ({ value, label }: { value: string; label: string }) =
 );
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  /** What shows under a pointer reaches a little beyond the word. */
+  button: { flexDirection: 'row', alignItems: 'center', gap: 4, margin: -8, padding: 8, borderRadius: 12 },
 });

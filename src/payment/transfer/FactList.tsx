@@ -28,6 +28,7 @@ export function FactList({ facts }: { facts: readonly Fact[] }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, gap: 4 },
+  /** At 200 % zoom the button stands below its value. */
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 120, gap: 4 },
 });

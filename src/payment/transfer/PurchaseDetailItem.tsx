@@ -43,22 +43,28 @@ function BankTransfer({ banks, detail }: BankTransferProps) {
   const bank = banks[place] ?? banks[0]!;
   return (
     <View style={styles.part}>
-      <I18Text tx="profile.purchasehistory.choose_bank" role="heading" weight="bold" />
+      <I18Text tx="profile.purchasehistory.choose_bank" role="heading" aria-level={2} weight="bold" />
       <BankChoice banks={banks} chosen={bank} onChoose={(next) => setPlace(banks.indexOf(next))} />
-      <Way name="profile.purchasehistory.method1" how="profile.purchasehistory.methodtransfer" />
-      <Image
-        source={bank.qr_url}
-        resizeMode="contain"
-        accessibilityLabel={t('profile.purchasehistory.methodtransfer')}
-        style={styles.code}
-      />
-      <Way name="profile.purchasehistory.method2" how="profile.purchasehistory.methodtransfe2" />
-      <FactList facts={bankFacts(bank, detail)} />
+      <View style={styles.ways}>
+        <View style={styles.way}>
+          <WayName name="profile.purchasehistory.method1" how="profile.purchasehistory.methodtransfer" />
+          <Image
+            source={bank.qr_url}
+            resizeMode="contain"
+            accessibilityLabel={t('profile.purchasehistory.methodtransfer')}
+            style={styles.code}
+          />
+        </View>
+        <View style={styles.way}>
+          <WayName name="profile.purchasehistory.method2" how="profile.purchasehistory.methodtransfe2" />
+          <FactList facts={bankFacts(bank, detail)} />
+        </View>
+      </View>
     </View>
   );
 }
 
-const Way = ({ name, how }: Record<'name' | 'how', TranslationKey>) => (
+const WayName = ({ name, how }: Record<'name' | 'how', TranslationKey>) => (
   <I18Text weight="bold">
     <I18Text tx={name} weight="bold" color={INK.orange} /> <I18Text tx={how} weight="bold" />
   </I18Text>
@@ -66,5 +72,8 @@ const Way = ({ name, how }: Record<'name' | 'how', TranslationKey>) => (
 
 const styles = StyleSheet.create({
   part: { gap: 16 },
+  /** Side by side where there is room. */
+  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 24 },
+  way: { flexGrow: 1, flexShrink: 1, flexBasis: 300, gap: 16 },
   code: { width: 200, height: 200, alignSelf: 'center' },
 });

@@ -12,6 +12,7 @@ import {
 } from '@/core/store/userSlice';
 import { useTask } from '@/core/useTask';
 import { network } from '@/platform/network';
+import { MQTTTopic, useMQTT } from '@/realtime';
 
 interface ProfileLoads {
   /** Purchases that can still be paid. */
@@ -23,7 +24,7 @@ interface ProfileLoads {
 /** What can't be had is left as it was, without a word. */
 const leave = () => undefined;
 
-/** Asks for all that the profile shows whenever the learner comes to it, and when it is pulled. */
+/** Asks for all that the profile shows whenever the learner comes to it or pulls it, and when something has changed. */
 export function useProfileLoads(): ProfileLoads {
   const dispatch = useAppDispatch();
   const { data: waiting, refetch } = useCached({
@@ -38,12 +39,15 @@ export function useProfileLoads(): ProfileLoads {
     void dispatch(fetchAvailablePackageInventoriesAction());
     return shown;
   }, [dispatch, refetch]);
+  const events = useMQTT();
   useFocusEffect(
     useCallback(() => {
       const ask = () => void load().catch(leave);
       ask();
-      return network.onReturn(ask);
-    }, [load]),
+      // A purchase was paid for, or its time is over.
+      const stops = [network.onReturn(ask), events.on(MQTTTopic.uiBlockChanged, ask)];
+      return () => stops.forEach((stop) => stop());
+    }, [load, events]),
   );
   const { isBusy, run } = useTask(load, leave);
   return { waiting, isRefreshing: isBusy, refresh: () => void run() };
