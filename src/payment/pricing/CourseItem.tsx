@@ -15,13 +15,17 @@ interface CourseItemProps {
   onPress: () => void;
 }
 
+const { backgroundColor, color } = paint(COLOR.primary[500], COLOR.white);
+
 /** A plan on sale. */
 export function CourseItem({ item, index, selected, onPress }: CourseItemProps) {
   const { name, sessions, price, sessionPrice, saving } = planTexts(item);
   return (
     <ChoiceCard isChosen={selected} onPress={onPress} style={styles.card}>
       {item.is_recommended && (
-        <I18Text text="RECOMMEND" size="xxs" weight="bold" align="center" style={styles.ribbon} />
+        <View style={styles.ribbon}>
+          <I18Text text="RECOMMEND" size="xxs" weight="bold" color={color} />
+        </View>
       )}
       <View style={styles.line}>
         <I18Text text={name} size="md" weight="medium" style={[styles.name, { backgroundColor: tintAt(index) }]} />
@@ -41,7 +45,7 @@ export function CourseItem({ item, index, selected, onPress }: CourseItemProps) 
 
 const styles = StyleSheet.create({
   card: { gap: 8, padding: 16, overflow: 'hidden' },
-  ribbon: { ...paint(COLOR.primary[500]), marginHorizontal: -16, marginTop: -16, marginBottom: 4, padding: 4 },
+  ribbon: { alignItems: 'center', marginHorizontal: -16, marginTop: -16, marginBottom: 4, padding: 4, backgroundColor },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   name: { borderRadius: 12, paddingHorizontal: 12, paddingVertical: 4, overflow: 'hidden' },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8, flexShrink: 1 },

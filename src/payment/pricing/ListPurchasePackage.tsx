@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Awaited } from './Awaited';
 import { CourseItem } from './CourseItem';
 import { PricingSkeletonView } from './PricingSkeletonView';
 import { usePricingContext } from './PricingProvider';
@@ -16,14 +15,12 @@ const TITLE = 'Choose your plan';
 
 /** The plans with the chosen kind of teacher. */
 export function ListPurchasePackage({ index, onPick }: ListPurchasePackageProps) {
-  const { packages, allPackages, teacher, selectedPackage, setPackage } = usePricingContext();
+  const { allPackages, teacher, selectedPackage, setPackage } = usePricingContext();
   const plans = allPackages[teacher];
   return (
     <StepCard index={index} title={TITLE}>
       {plans.length === 0 ? (
-        <Awaited query={packages}>
-          <PricingSkeletonView />
-        </Awaited>
+        <PricingSkeletonView />
       ) : (
         <View role="radiogroup" aria-label={TITLE} style={styles.list}>
           {plans.map((plan, place) => (

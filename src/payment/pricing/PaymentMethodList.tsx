@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { I18Text, Image, ShimmerPlaceholder } from '@/ui';
+import { AutoImage, FailureView, I18Text, ShimmerPlaceholder } from '@/ui';
 
-import { Awaited } from './Awaited';
 import { ChoiceCard } from './ChoiceCard';
 import { usePricingContext } from './PricingProvider';
 import { StepCard } from './StepCard';
@@ -15,12 +14,16 @@ export function PaymentMethodList({ index }: { index: number }) {
   const { methods, paymentMethod, selectedMethod, setSelectedPaymentMethod } = usePricingContext();
   return (
     <StepCard index={index} title={title}>
-      {paymentMethod.length === 0 ? (
-        <Awaited query={methods}>
+      {paymentMethod.length === 0 && methods.isFetching && (
+        <>
           <ShimmerPlaceholder loading shimmerStyle={styles.coming} />
           <ShimmerPlaceholder loading shimmerStyle={styles.coming} />
-        </Awaited>
-      ) : (
+        </>
+      )}
+      {paymentMethod.length === 0 && !methods.isFetching && (
+        <FailureView isQuiet onRetry={() => void methods.refetch()} />
+      )}
+      {paymentMethod.length > 0 && (
         <View role="radiogroup" aria-label={title} style={styles.list}>
           {paymentMethod.map((method) => (
             <ChoiceCard
@@ -30,7 +33,7 @@ export function PaymentMethodList({ index }: { index: number }) {
               style={styles.row}
             >
               <I18Text text={method.name} weight="medium" style={styles.name} />
-              <Image source={method.icon} resizeMode="contain" style={styles.icon} />
+              <AutoImage source={method.icon} maxWidth={72} maxHeight={24} />
             </ChoiceCard>
           ))}
         </View>
@@ -45,6 +48,5 @@ const styles = StyleSheet.create({
   list: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: HEIGHT, paddingHorizontal: 16 },
   name: { flex: 1 },
-  icon: { width: '20%', height: 24 },
   coming: { height: HEIGHT, margin: 0, borderRadius: 14 },
 });

@@ -11,7 +11,9 @@ interface SummaryRowProps {
   children: ReactNode;
 }
 
-/** All values begin below each other. */
+/** With the gap behind it: all values begin below each other. */
+export const LABEL_WIDTH = 112;
+
 export const SummaryRow = ({ label, under, children }: SummaryRowProps) => (
   <View style={styles.row}>
     <View style={styles.label}>
@@ -23,7 +25,7 @@ export const SummaryRow = ({ label, under, children }: SummaryRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  label: { width: 100, gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  label: { width: LABEL_WIDTH, gap: 4, paddingEnd: 12 },
   value: { flex: 1 },
 });

@@ -6,6 +6,7 @@ import { fieldFrame } from '@/ui/field/fieldFrame';
 import { INK } from '@/ui/theme';
 
 import { usePricingContext } from '../PricingProvider';
+import { LABEL_WIDTH, SummaryRow } from './SummaryRow';
 
 const LONGEST = 20;
 
@@ -20,24 +21,26 @@ export function VoucherField() {
   // Only browsers can tie the two together.
   const invalid = Platform.OS === 'web' && problem && { 'aria-invalid': true, 'aria-describedby': problemId };
   return (
-    <View style={styles.field}>
-      <InputFrame isWrong={problem !== undefined} style={[fieldFrame, styles.frame]}>
-        <Input
-          aria-label="Voucher"
-          placeholder="Enter"
-          value={coupon}
-          onChangeText={(text) => setCoupon(text.replace(/\s+/, ''))}
-          onSubmitEditing={apply}
-          maxLength={LONGEST}
-          autoCapitalize="characters"
-          autoComplete="off"
-          autoCorrect={false}
-          {...invalid}
-          style={[styles.input, coupon !== '' && styles.capitals]}
-        />
-        <PillButton tx="global.apply" onPress={apply} isLoading={isChecking} />
-      </InputFrame>
-      <View aria-live="polite" id={problemId}>
+    <View>
+      <SummaryRow label="Voucher">
+        <InputFrame isWrong={problem !== undefined} style={[fieldFrame, styles.frame]}>
+          <Input
+            aria-label="Voucher"
+            placeholder="Enter"
+            value={coupon}
+            onChangeText={(text) => setCoupon(text.replace(/\s+/, ''))}
+            onSubmitEditing={apply}
+            maxLength={LONGEST}
+            autoCapitalize="characters"
+            autoComplete="off"
+            autoCorrect={false}
+            {...invalid}
+            style={[styles.input, coupon !== '' && styles.capitals]}
+          />
+          <PillButton tx="global.apply" onPress={apply} isLoading={isChecking} />
+        </InputFrame>
+      </SummaryRow>
+      <View aria-live="polite" id={problemId} style={styles.problem}>
         {problem && <I18Text text={problem} size="xs" color={INK.red} />}
       </View>
     </View>
@@ -45,9 +48,9 @@ export function VoucherField() {
 }
 
 const styles = StyleSheet.create({
-  field: { gap: 6 },
   frame: { paddingEnd: 7 },
   input: { flex: 1, minWidth: 0, height: '100%' },
   /** It leaves as it was typed. */
   capitals: { textTransform: 'uppercase' },
+  problem: { paddingStart: LABEL_WIDTH, paddingTop: 6 },
 });

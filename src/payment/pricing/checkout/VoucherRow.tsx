@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { I18Text, Icon } from '@/ui';
+import type { PreviewPurchased } from '@/core/model/paymentRecords';
+import { I18Text, Icon, useFocusKept } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
 import { usePricingContext } from '../PricingProvider';
@@ -10,14 +11,17 @@ import { VoucherField } from './VoucherField';
 
 /** A voucher that holds, with what it takes off, or the field for one. */
 export function VoucherRow() {
-  const { coupon, preview, setCoupon } = usePricingContext();
-  if (!preview) {
-    return (
-      <SummaryRow label="Voucher">
-        <VoucherField />
-      </SummaryRow>
-    );
-  }
+  useFocusKept();
+  const { preview } = usePricingContext();
+  return (
+    <View role="group" aria-label="Voucher">
+      {preview ? <AppliedVoucher preview={preview} /> : <VoucherField />}
+    </View>
+  );
+}
+
+function AppliedVoucher({ preview }: { preview: PreviewPurchased }) {
+  const { coupon, setCoupon } = usePricingContext();
   const code = (
     <View style={styles.code}>
       <I18Text text={coupon.toUpperCase()} size="xs" weight="medium" style={styles.text} />
