@@ -111,6 +111,17 @@ test('whatever goes wrong with an order, the learner stays, is told, and buys on
   });
 });
 
+test('a plan that has led to the prices is chosen there, under its own teachers, and there is a way back', async ({
+  page,
+}) => {
+  await openAs(page, 'chai@tavo.example');
+  await page.goto(`/workbench/Pricing?${JSON.stringify({ package: { id: 11 } })}`);
+  await expect(radio(page, 'Filipinos')).toBeChecked();
+  await expect(radio(page, /1 month/)).toBeChecked();
+  await page.getByRole('button', { name: /back/i }).click();
+  await expect(page.getByRole('heading', { name: 'Choose your plan' })).toHaveCount(0);
+});
+
 test('who has gone elsewhere before the order is answered stays there', async ({ page, service }) => {
   await openAs(page, BELLA);
   await service.fault({ path: '/payment/purchase', delayMs: 500 });

@@ -46,7 +46,7 @@ const HEIGHT = 56;
 
 const styles = StyleSheet.create({
   list: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: HEIGHT, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: HEIGHT, paddingHorizontal: 16, paddingVertical: 8 },
   name: { flex: 1 },
   coming: { height: HEIGHT, margin: 0, borderRadius: 14 },
 });

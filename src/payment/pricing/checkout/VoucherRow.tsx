@@ -44,7 +44,7 @@ function AppliedVoucher({ preview }: { preview: PreviewPurchased }) {
 
 const styles = StyleSheet.create({
   code: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
   remove: {
     width: 20,
     height: 20,
