@@ -39,7 +39,7 @@ export function PackageItem({ item, index, isLastItem, onPress }: PackageItemPro
         </View>
         {isTablet && price}
         <View style={styles.end}>
-          {saving && <Chip text={saving} fill={COLOR.green[200]} />}
+          {saving && <Chip text={saving} fill={COLOR.green[200]} style={styles.saving} />}
           <PillButton label="Buy now" onPress={onPress} />
         </View>
       </View>
@@ -61,4 +61,5 @@ const styles = StyleSheet.create({
   end: isTablet
     ? { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12, minWidth: 190 }
     : { alignItems: 'flex-end', gap: 12 },
+  saving: { alignSelf: 'auto' },
 });

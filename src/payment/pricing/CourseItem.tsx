@@ -37,7 +37,7 @@ export function CourseItem({ item, index, selected, onPress }: CourseItemProps) 
           <I18Text text={price} size={32} weight="medium" />
           <I18Text text={sessionPrice} color={INK.gray} />
         </View>
-        {saving && <Chip text={saving} fill={COLOR.green[200]} />}
+        {saving && <Chip text={saving} fill={COLOR.green[200]} style={styles.saving} />}
       </View>
     </ChoiceCard>
   );
@@ -49,4 +49,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   name: { borderRadius: 12, paddingHorizontal: 12, paddingVertical: 4, overflow: 'hidden' },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8, flexShrink: 1 },
+  saving: { alignSelf: 'auto' },
 });
