@@ -6,7 +6,6 @@ import { openNewcomer } from './openNewcomer.ts';
 import { expect, test } from './test.ts';
 
 const HOA = '0900000006';
-const EMMA = 'emma@tavo.example';
 const NEW = 'new@tavo.example';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -77,15 +76,6 @@ test('a first lesson that nobody pays for in time is chosen anew, and not before
   await service.control('purchase', { learner: NEW, expires_in: 1 });
   await expect(pay(page)).toHaveCount(0);
   await expect(page.getByRole('tablist')).toHaveCount(0);
-});
-
-test('a voucher leads to the prices', async ({ page, service }) => {
-  await service.control('trial', { learner: EMMA, voucher: { code: 'TAVO20', value: 20 } });
-  await openAs(page, EMMA);
-  await expect(page.getByText('Opps, You have no session left!')).toBeVisible();
-  await expect(page.getByText('$20')).toBeVisible();
-  await button(page, 'Upgrade with Voucher').click();
-  await expect(openTab(page)).toHaveAccessibleName('Pricing');
 });
 
 test('after a reload no tabs flash up before the first lesson is set up', async ({ page, service }) => {

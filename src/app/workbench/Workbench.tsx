@@ -11,6 +11,7 @@ import { COLOR, INK } from '@/ui/theme';
 import { Home } from './Home';
 import { Newcomers } from './Newcomers';
 import { OlderPages } from './OlderPages';
+import { Payment } from './Payment';
 import { People } from './People';
 import { Profile } from './Profile';
 import { QuickReplies } from './QuickReplies';
@@ -39,6 +40,7 @@ export default function Workbench() {
             <Newcomers />
             <Home />
             <OlderPages />
+            <Payment />
           </>
         )}
         <QuickReplies />

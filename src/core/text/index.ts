@@ -1,3 +1,4 @@
+export { counted } from './counted';
 export { formatTime } from './formatTime';
 export { getDayEstimate } from './getDayEstimate';
 export { isLongEnough, isPasswordLengthWrong, newPasswordProblem } from './passwords';

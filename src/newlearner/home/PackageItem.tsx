@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
-import { Divider, I18Text, PillButton } from '@/ui';
+import { Chip, Divider, I18Text, PillButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
-import { COLOR, paint } from '@/ui/theme';
+import { COLOR, tintAt } from '@/ui/theme';
 
 import { packageTexts } from './packageTexts';
-
-/** By place, again and again. */
-const TAGS = ['#f1d6e6', '#ffe5cd', '#dbdcf2', '#daf1e4'];
 
 interface PackageItemProps {
   item: SubscriptionPackage;
@@ -35,14 +32,14 @@ export function PackageItem({ item, index, isLastItem, onPress }: PackageItemPro
             text={title}
             size="xl"
             weight="medium"
-            style={[styles.tag, { backgroundColor: TAGS[index % TAGS.length] }]}
+            style={[styles.tag, { backgroundColor: tintAt(index) }]}
           />
           <I18Text text={lessons} size="lg" color={COLOR.gray[700]} />
           {!isTablet && price}
         </View>
         {isTablet && price}
         <View style={styles.end}>
-          {saving && <I18Text text={saving} size="xs" weight="medium" style={styles.saving} />}
+          {saving && <Chip text={saving} fill={COLOR.green[200]} style={styles.saving} />}
           <PillButton label="Buy now" onPress={onPress} />
         </View>
       </View>
@@ -64,11 +61,5 @@ const styles = StyleSheet.create({
   end: isTablet
     ? { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12, minWidth: 190 }
     : { alignItems: 'flex-end', gap: 12 },
-  saving: {
-    ...paint(COLOR.green[200]),
-    borderRadius: 11,
-    paddingHorizontal: 10,
-    paddingVertical: 3,
-    overflow: 'hidden',
-  },
+  saving: { alignSelf: 'auto' },
 });

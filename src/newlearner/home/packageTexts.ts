@@ -1,8 +1,7 @@
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
+import { counted } from '@/core/text';
 
 const TRIAL = 'Trial package Popular';
-
-const counted = (count: number, one: string): string => `${count} ${count === 1 ? one : `${one}s`}`;
 
 /** What a package says of itself. */
 export const packageTexts = ({ name, time_amount, session_amount, discount }: SubscriptionPackage) => ({

@@ -1,3 +1,11 @@
-import { Screen } from '@/ui';
+import { useParams } from '@/shell/router';
 
-export const PricingGlobalScreen = () => <Screen />;
+import { PricingProvider } from './PricingProvider';
+import { UIPricingView } from './UIPricingView';
+
+/** Where learners from abroad choose and pay: a tab of some, a page of its own for others. */
+export const PricingGlobalScreen = () => (
+  <PricingProvider package={useParams('Pricing').package}>
+    <UIPricingView />
+  </PricingProvider>
+);

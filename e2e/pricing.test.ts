@@ -1,0 +1,176 @@
+import type { Page, Route } from '@playwright/test';
+
+import { elsewhere } from './elsewhere.ts';
+import { openAs } from './openAs.ts';
+import { expect, test } from './test.ts';
+
+const BELLA = 'bella@tavo.example';
+const EMMA = 'emma@tavo.example';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const radio = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
+const field = (page: Page) => page.getByRole('textbox', { name: 'Voucher' });
+/** The row at the end of the checkout. */
+const total = (page: Page) => page.getByText('Total', { exact: true }).locator('../..');
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+const apply = async (page: Page, code: string) => {
+  await field(page).fill(code);
+  await button(page, 'Apply').click();
+};
+
+test('a learner from abroad chooses teachers, plan and payment, and pays less with a voucher', async ({
+  page,
+  service,
+}) => {
+  await openAs(page, BELLA);
+  await expect(page.getByRole('heading')).toHaveText([
+    'Pricing',
+    'Choose teacher',
+    'Choose your plan',
+    'Payment methods',
+    'Checkout',
+  ]);
+
+  await test.step('each kind of teacher has plans of its own', async () => {
+    await expect(total(page)).toHaveText('Total$320');
+    await radio(page, 'Filipinos').click();
+    await expect(radio(page, /3 months/)).toBeChecked();
+    await expect(total(page)).toHaveText('Total$160');
+  });
+
+  await test.step('a voucher is asked for again when another plan is chosen', async () => {
+    await apply(page, 'halfyear');
+    await expect(page.getByText('This voucher is only for the course')).toBeVisible();
+    await service.fault({ path: '/payment/validate-voucher', delayMs: 400 });
+    await radio(page, /6 months/).click();
+    await expect(total(page)).toHaveText('Total$270');
+    await expect(total(page)).toHaveText('Total240');
+  });
+
+  await radio(page, 'Mobile wallet').click();
+  await button(page, 'Confirm').dblclick({ delay: 30 });
+  await expect(page.frameLocator('iframe').getByText('$240')).toBeVisible();
+  const [order, ...others] = await service.requests('/payment/purchase');
+  expect(order?.body).toMatchObject({ package_id: 13, voucher_code: 'halfyear' });
+  expect(others).toEqual([]);
+  await page.goBack();
+  await expect(total(page)).toHaveText('Total240');
+});
+
+test('an answer about a voucher counts only for the plan and the code that it was asked for', async ({
+  page,
+  service,
+}) => {
+  await openAs(page, BELLA);
+  await service.fault({ path: '/payment/preview-purchase', delayMs: 600 });
+  await apply(page, 'WELCOME');
+  await radio(page, /1 month/).click();
+  await expect(total(page)).toHaveText('Total$120');
+  await expect(total(page)).toHaveText('Total110');
+  await button(page, 'Remove voucher').click();
+  await expect(total(page)).toHaveText('Total$120');
+  await expect(field(page)).toHaveValue('');
+});
+
+test('whatever goes wrong with an order, the learner stays, is told, and buys once', async ({
+  page,
+  context,
+  service,
+}) => {
+  const confirm = button(page, 'Confirm');
+  const path = '/payment/purchase';
+  await openAs(page, BELLA);
+
+  await test.step('a refusal, with a success status', async () => {
+    await service.fault({ path, body: { error_code: 7, message: 'Not today.' } });
+    await confirm.click();
+    await expect(page.getByText('Not today.')).toBeVisible();
+  });
+
+  await test.step('no network', async () => {
+    await context.setOffline(true);
+    await confirm.click();
+    await expect(page.getByText('Connection is unstable')).toBeVisible();
+    await context.setOffline(false);
+  });
+
+  await test.step('a lost answer: the next press finds the same purchase', async () => {
+    const lose = async (route: Route) => {
+      await route.fetch();
+      await route.abort();
+    };
+    // By the test: a browser would send it again by itself.
+    await page.route(`**${path}`, lose, { times: 1 });
+    const lost = page.waitForEvent('requestfailed');
+    await confirm.click();
+    await lost;
+    await confirm.click();
+    await page.frameLocator('iframe').getByText('Pay for your lessons').waitFor();
+    expect(await elsewhere(page, BELLA, 'GET', '/payment/purchased-packages?status=1')).toHaveLength(1);
+  });
+});
+
+test('a plan that has led to the prices is chosen there, under its own teachers, and there is a way back', async ({
+  page,
+}) => {
+  await openAs(page, 'chai@tavo.example');
+  await page.goto(`/workbench/Pricing?${JSON.stringify({ package: { id: 11 } })}`);
+  await expect(radio(page, 'Filipinos')).toBeChecked();
+  await expect(radio(page, /1 month/)).toBeChecked();
+  await page.getByRole('button', { name: /back/i }).click();
+  await expect(page.getByRole('heading', { name: 'Choose your plan' })).toHaveCount(0);
+});
+
+test('who has gone elsewhere before the order is answered stays there', async ({ page, service }) => {
+  await openAs(page, BELLA);
+  await service.fault({ path: '/payment/purchase', delayMs: 500 });
+  const answer = page.waitForResponse(/payment\/purchase$/);
+  await button(page, 'Confirm').click();
+  await tab(page, 'Teachers').click();
+  await answer;
+  await tab(page, 'Pricing').click();
+  await expect(button(page, 'Confirm')).toBeEnabled();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('prices that could not be had come when the learner asks again, or returns', async ({ page }) => {
+  const sale = /payment\/(subscription-packages|payment-methods)/;
+  await page.route(sale, (route) => route.abort());
+  await openAs(page, BELLA);
+  await button(page, 'Retry').waitFor();
+  await tab(page, 'Teachers').click();
+  await page.unroute(sale);
+  await tab(page, 'Pricing').click();
+  await expect(total(page)).toHaveText('Total$320');
+});
+
+test('a voucher from "Get started" is applied at once, and one that was removed stays away', async ({
+  page,
+  service,
+}) => {
+  const upgrade = button(page, 'Upgrade with Voucher');
+  await service.control('trial', { learner: EMMA, voucher: { code: 'TAVO20', value: 20 } });
+  await openAs(page, EMMA);
+  await upgrade.click();
+  await expect(total(page)).toHaveText('Total300');
+
+  await test.step('it comes back neither with the tab nor with a reload', async () => {
+    await button(page, 'Remove voucher').click();
+    await tab(page, 'Teachers').click();
+    await tab(page, 'Pricing').click();
+    await expect(total(page)).toHaveText('Total$320');
+    await page.reload();
+    await tab(page, 'Pricing').click();
+    await expect(total(page)).toHaveText('Total$320');
+    await expect(field(page)).toHaveValue('');
+  });
+
+  await test.step('it takes the place of another code', async () => {
+    await apply(page, 'WELCOME');
+    await expect(total(page)).toHaveText('Total310');
+    await tab(page, 'Get started').click();
+    await upgrade.click();
+    await expect(total(page)).toHaveText('Total300');
+  });
+});

@@ -1,0 +1,13 @@
+import { ChoicePair } from './ChoicePair';
+import { usePricingContext } from './PricingProvider';
+
+const TEACHERS = [
+  { value: 'native', text: 'Natives', icon: 'native' },
+  { value: 'nonNative', text: 'Filipinos', icon: 'phillipines' },
+] as const;
+
+/** Each kind of teacher has plans of its own. */
+export function ChooseTeacherView({ index }: { index: number }) {
+  const { teacher, setTeacher } = usePricingContext();
+  return <ChoicePair index={index} title="Choose teacher" options={TEACHERS} value={teacher} onPick={setTeacher} />;
+}

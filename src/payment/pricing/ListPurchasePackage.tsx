@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CourseItem } from './CourseItem';
+import { PricingSkeletonView } from './PricingSkeletonView';
+import { usePricingContext } from './PricingProvider';
+import { StepCard } from './StepCard';
+
+interface ListPurchasePackageProps {
+  index: number;
+  /** After each press, also on the plan that was chosen already. */
+  onPick: () => void;
+}
+
+const TITLE = 'Choose your plan';
+
+/** The plans with the chosen kind of teacher. */
+export function ListPurchasePackage({ index, onPick }: ListPurchasePackageProps) {
+  const { allPackages, teacher, selectedPackage, setPackage } = usePricingContext();
+  const plans = allPackages[teacher];
+  return (
+    <StepCard index={index} title={TITLE}>
+      {plans.length === 0 ? (
+        <PricingSkeletonView />
+      ) : (
+        <View role="radiogroup" aria-label={TITLE} style={styles.list}>
+          {plans.map((plan, place) => (
+            <CourseItem
+              key={plan.id}
+              item={plan}
+              index={place}
+              selected={plan.id === selectedPackage?.id}
+              onPress={() => {
+                setPackage(plan);
+                onPick();
+              }}
+            />
+          ))}
+        </View>
+      )}
+    </StepCard>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 16 } });

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { AutoImage, FailureView, I18Text, ShimmerPlaceholder } from '@/ui';
+
+import { ChoiceCard } from './ChoiceCard';
+import { usePricingContext } from './PricingProvider';
+import { StepCard } from './StepCard';
+
+/** The ways to pay, of which the first one is chosen unless the learner says so. */
+export function PaymentMethodList({ index }: { index: number }) {
+  const { t } = useTranslation();
+  const title = t('payment.methods.title');
+  const { methods, paymentMethod, selectedMethod, setSelectedPaymentMethod } = usePricingContext();
+  return (
+    <StepCard index={index} title={title}>
+      {paymentMethod.length === 0 && methods.isFetching && (
+        <>
+          <ShimmerPlaceholder loading shimmerStyle={styles.coming} />
+          <ShimmerPlaceholder loading shimmerStyle={styles.coming} />
+        </>
+      )}
+      {paymentMethod.length === 0 && !methods.isFetching && (
+        <FailureView isQuiet onRetry={() => void methods.refetch()} />
+      )}
+      {paymentMethod.length > 0 && (
+        <View role="radiogroup" aria-label={title} style={styles.list}>
+          {paymentMethod.map((method) => (
+            <ChoiceCard
+              key={method.payment_method}
+              isChosen={method === selectedMethod}
+              onPress={() => setSelectedPaymentMethod(method)}
+              style={styles.row}
+            >
+              <I18Text text={method.name} weight="medium" style={styles.name} />
+              <AutoImage source={method.icon} maxWidth={72} maxHeight={24} />
+            </ChoiceCard>
+          ))}
+        </View>
+      )}
+    </StepCard>
+  );
+}
+
+const HEIGHT = 56;
+
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: HEIGHT, paddingHorizontal: 16, paddingVertical: 8 },
+  name: { flex: 1 },
+  coming: { height: HEIGHT, margin: 0, borderRadius: 14 },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ShimmerPlaceholder } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+/** Two plans that are on their way. */
+export const PricingSkeletonView = () => (
+  <View style={styles.list}>
+    {[0, 1].map((place) => (
+      <View key={place} style={styles.card}>
+        <ShimmerPlaceholder loading shimmerStyle={styles.name} />
+        <ShimmerPlaceholder loading width={80} />
+        <ShimmerPlaceholder loading shimmerStyle={styles.price} />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 16 },
+  card: { gap: 4, borderWidth: 1, borderColor: COLOR.gray[200], borderRadius: 14, padding: 12 },
+  name: { width: 100, height: 28, borderRadius: 12 },
+  price: { width: 180, height: 36, borderRadius: 12 },
+});

@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { FailureView, I18Text, Screen } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { PricingSteps } from './PricingSteps';
+import { usePricingContext } from './PricingProvider';
+import { useHandedCoupon } from './useHandedCoupon';
+
+/** A tab says its name, a page of its own has a way back. */
+export function UIPricingView() {
+  const navigation = useNavigation();
+  const isTab = navigation.getState()?.type === 'tab';
+  useLayoutEffect(() => {
+    if (!isTab) navigation.setOptions({ headerShown: true, headerShadowVisible: false, title: '' });
+  }, [isTab, navigation]);
+
+  useHandedCoupon();
+  const { allPackages, packages, methods } = usePricingContext();
+  const isComing = packages.isFetching || allPackages.native.length + allPackages.nonNative.length > 0;
+  const retry = () => {
+    void packages.refetch();
+    if (methods.isError) void methods.refetch();
+  };
+  return (
+    <Screen safeAreaEdges={isTab ? ['top'] : ['bottom']} backgroundColor={COLOR.background[500]}>
+      {isTab && <I18Text tx="tabbar.pricing" role="heading" size={24} weight="medium" style={styles.title} />}
+      {isComing ? <PricingSteps /> : <FailureView onRetry={retry} />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16, paddingTop: 16 },
+});

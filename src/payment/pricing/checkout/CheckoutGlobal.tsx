@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { PaymentMethodInfo, SubscriptionPackage } from '@/core/model/paymentRecords';
+import { Divider, I18Text, I18TextMarkdown, Icon, MainButton } from '@/ui';
+import { COLOR, INK } from '@/ui/theme';
+
+import { usePricingContext } from '../PricingProvider';
+import { SummaryRow } from './SummaryRow';
+import { summaryOf, totalOf } from './summaryOf';
+import { useBuyPlan } from './useBuyPlan';
+import { VoucherRow } from './VoucherRow';
+
+interface CheckoutGlobalProps {
+  plan: SubscriptionPackage;
+  method: PaymentMethodInfo;
+}
+
+/** What was chosen, what it costs, and the way to the payment. */
+export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
+  const { teacher, time, coupon, preview } = usePricingContext();
+  const { isBusy, run: buy } = useBuyPlan();
+  return (
+    <View style={styles.card}>
+      <I18Text text="Checkout" role="heading" size={20} weight="medium" />
+      {summaryOf(plan, teacher, time).map(([label, value]) => (
+        <SummaryRow key={label} label={label}>
+          <I18Text text={value} weight="medium" />
+        </SummaryRow>
+      ))}
+      <VoucherRow />
+      <Divider />
+      <SummaryRow label="Total">
+        <I18Text text={totalOf(plan, preview)} size="xl" weight="bold" aria-live="polite" />
+      </SummaryRow>
+      <MainButton label="Confirm" isLoading={isBusy} onPress={() => void buy(plan, method, coupon)} />
+      <I18TextMarkdown tx="payment.confirmNote" align="center" colors={{ body: INK.gray }} sizes={{ body: 'xs' }} />
+      <View style={styles.promise}>
+        <Icon icon="knightshieldglobal" size={32} />
+        <I18Text text="All plans are covered by a 30-day money-back guarantee" size="xs" style={styles.words} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16, borderRadius: 16, padding: 16, backgroundColor: COLOR.white },
+  promise: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  words: { flexShrink: 1 },
+});

@@ -1,0 +1,56 @@
+import { useId } from 'react';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+
+import { I18Text, Input, InputFrame, PillButton } from '@/ui';
+import { fieldFrame } from '@/ui/field/fieldFrame';
+import { INK } from '@/ui/theme';
+
+import { usePricingContext } from '../PricingProvider';
+import { LABEL_WIDTH, SummaryRow } from './SummaryRow';
+
+const LONGEST = 20;
+
+/** Takes a code, and says why it can't be used. */
+export function VoucherField() {
+  const { coupon, setCoupon, applyCoupon, isChecking, problem } = usePricingContext();
+  const problemId = useId();
+  const apply = () => {
+    Keyboard.dismiss();
+    if (coupon && !isChecking) applyCoupon(coupon);
+  };
+  // Only browsers can tie the two together.
+  const invalid = Platform.OS === 'web' && problem && { 'aria-invalid': true, 'aria-describedby': problemId };
+  return (
+    <View>
+      <SummaryRow label="Voucher">
+        <InputFrame isWrong={problem !== undefined} style={[fieldFrame, styles.frame]}>
+          <Input
+            aria-label="Voucher"
+            placeholder="Enter"
+            value={coupon}
+            onChangeText={(text) => setCoupon(text.replace(/\s+/, ''))}
+            onSubmitEditing={apply}
+            maxLength={LONGEST}
+            autoCapitalize="characters"
+            autoComplete="off"
+            autoCorrect={false}
+            {...invalid}
+            style={[styles.input, coupon !== '' && styles.capitals]}
+          />
+          <PillButton tx="global.apply" onPress={apply} isLoading={isChecking} />
+        </InputFrame>
+      </SummaryRow>
+      <View aria-live="polite" id={problemId} style={styles.problem}>
+        {problem && <I18Text text={problem} size="xs" color={INK.red} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { paddingEnd: 7 },
+  input: { flex: 1, minWidth: 0, height: '100%' },
+  /** It leaves as it was typed. */
+  capitals: { textTransform: 'uppercase' },
+  problem: { paddingStart: LABEL_WIDTH, paddingTop: 6 },
+});

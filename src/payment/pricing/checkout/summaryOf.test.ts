@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+
+import { fill } from '@/core/model/blank';
+import { PreviewPurchased, SubscriptionPackage } from '@/core/model/paymentRecords';
+
+import { reductionOf, summaryOf, totalOf } from './summaryOf';
+
+const initial_price = { price: 96.5, original_price: 120 };
+const plan = (fields: object) => fill(SubscriptionPackage, { time_amount: 3, initial_price, ...fields })!;
+
+test.each([
+  [plan({ discount: 20 }), ['3 months ($120)', '20%']],
+  [plan({ time_amount: 1 }), ['1 month ($120)']],
+  [plan({ tags: [{ name: 'Popular' }, { name: 'Trial Package' }] }), ['Trial Package ($96.5)']],
+  [plan({ tags: [{ name: 'Trial package' }] }), ['3 months ($120)']],
+])('a plan is summed up: %#', (item, texts) => {
+  const rows = summaryOf(item, 'nonNative', 25).map(([, value]) => value);
+  expect(rows).toEqual(['25 minutes / session', 'Filipinos', ...texts]);
+});
+
+test('several vouchers show what they take off together; the total is then that of the service', () => {
+  const preview = fill(PreviewPurchased, { promotions: [{ amount: 10 }, { amount: 5.5 }], total_price: 81 })!;
+  expect([reductionOf(preview), totalOf(plan({}), preview), totalOf(plan({}), undefined)]).toEqual(['15.5$', '81', '$96.5']);
+});

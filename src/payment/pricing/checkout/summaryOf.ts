@@ -1,0 +1,26 @@
+import type { PreviewPurchased, SubscriptionPackage } from '@/core/model/paymentRecords';
+
+import { lengthOf } from '../planTexts';
+import { isTrial, type TeacherKind } from '../plans';
+
+const TEACHERS: Record<TeacherKind, string> = { native: 'Native', nonNative: 'Filipinos' };
+
+const nameOf = (plan: SubscriptionPackage): string =>
+  isTrial(plan)
+    ? `Trial Package ($${plan.initial_price.price})`
+    : `${lengthOf(plan)} ($${plan.initial_price.original_price})`;
+
+/** What the learner has chosen, each with its label. */
+export const summaryOf = (plan: SubscriptionPackage, teacher: TeacherKind, minutes: number): [string, string][] => [
+  ['Time', `${minutes} minutes / session`],
+  ['Teacher', TEACHERS[teacher]],
+  ['Your plan', nameOf(plan)],
+  ...(plan.discount === 0 ? [] : [['Save', `${plan.discount}%`] satisfies [string, string]]),
+];
+
+export const reductionOf = ({ promotions }: PreviewPurchased): string =>
+  `${promotions.reduce((sum, { amount }) => sum + amount, 0)}$`;
+
+/** With a voucher it is the service's own sum. */
+export const totalOf = (plan: SubscriptionPackage, preview: PreviewPurchased | undefined): string =>
+  preview ? `${preview.total_price}` : `$${plan.initial_price.price}`;

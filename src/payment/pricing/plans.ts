@@ -1,0 +1,55 @@
+import type { SubscriptionPackage, SubscriptionPackageGroup } from '@/core/model/paymentRecords';
+
+const NATIVE = 2;
+const TRIAL = 'Trial Package';
+
+type Plan = SubscriptionPackage;
+
+/** What is on sale, by kind of teacher. */
+export type Plans = Record<'native' | 'nonNative', readonly Plan[]>;
+export type TeacherKind = keyof Plans;
+
+export interface Choice {
+  teacher?: TeacherKind;
+  plan?: Plan;
+}
+
+/** Of several groups with one kind of teacher the last one counts. */
+export function plansOf(groups: readonly SubscriptionPackageGroup[]): Plans {
+  const plans: Plans = { native: [], nonNative: [] };
+  for (const { moderator_original_type, base_sessions } of groups) {
+    plans[moderator_original_type === NATIVE ? 'native' : 'nonNative'] = base_sessions
+      .flatMap(({ packages }) => packages)
+      .toSorted((one, other) => other.priority - one.priority);
+  }
+  return plans;
+}
+
+export const hasBothKinds = ({ native, nonNative }: Plans): boolean => native.length > 0 && nonNative.length > 0;
+
+export const isTrial = ({ tags }: Plan): boolean => tags.some(({ name }) => name === TRIAL);
+
+const sameIn = (plans: readonly Plan[], plan: Plan | undefined) => plans.find(({ id }) => id === plan?.id);
+
+function teacherFor(plans: Plans, picked: TeacherKind | undefined, wished: Plan | undefined): TeacherKind {
+  if (hasBothKinds(plans)) return picked ?? (sameIn(plans.nonNative, wished) ? 'nonNative' : 'native');
+  return plans.nonNative.length > 0 ? 'nonNative' : 'native';
+}
+
+/**
+ * What the learner has picked, completed by what suits most. A `wished` plan has led to this page, and stays chosen even if
+ * it isn't listed; one of the other teachers is never bought under these ones' name.
+ */
+export function chosenOf(plans: Plans, picked: Choice, wished?: Plan): Choice & { teacher: TeacherKind } {
+  const teacher = teacherFor(plans, picked.teacher, wished);
+  const shown = plans[teacher];
+  const isElsewhere = sameIn([...plans.native, ...plans.nonNative], wished) !== undefined;
+  const plan =
+    sameIn(shown, picked.plan) ??
+    sameIn(shown, wished) ??
+    (isElsewhere ? undefined : wished) ??
+    shown.find(isTrial) ??
+    shown.find(({ is_recommended }) => is_recommended) ??
+    shown[0];
+  return { teacher, plan };
+}
