@@ -6,14 +6,16 @@ import { expectData } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Newest } from '@/core/Newest';
+import { network } from '@/platform/network';
 import { MQTTTopic, useMQTT } from '@/realtime';
 
 /**
- * One purchase, as the service knows it by now: asked for at each return to the page, and when something has changed for
- * the learner. An answer that doesn't come leaves what was known.
+ * One purchase, as the service knows it by now: asked for at each return to the page, when something has changed for the
+ * learner, and with a new connection. An answer that doesn't come leaves what was known.
  */
 export function usePurchase(id: Id) {
   const [answer, setAnswer] = useState<PurchasedPackage>();
+  const [hasFailed, setFailed] = useState(false);
   const [newest] = useState(() => new Newest());
   const ask = useCallback(async () => {
     const counts = newest.ask();
@@ -21,12 +23,19 @@ export function usePurchase(id: Id) {
     if (counts()) setAnswer(purchase);
     return purchase;
   }, [id, newest]);
-  const refresh = useCallback(() => void ask().catch(() => undefined), [ask]);
+  const refresh = useCallback(() => {
+    setFailed(false);
+    ask().catch(() => setFailed(true));
+  }, [ask]);
 
   useFocusEffect(refresh);
   const events = useMQTT();
   useEffect(() => events.on(MQTTTopic.uiBlockChanged, refresh), [events, refresh]);
+  // What has changed meanwhile was told to nobody.
+  useEffect(() => network.onReturn(refresh), [refresh]);
 
   // A link names a purchase by text.
-  return { purchase: String(answer?.id) === String(id) ? answer : undefined, ask, refresh };
+  const purchase = String(answer?.id) === String(id) ? answer : undefined;
+  /** `hasFailed`: nothing is known of it, and nobody is asking. */
+  return { purchase, hasFailed: hasFailed && !purchase, ask, refresh };
 }
