@@ -1,29 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { elsewhere } from './elsewhere.ts';
 import { openAs } from './openAs.ts';
 import { openNewcomer } from './openNewcomer.ts';
+import { BUYER as NEW, orderFirstLesson } from './orderFirstLesson.ts';
 import { expect, test } from './test.ts';
 
 const HOA = '0900000006';
 const EMMA = 'emma@tavo.example';
-const NEW = 'new@tavo.example';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const openTab = (page: Page) => page.getByRole('tab', { selected: true });
 const pay = (page: Page) => button(page, 'Pay for your trial session!');
-
-/** Somebody from abroad who has told about herself and ordered a first lesson. */
-async function orderFirstLesson(page: Page): Promise<void> {
-  await page.request.post('/v1.2/auth/signup-global', { data: { email_phone: NEW, password: 'long-enough' } });
-  const [goal] = await elsewhere<{ id: number }[]>(page, NEW, 'GET', '/users/preference-hashtags?temp_level=1');
-  const profile = { name: 'Ann', temp_level: 1, nationality: 'TH', preference_hashtags: [goal?.id] };
-  await elsewhere(page, NEW, 'PATCH', '/users/update-profile', profile);
-  const times = await elsewhere<number[]>(page, NEW, 'GET', '/topic-registrations/booking-times?moderator_id=501');
-  const lesson = { hash_tag_id: 2, topic_id: 22, moderator_id: 501, start_time: times[2] };
-  const order = { nonce: '1', package_id: 31, payment_method: 10, topic_registration_info: lesson };
-  await elsewhere(page, NEW, 'POST', '/payment/purchase-plan', order);
-}
 
 test('a booked first lesson stands in "Get started", with the time that it has', async ({ page }) => {
   await openAs(page, HOA);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { $router } from '@/shell/router';
-import { I18Text, Image, PillButton } from '@/ui';
+import { I18Text, Image, MainButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { packageTime } from '../packageTime';
@@ -18,7 +18,7 @@ export const AwaitedPayment = ({ purchase }: { purchase: PurchasedPackage }) => 
     <View style={styles.row}>
       <Image source={purchase.payment_info.icon} resizeMode="contain" style={styles.icon} />
       <I18Text text={purchase.payment_info.name} style={styles.name} />
-      <PillButton label="Pay" look="filled" onPress={() => pay(purchase)} style={styles.pay} />
+      <MainButton label="Pay" onPress={() => pay(purchase)} style={styles.pay} />
     </View>
     <I18Text
       text="If you have questions, please chat with Tavo for support"
@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 32, height: 32 },
   name: { flex: 1 },
-  pay: { minWidth: 96, minHeight: 44, borderRadius: 22 },
+  pay: { alignSelf: 'center', minWidth: 112, minHeight: 44 },
   hint: { marginTop: 8 },
 });

@@ -10,6 +10,7 @@ export const SupportButton = () => (
     tx="profile.purchasehistory.chat_with_tavo"
     icon="supportdetail"
     tintsIcon
+    iconSize={24}
     gap={8}
     weight="medium"
     color={INK.link}
@@ -20,5 +21,5 @@ export const SupportButton = () => (
 );
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'stretch', minHeight: 48, borderRadius: 12 },
+  button: { alignSelf: 'stretch', minHeight: 50, borderRadius: 25 },
 });

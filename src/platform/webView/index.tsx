@@ -1,7 +1,8 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 
-import { backKey, guard } from '../backKey';
+import { backKey, guard, renewGuard } from '../backKey';
+import { framePages } from '../backKey/framePages';
 import { isWebAddress } from '../links/address';
 import { network } from '../network';
 import { FrameHistory } from './FrameHistory';
@@ -80,12 +81,18 @@ export function WebView({
   }, [onMessage]);
 
   // The browser would keep the pages of a frame that has gone, and its back button would seem to do nothing.
-  useEffect(
-    () => () => {
-      if (pages.current?.past) travel(-pages.current.past);
-    },
-    [],
-  );
+  useEffect(() => {
+    const past = () => pages.current?.past ?? 0;
+    const leave = () => framePages.leave(past());
+    window.addEventListener('pagehide', leave);
+    return () => {
+      window.removeEventListener('pagehide', leave);
+      const hasPagesAhead = past() > 0 || pages.current?.canGoForward;
+      if (past() > 0) travel(-past());
+      // The next frame could not tell these pages from its own.
+      if (hasPagesAhead) setTimeout(renewGuard, SETTLED);
+    };
+  }, []);
 
   const isOpen = isWebAddress(url);
   useEffect(() => {
