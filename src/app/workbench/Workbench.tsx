@@ -15,6 +15,7 @@ import { People } from './People';
 import { Profile } from './Profile';
 import { QuickReplies } from './QuickReplies';
 import { Rooms } from './Rooms';
+import { TopBars } from './TopBars';
 
 const RealtimeBench = lazyView(() => import('@/realtime/workbench/RealtimeBench'));
 
@@ -36,6 +37,7 @@ export default function Workbench() {
             <People />
             <Profile />
             <Rooms />
+            <TopBars />
             <Newcomers />
             <Home />
             <OlderPages />

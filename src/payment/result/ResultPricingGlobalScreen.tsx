@@ -26,7 +26,7 @@ export function ResultPricingGlobalScreen() {
     if (purchase?.status === PaymentStatus.SUCCESS) store.dispatch(UserActions.updateIsTestTrail(false));
     close();
   };
-  const isWaiting = purchase?.status === PaymentStatus.WAITING_PAYMENT;
+  const isDone = purchase && purchase.status !== PaymentStatus.WAITING_PAYMENT;
   return (
     <Screen safeAreaEdges={['top', 'bottom']}>
       <TrackingPricingGlobal detail={purchase} />
@@ -34,8 +34,8 @@ export function ResultPricingGlobalScreen() {
       <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.card}>
           {purchase && <PurchaseResult purchase={purchase} />}
-          {!purchase && (hasFailed ? <FailureView isQuiet onRetry={refresh} /> : <PurchaseComing />)}
-          <MainButton label="Back to main screen" look={isWaiting ? 'quiet' : 'primary'} onPress={leave} />
+          {!purchase && (hasFailed ? <FailureView onRetry={refresh} /> : <PurchaseComing />)}
+          <MainButton label="Back to main screen" look={isDone ? 'primary' : 'quiet'} onPress={leave} />
         </View>
       </KeyboardScrollView>
     </Screen>

@@ -29,7 +29,8 @@ export const StepView = ({ currentStep = 0 }: { currentStep?: number }) => (
 const SIZE = 13;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   dot: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
-  line: { width: 40, height: 1 },
+  /** Shorter where there is no room. */
+  line: { flexShrink: 1, width: 40, height: 1 },
 });

@@ -26,11 +26,7 @@ export function TopBarGlobalView({ onBack, step, rightstep = false, menu = false
       <View style={styles.start}>
         <Icon icon="hLogo" accessibilityLabel={onBack ? t('common.back') : 'Tavo'} onPress={onBack} />
       </View>
-      {rightstep && (
-        <View style={styles.steps}>
-          <StepView currentStep={step} />
-        </View>
-      )}
+      <View style={styles.steps}>{rightstep && <StepView currentStep={step} />}</View>
       <View style={styles.end}>{menu && <Icon icon="menu" />}</View>
     </View>
   );
@@ -42,12 +38,13 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 8,
     height: 52,
     paddingStart: 16,
     paddingEnd: 24,
     backgroundColor: COLOR.white,
   },
-  start: { alignItems: 'flex-start', minWidth: SIDE, flexGrow: isTablet ? 0 : 1 },
-  steps: isTablet ? { flexGrow: 1, alignItems: 'center' } : {},
+  start: { flexGrow: isTablet ? 0 : 1, alignItems: 'flex-start', minWidth: SIDE },
+  steps: { flexDirection: 'row', flexGrow: isTablet ? 1 : 0, flexShrink: 1, justifyContent: 'center' },
   end: { alignItems: 'flex-end', minWidth: isTablet ? SIDE : undefined },
 });
