@@ -3,7 +3,7 @@ import type { Call, Fields } from './http/call.ts';
 import { invalid } from './http/refusal.ts';
 import type { FindRoute, Routes } from './http/routes.ts';
 import type { Traffic } from './http/traffic.ts';
-import { STANDARD_PLAN_ID } from './library/packages.ts';
+import { STANDARD_PLAN_ID } from './library/plans.ts';
 import { activeBookings } from './world/bookingState.ts';
 import { changeGuide, GUIDE_STATES } from './world/guide.ts';
 import type { Learner } from './world/learner.ts';

@@ -7,7 +7,7 @@ import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
 import { courseById } from '../library/courses.ts';
 import { topicById } from '../library/library.ts';
-import { TRIAL_PLAN_ID } from '../library/packages.ts';
+import { TRIAL_PLAN_ID } from '../library/plans.ts';
 import { registeredTopics } from '../views/bookingViews.ts';
 import { sessionsLeft } from '../views/topicButtons.ts';
 import { picture } from '../views/topicViews.ts';

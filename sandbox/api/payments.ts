@@ -68,7 +68,8 @@ export const paymentRoutes: Routes = {
   'GET /v1.1/payment/package-inventories/available': ({ me }) => inventories(me).slice(0, 15),
   'GET /v1.2/payment/subscription-packages': ({ me }) => groupsFor(me),
   'GET /v1.2/payment/payment-methods': ({ me }) => methodsFor(me).map(({ info }) => info),
-  'GET /v1.2/payment/preview-purchase': (call) => preview(call.me, call.id('package_id'), call.query.voucher_code ?? ''),
+  'GET /v1.2/payment/preview-purchase': (call) =>
+    preview(call.me, call.id('package_id'), call.query.voucher_code ?? ''),
   'POST /v1.2/payment/validate-voucher': (call) => {
     const { amount, currency } = promotionOf(call.me, call.whole('package_id'), call.text('voucher_code'));
     return said(`You save ${moneyText(amount, currency)}.`);

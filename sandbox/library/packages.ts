@@ -1,95 +1,7 @@
-import { PackageTag } from '../../src/core/model/enums.ts';
-import type {
-  PackageInfo,
-  PackageTagInfo,
-  SubscriptionPackage,
-  SubscriptionPackageGroup,
-} from '../../src/core/model/records.ts';
+import type { SubscriptionPackage, SubscriptionPackageGroup } from '../../src/core/model/records.ts';
+import { planById, pricesOf, TRIAL_PLAN_ID } from './plans.ts';
+import type { Currency, Plan } from './plans.ts';
 import { NATIVE, PHILIPPINE } from './teachers.ts';
-
-/** Learners from abroad pay in dollars, all others in dong. */
-export type Currency = 'USD' | 'VND';
-
-/** A package with its prices in dollars. */
-interface Plan {
-  id: number;
-  native: boolean;
-  name: string;
-  months: number;
-  sessions: number;
-  price: number;
-  discount: number;
-  tags: PackageTagInfo[];
-  isRecommended: boolean;
-  isTrial: boolean;
-}
-
-const TAGS = {
-  popular: { name: 'Most popular', background_color: '#B45309', text_color: '#FFFFFF' },
-  saver: { name: 'Best price', background_color: '#1F5FD0', text_color: '#FFFFFF' },
-  fresh: { name: 'New', background_color: '#FFE7A8', text_color: '#5A3B00' },
-  trial: { name: 'Trial Package', background_color: '#276749', text_color: '#FFFFFF' },
-};
-
-const counted = (count: number, one: string) => `${count} ${one}${count === 1 ? '' : 's'}`;
-
-function plan(
-  id: number,
-  months: number,
-  sessions: number,
-  perSession: number,
-  discount = 0,
-  tags: (keyof typeof TAGS)[] = [],
-): Plan {
-  const native = id > 20 && id < 30;
-  const isTrial = id > 30;
-  return {
-    id,
-    native,
-    name: isTrial ? 'Trial session' : `${counted(months, 'month')}, ${counted(sessions, 'session')}`,
-    months,
-    sessions,
-    price: sessions * perSession,
-    discount,
-    tags: tags.map((tag) => TAGS[tag]),
-    isRecommended: tags.includes('popular'),
-    isTrial,
-  };
-}
-
-const PLANS: Plan[] = [
-  plan(11, 1, 12, 5),
-  plan(12, 3, 40, 4, 20, ['popular']),
-  plan(13, 6, 90, 3, 25, ['saver', 'fresh']),
-  plan(14, 12, 150, 2.8, 30),
-  plan(15, 1, 30, 4),
-  plan(16, 3, 90, 3.2, 20, ['popular']),
-  plan(17, 6, 180, 2.6, 35, ['saver']),
-  plan(18, 12, 40, 4.5, 10),
-  plan(19, 12, 100, 3.4, 15, ['fresh']),
-  plan(21, 1, 12, 10),
-  plan(22, 3, 40, 8, 20, ['popular']),
-  plan(23, 6, 90, 7, 25, ['saver']),
-  plan(31, 1, 1, 5, 50, ['trial']),
-  { ...plan(32, 1, 5, 0), name: 'Welcome gift' },
-];
-
-export const TRIAL_PLAN_ID = 31;
-export const STANDARD_PLAN_ID = 11;
-export const POPULAR_PLAN_ID = 12;
-export const planById = (id: number) => PLANS.find((item) => item.id === id);
-
-const DONG_PER_DOLLAR = 25_000;
-
-function pricesOf({ price, sessions, discount }: Plan, currency: Currency) {
-  const inCurrency = (dollars: number) =>
-    currency === 'VND' ? Math.round(dollars * DONG_PER_DOLLAR) : Math.round(dollars * 100) / 100;
-  return {
-    price: inCurrency(price),
-    session_price: inCurrency(price / sessions),
-    original_price: inCurrency(price / (1 - discount / 100)),
-  };
-}
 
 function forSale(item: Plan, currency: Currency): SubscriptionPackage {
   const prices = pricesOf(item, currency);
@@ -150,22 +62,4 @@ export function packageGroups(offer: Offer): SubscriptionPackageGroup[] {
       packages: ids.flatMap((id) => planById(id) ?? []).map((item) => forSale(item, currency)),
     })),
   }));
-}
-
-export function infoOf(item: Plan, currency: Currency): PackageInfo {
-  const prices = pricesOf(item, currency);
-  return {
-    id: item.id,
-    name: item.native ? `${item.name}, native teachers` : item.name,
-    session_amount: item.sessions,
-    time_amount: item.months,
-    base_time: 'month',
-    price: prices.price,
-    original_price: prices.original_price,
-    discount: item.discount,
-    currency,
-    initial_price: prices,
-    tags: item.isTrial ? [PackageTag.TRIAL_PACKAGE] : item.isRecommended ? [PackageTag.RECOMMENDED] : [],
-    gift_packages: item.months >= 3 ? [{ name: 'Group talk for as long as your course lasts' }] : [],
-  };
 }

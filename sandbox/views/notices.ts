@@ -1,5 +1,5 @@
 import type { UIBlock } from '../../src/core/model/records.ts';
-import { POPULAR_PLAN_ID } from '../library/packages.ts';
+import { POPULAR_PLAN_ID } from '../library/plans.ts';
 import { VOUCHERS } from '../library/vouchers.ts';
 import type { Learner } from '../world/learner.ts';
 import { isGlobal } from '../world/newLearner.ts';

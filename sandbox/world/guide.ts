@@ -1,7 +1,7 @@
 import { RegistrationTopicStatus } from '../../src/core/model/enums.ts';
 import { courseLevel, topicsOfLevel } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
-import { TRIAL_PLAN_ID } from '../library/packages.ts';
+import { TRIAL_PLAN_ID } from '../library/plans.ts';
 import { knownTeacher } from '../library/teachers.ts';
 import { activeBookings, isActive } from './bookingState.ts';
 import type { Learner } from './learner.ts';

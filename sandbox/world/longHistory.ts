@@ -1,7 +1,7 @@
 import { EFavoriteStatus, RegistrationTopicStatus } from '../../src/core/model/enums.ts';
 import { topicById } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
-import { infoOf, STANDARD_PLAN_ID, planById } from '../library/packages.ts';
+import { infoOf, STANDARD_PLAN_ID, planById } from '../library/plans.ts';
 import { quizOf } from '../library/quizzes.ts';
 import { TEACHERS_ON_LEAVE } from '../library/teachers.ts';
 import type { Booking, Learner, Lesson, LevelRating, QuizAttempt } from './learner.ts';

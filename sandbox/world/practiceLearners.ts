@@ -2,8 +2,8 @@ import { EFavoriteStatus, RegistrationTopicStatus, UserLevel } from '../../src/c
 import type { InboxNotification } from '../../src/core/model/records.ts';
 import { goalsOf } from '../library/goals.ts';
 import { courseLevel, topicById, topicsOfLevel } from '../library/library.ts';
-import { infoOf, planById } from '../library/packages.ts';
-import type { Currency } from '../library/packages.ts';
+import { infoOf, planById } from '../library/plans.ts';
+import type { Currency } from '../library/plans.ts';
 import { quizOf } from '../library/quizzes.ts';
 import { knownTeacher } from '../library/teachers.ts';
 import { LESSON_MINUTES } from './configuration.ts';
@@ -35,7 +35,8 @@ function packagesOf({ id, owns }: Entry, currency: Currency, now: number): Owned
     const plan = planById(planId);
     if (!plan) return [];
     const expiresAt = now + plan.months * 30 * DAY;
-    return { id: id * 10 + at, info: { ...infoOf(plan, currency), session_amount }, native: plan.native, remaining, expiresAt };
+    const info = { ...infoOf(plan, currency), session_amount };
+    return { id: id * 10 + at, info, native: plan.native, remaining, expiresAt };
   });
 }
 

@@ -2,7 +2,7 @@ import { PaymentStatus, TutorialFlow } from '../../src/core/model/enums.ts';
 import { Refusal } from '../http/refusal.ts';
 import { topicById } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
-import { infoOf, planById } from '../library/packages.ts';
+import { infoOf, planById } from '../library/plans.ts';
 import { book } from './bookings.ts';
 import type { Learner, Purchase } from './learner.ts';
 import { currencyOf } from './prices.ts';

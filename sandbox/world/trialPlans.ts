@@ -1,7 +1,7 @@
 import type { ModeratorDetail } from '../../src/core/model/records.ts';
 import { entryOf } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
-import { TRIAL_PLAN_ID } from '../library/packages.ts';
+import { TRIAL_PLAN_ID } from '../library/plans.ts';
 import type { Learner } from './learner.ts';
 import { grant } from './settle.ts';
 import { blocksChanged } from './world.ts';
