@@ -82,15 +82,16 @@ export function WebView({
 
   // The browser would keep the pages of a frame that has gone, and its back button would seem to do nothing.
   useEffect(() => {
-    const past = () => pages.current?.past ?? 0;
-    const leave = () => framePages.leave(past());
-    window.addEventListener('pagehide', leave);
+    const note = () => framePages.leave(pages.current?.past ?? 0);
+    window.addEventListener('pagehide', note);
     return () => {
-      window.removeEventListener('pagehide', leave);
-      const hasPagesAhead = past() > 0 || pages.current?.canGoForward;
-      if (past() > 0) travel(-past());
-      // The next frame could not tell these pages from its own.
-      if (hasPagesAhead) setTimeout(renewGuard, SETTLED);
+      window.removeEventListener('pagehide', note);
+      const { past = 0, canGoForward = false, isCertain = false } = pages.current ?? {};
+      // Where it is certain, the very next press counts already.
+      if (past > 0 && isCertain) history.go(-past);
+      else if (past > 0) travel(-past);
+      // The next frame could not tell what lies ahead from its own pages.
+      if (past > 0 || canGoForward) renewGuard();
     };
   }, []);
 
