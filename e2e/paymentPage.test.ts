@@ -31,7 +31,7 @@ test('a first lesson is paid for at the third try, and the first press of the ba
   page,
 }) => {
   await openFirstLesson(page);
-  await button(page, 'Pay').dblclick({ delay: 60 });
+  await button(page, 'Pay').click();
   await choose(page, 'Leave without paying');
   await expect(status(page, 'Waiting for payment')).toBeVisible();
 
@@ -48,11 +48,11 @@ test('a first lesson is paid for at the third try, and the first press of the ba
   await expect(page.getByRole('main')).toContainText('Your trial class');
 });
 
-test('the arrow leads from a refused payment back to the purchase, and so does the back button after a reload', async ({
+test('the arrow leads away from a refused payment, and a reload there costs no press of the back button', async ({
   page,
 }) => {
   await openFirstLesson(page);
-  await button(page, 'Pay').click();
+  await button(page, 'Pay').dblclick({ delay: 60 });
   await choose(page, 'Refuse the card');
   await expect(page.getByRole('heading', { name: 'Payment', exact: true })).toBeVisible();
   await choose(page, 'Try again');
@@ -68,9 +68,11 @@ test('the arrow leads from a refused payment back to the purchase, and so does t
   await expect(status(page, 'Waiting for payment')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('tablist')).toBeVisible();
+  await page.goBack();
+  await page.waitForURL('about:blank');
 });
 
-test('who buys a course soon has the tabs of one, also without any news and with the result closed', async ({ page }) => {
+test('who buys a course soon has the tabs of one, also without news and with the result closed', async ({ page }) => {
   await page.routeWebSocket(/mqtt/, () => undefined);
   await openCourse(page);
   await button(page, 'Pay').click();
@@ -100,7 +102,10 @@ test('a payment that is confirmed later succeeds by itself, and closes no page t
   await expect(status(page, /^Congratulations!/)).toBeVisible();
 });
 
-test('a purchase that can’t be had and a payment page without a network are tried again', async ({ page, service }) => {
+test('a purchase that can’t be had, and a payment page without a network, can be tried again', async ({
+  page,
+  service,
+}) => {
   const refusal = { error_code: 7, message: 'Not now.' };
   await service.fault({ path: '*/purchased-packages/*', status: 200, body: refusal });
   await openCourse(page);

@@ -18,7 +18,7 @@ import { useNewsAfterPayment } from './useNewsAfterPayment';
 /** What has become of a purchase, for learners from abroad. */
 export function ResultPricingGlobalScreen() {
   const { id, event } = useParams('PricingResult');
-  const { purchase, hasFailed, refresh } = usePurchase(id);
+  const { purchase, problem, refresh } = usePurchase(id);
   useNewsAfterPayment(event, refresh);
   const close = useClosePage();
   const leave = () => {
@@ -34,7 +34,7 @@ export function ResultPricingGlobalScreen() {
       <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.card}>
           {purchase && <PurchaseResult purchase={purchase} />}
-          {!purchase && (hasFailed ? <FailureView onRetry={refresh} /> : <PurchaseComing />)}
+          {!purchase && (problem ? <FailureView onRetry={refresh} /> : <PurchaseComing />)}
           <MainButton label="Back to main screen" look={isDone ? 'primary' : 'quiet'} onPress={leave} />
         </View>
       </KeyboardScrollView>
