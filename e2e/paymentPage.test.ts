@@ -2,10 +2,11 @@ import type { Page } from '@playwright/test';
 
 import { elsewhere } from './elsewhere.ts';
 import { openAs } from './openAs.ts';
-import { BUYER, orderFirstLesson } from './orderFirstLesson.ts';
+import { orderFirstLesson } from './orderFirstLesson.ts';
 import { expect, test } from './test.ts';
 
 const BELLA = 'bella@tavo.example';
+const NEW = 'new@tavo.example';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const status = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
@@ -14,8 +15,8 @@ const status = (page: Page, name: string | RegExp) => page.getByRole('heading', 
 const choose = (page: Page, name: string) => page.frameLocator('iframe').getByText(name, { exact: true }).click();
 
 async function openFirstLesson(page: Page): Promise<void> {
-  await orderFirstLesson(page);
-  await openAs(page, BUYER);
+  await orderFirstLesson(page, NEW);
+  await openAs(page, NEW);
   await button(page, 'Pay for your trial session!').click();
 }
 

@@ -2,11 +2,12 @@ import type { Page } from '@playwright/test';
 
 import { openAs } from './openAs.ts';
 import { openNewcomer } from './openNewcomer.ts';
-import { BUYER as NEW, orderFirstLesson } from './orderFirstLesson.ts';
+import { orderFirstLesson } from './orderFirstLesson.ts';
 import { expect, test } from './test.ts';
 
 const HOA = '0900000006';
 const EMMA = 'emma@tavo.example';
+const NEW = 'new@tavo.example';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const openTab = (page: Page) => page.getByRole('tab', { selected: true });
@@ -19,7 +20,7 @@ test('a booked first lesson stands in "Get started", with the time that it has',
 });
 
 test('an unpaid first lesson counts down, and once it is paid it is simply booked', async ({ page, service }) => {
-  await orderFirstLesson(page);
+  await orderFirstLesson(page, NEW);
   await openAs(page, NEW);
   const timer = page.getByRole('timer');
   await expect(timer).toHaveText(/^29 : \d\d$/);
@@ -35,7 +36,7 @@ test('an unpaid first lesson counts down, and once it is paid it is simply booke
 });
 
 test('the home of new learners counts down, too, and shows the lesson once it is paid', async ({ page, service }) => {
-  await orderFirstLesson(page);
+  await orderFirstLesson(page, NEW);
   await openAs(page, NEW);
   await page.goto('/workbench/GlobalAfterScheduleTopicView');
   await button(page, 'Close').click();
@@ -49,7 +50,7 @@ test('the home of new learners counts down, too, and shows the lesson once it is
 
 test('a first lesson that nobody pays for in time is chosen anew, and not before', async ({ page, service }) => {
   await page.clock.install();
-  await orderFirstLesson(page);
+  await orderFirstLesson(page, NEW);
   await openAs(page, NEW);
   await expect(page.getByRole('timer')).toHaveText(/^29 :/);
 
@@ -85,7 +86,7 @@ test('after a reload no tabs flash up before the first lesson is set up', async 
 
 test('without a connection nobody is led to a first lesson who may have one', async ({ page }) => {
   const blocks = /ui-blocks\?source=get_started/;
-  await orderFirstLesson(page);
+  await orderFirstLesson(page, NEW);
   await page.route(blocks, (route) => route.abort());
   await openAs(page, NEW);
   await expect(button(page, 'Retry')).toBeVisible();
