@@ -21,7 +21,7 @@ async function chooseLesson(page: Page): Promise<void> {
   await expect(page.getByRole('heading', { name: 'Confirm & Pay' })).toBeVisible();
 }
 
-test('a first lesson is ordered once, and its payment opens', async ({ page, service }) => {
+test('a first lesson is ordered once, and paid for', async ({ page, service }) => {
   const orders = async () => (await service.requests('/purchase-plan')).length;
   await service.fault({ path: '/payment/payment-methods', body: { error_code: 7, message: 'Not now.' } });
   await chooseLesson(page);
@@ -37,6 +37,10 @@ test('a first lesson is ordered once, and its payment opens', async ({ page, ser
   await expect(page.getByRole('tablist')).toHaveCount(0);
   await expect(page.getByText('No such card.')).toHaveCount(0);
   expect(await orders()).toBe(2);
+
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay', exact: true }).click();
+  await button(page, 'Back to main screen').click();
+  await expect(page.getByRole('main')).toContainText('Your trial class');
 });
 
 test('an order whose answer is lost waits to be paid, and the learner reads what happened', async ({

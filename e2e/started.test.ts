@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { elsewhere } from './elsewhere.ts';
 import { openAs } from './openAs.ts';
 import { openNewcomer } from './openNewcomer.ts';
+import { orderFirstLesson } from './orderFirstLesson.ts';
 import { expect, test } from './test.ts';
 
 const HOA = '0900000006';
@@ -12,18 +12,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const openTab = (page: Page) => page.getByRole('tab', { selected: true });
 const pay = (page: Page) => button(page, 'Pay for your trial session!');
 
-/** Somebody from abroad who has told about herself and ordered a first lesson. */
-async function orderFirstLesson(page: Page): Promise<void> {
-  await page.request.post('/v1.2/auth/signup-global', { data: { email_phone: NEW, password: 'long-enough' } });
-  const [goal] = await elsewhere<{ id: number }[]>(page, NEW, 'GET', '/users/preference-hashtags?temp_level=1');
-  const profile = { name: 'Ann', temp_level: 1, nationality: 'TH', preference_hashtags: [goal?.id] };
-  await elsewhere(page, NEW, 'PATCH', '/users/update-profile', profile);
-  const times = await elsewhere<number[]>(page, NEW, 'GET', '/topic-registrations/booking-times?moderator_id=501');
-  const lesson = { hash_tag_id: 2, topic_id: 22, moderator_id: 501, start_time: times[2] };
-  const order = { nonce: '1', package_id: 31, payment_method: 10, topic_registration_info: lesson };
-  await elsewhere(page, NEW, 'POST', '/payment/purchase-plan', order);
-}
-
 test('a booked first lesson stands in "Get started", with the time that it has', async ({ page }) => {
   await openAs(page, HOA);
   await expect(page.getByText('At the airport')).toBeVisible();
@@ -31,7 +19,7 @@ test('a booked first lesson stands in "Get started", with the time that it has',
 });
 
 test('an unpaid first lesson counts down, and once it is paid it is simply booked', async ({ page, service }) => {
-  await orderFirstLesson(page);
+  await orderFirstLesson(page, NEW);
   await openAs(page, NEW);
   const timer = page.getByRole('timer');
   await expect(timer).toHaveText(/^29 : \d\d$/);
@@ -47,7 +35,7 @@ test('an unpaid first lesson counts down, and once it is paid it is simply booke
 });
 
 test('the home of new learners counts down, too, and shows the lesson once it is paid', async ({ page, service }) => {
-  await orderFirstLesson(page);
+  await orderFirstLesson(page, NEW);
   await openAs(page, NEW);
   await page.goto('/workbench/GlobalAfterScheduleTopicView');
   await button(page, 'Close').click();
@@ -61,7 +49,7 @@ test('the home of new learners counts down, too, and shows the lesson once it is
 
 test('a first lesson that nobody pays for in time is chosen anew, and not before', async ({ page, service }) => {
   await page.clock.install();
-  await orderFirstLesson(page);
+  await orderFirstLesson(page, NEW);
   await openAs(page, NEW);
   await expect(page.getByRole('timer')).toHaveText(/^29 :/);
 
@@ -88,7 +76,7 @@ test('after a reload no tabs flash up before the first lesson is set up', async 
 
 test('without a connection nobody is led to a first lesson who may have one', async ({ page }) => {
   const blocks = /ui-blocks\?source=get_started/;
-  await orderFirstLesson(page);
+  await orderFirstLesson(page, NEW);
   await page.route(blocks, (route) => route.abort());
   await openAs(page, NEW);
   await expect(button(page, 'Retry')).toBeVisible();

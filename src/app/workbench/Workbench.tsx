@@ -16,6 +16,7 @@ import { People } from './People';
 import { Profile } from './Profile';
 import { QuickReplies } from './QuickReplies';
 import { Rooms } from './Rooms';
+import { TopBars } from './TopBars';
 
 const RealtimeBench = lazyView(() => import('@/realtime/workbench/RealtimeBench'));
 
@@ -37,6 +38,7 @@ export default function Workbench() {
             <People />
             <Profile />
             <Rooms />
+            <TopBars />
             <Newcomers />
             <Home />
             <OlderPages />

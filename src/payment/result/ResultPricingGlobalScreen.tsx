@@ -1,3 +1,49 @@
-import { Screen } from '@/ui';
+import { StyleSheet, View } from 'react-native';
 
-export const ResultPricingGlobalScreen = () => <Screen />;
+import { PaymentStatus } from '@/core/model/enums';
+import { store } from '@/core/store/store';
+import { UserActions } from '@/core/store/userSlice';
+import { useClosePage, useParams } from '@/shell/router';
+import { FailureView, KeyboardScrollView, MainButton, Screen } from '@/ui';
+import { column } from '@/ui/layout/column';
+import { COLOR } from '@/ui/theme';
+
+import { usePurchase } from '../purchase/usePurchase';
+import { PurchaseComing } from './PurchaseComing';
+import { PurchaseResult } from './PurchaseResult';
+import { TopBarGlobalView } from './TopBarGlobalView';
+import { TrackingPricingGlobal } from './TrackingPricingGlobal';
+import { useNewsAfterPayment } from './useNewsAfterPayment';
+
+/** What has become of a purchase, for learners from abroad. */
+export function ResultPricingGlobalScreen() {
+  const { id, event } = useParams('PricingResult');
+  const { purchase, problem, refresh } = usePurchase(id);
+  useNewsAfterPayment(event, refresh);
+  const close = useClosePage();
+  const leave = () => {
+    // Whoever has bought something isn't offered a first lesson again.
+    if (purchase?.status === PaymentStatus.SUCCESS) store.dispatch(UserActions.updateIsTestTrail(false));
+    close();
+  };
+  const isDone = purchase && purchase.status !== PaymentStatus.WAITING_PAYMENT;
+  return (
+    <Screen safeAreaEdges={['top', 'bottom']}>
+      <TrackingPricingGlobal detail={purchase} />
+      <TopBarGlobalView onBack={leave} />
+      <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          {purchase && <PurchaseResult purchase={purchase} />}
+          {!purchase && (problem ? <FailureView onRetry={refresh} /> : <PurchaseComing />)}
+          <MainButton label="Back to main screen" look={isDone ? 'primary' : 'quiet'} onPress={leave} />
+        </View>
+      </KeyboardScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLOR.background[500] },
+  content: { padding: 16, paddingBottom: 32 },
+  card: { ...column, maxWidth: 560, gap: 20, padding: 20, borderRadius: 16, backgroundColor: COLOR.white },
+});

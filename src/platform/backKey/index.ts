@@ -1,3 +1,4 @@
+import { framePages } from './framePages';
 import type { BackKey, BackKeyHandler } from './types';
 
 interface Entry {
@@ -11,15 +12,20 @@ const press = (): boolean => entries.toReversed().some(({ handler }) => handler(
 
 /**
  * The browser's back button is this platform's back key. One extra history entry stands on top; leaving it is a press,
- * and a press that is taken puts it back.
+ * and a press that is taken puts it back. After a reload an older one stands there, which may have others ahead.
  */
-const GUARD = { tavo: 'back-key' };
+let mark = Math.random();
 
-const isGuarded = (): boolean => history.state?.tavo === GUARD.tavo;
+const isGuarded = (): boolean => history.state?.tavo === mark;
 
 /** What adds entries of its own to the history makes sure first that the guard lies below them. */
 export function guard(): void {
-  if (!isGuarded()) history.pushState(GUARD, '');
+  if (!isGuarded()) history.pushState({ tavo: mark }, '');
+}
+
+/** With the next touch comes a new guard, and what lies ahead in the history goes. */
+export function renewGuard(): void {
+  mark = Math.random();
 }
 
 function followKey({ key, isComposing }: KeyboardEvent): void {
@@ -32,6 +38,7 @@ function followKey({ key, isComposing }: KeyboardEvent): void {
 let isLeaving = false;
 
 if (typeof window !== 'undefined') {
+  if (history.state?.tavo) framePages.skip();
   // Browsers skip entries that were made before the visitor touched the page.
   window.addEventListener('pointerdown', guard);
   // On the way down: fields and buttons keep their keys to themselves.

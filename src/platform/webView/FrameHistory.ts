@@ -8,6 +8,8 @@ export class FrameHistory {
   /** While the first page was the only one. */
   private firstLength: number;
   private isAsked = false;
+  /** Told by the history itself, not guessed. */
+  isCertain = true;
 
   constructor(length: number) {
     this.firstLength = length;
@@ -31,8 +33,10 @@ export class FrameHistory {
   /** A page has loaded. `isTouched`: the learner has pressed something in the frame since the last way back. */
   load(length: number, isTouched: boolean): void {
     const count = length - this.firstLength + 1;
-    if (count !== this.count) this.at = this.count = count;
+    const isNew = count !== this.count;
+    if (isNew) this.at = this.count = count;
     else if (!this.isAsked) this.at = this.guess(isTouched);
+    this.isCertain = isNew || (this.isCertain && this.isAsked);
     this.isAsked = false;
   }
 

@@ -1,7 +1,8 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 
-import { backKey, guard } from '../backKey';
+import { backKey, guard, renewGuard } from '../backKey';
+import { framePages } from '../backKey/framePages';
 import { isWebAddress } from '../links/address';
 import { network } from '../network';
 import { FrameHistory } from './FrameHistory';
@@ -80,12 +81,19 @@ export function WebView({
   }, [onMessage]);
 
   // The browser would keep the pages of a frame that has gone, and its back button would seem to do nothing.
-  useEffect(
-    () => () => {
-      if (pages.current?.past) travel(-pages.current.past);
-    },
-    [],
-  );
+  useEffect(() => {
+    const note = () => framePages.leave(pages.current?.past ?? 0);
+    window.addEventListener('pagehide', note);
+    return () => {
+      window.removeEventListener('pagehide', note);
+      const { past = 0, canGoForward = false, isCertain = false } = pages.current ?? {};
+      // Where it is certain, the very next press counts already.
+      if (past > 0 && isCertain) history.go(-past);
+      else if (past > 0) travel(-past);
+      // The next frame could not tell what lies ahead from its own pages.
+      if (past > 0 || canGoForward) renewGuard();
+    };
+  }, []);
 
   const isOpen = isWebAddress(url);
   useEffect(() => {

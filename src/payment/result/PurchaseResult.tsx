@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PaymentStatus } from '@/core/model/enums';
+import type { PurchasedPackage } from '@/core/model/paymentRecords';
+import { Divider, I18Text } from '@/ui';
+import { INK } from '@/ui/theme';
+
+import { DetailStatusPaymentCard } from '../status/DetailStatusPaymentCard';
+import { AwaitedPayment } from './AwaitedPayment';
+import { BoughtPackage } from './BoughtPackage';
+
+/** A purchase as it stands, and the way to pay for it while it waits. */
+export const PurchaseResult = ({ purchase }: { purchase: PurchasedPackage }) => (
+  <>
+    <DetailStatusPaymentCard status={purchase.status} />
+    <I18Text align="center">
+      Transaction Code: <I18Text text={purchase.code} weight="medium" color={INK.orange} selectable />
+    </I18Text>
+    <Divider />
+    <BoughtPackage bought={purchase.package_info} />
+    <Divider />
+    <View style={styles.total}>
+      <I18Text text="Total money" weight="medium" />
+      <I18Text text={`${purchase.initial_price.price}$`} size="lg" weight="bold" />
+    </View>
+    {purchase.status === PaymentStatus.WAITING_PAYMENT && <AwaitedPayment purchase={purchase} />}
+  </>
+);
+
+const styles = StyleSheet.create({
+  total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+});
