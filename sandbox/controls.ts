@@ -7,7 +7,7 @@ import { STANDARD_PLAN_ID } from './library/packages.ts';
 import { activeBookings } from './world/bookingState.ts';
 import { changeGuide, GUIDE_STATES } from './world/guide.ts';
 import type { Learner } from './world/learner.ts';
-import { grant } from './world/purchases.ts';
+import { grant } from './world/settle.ts';
 import { wordBookOf } from './world/wordBook.ts';
 import { blocksChanged, seconds } from './world/world.ts';
 

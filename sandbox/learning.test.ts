@@ -124,8 +124,8 @@ it('paying for a trial lesson on the payment page books it', async () => {
   expect(await blocks()).toEqual(['pending_purchase']);
 
   const page = await (await fetch(purchase.payment_url)).text();
-  const link = /href="([^"]*outcome=paid)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
-  const result = await fetch(service.url + link);
+  const link = /formaction="([^"]*outcome=paid)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
+  const result = await fetch(service.url + link, { method: 'POST' });
   expect(result.url).toContain('result');
   expect(await blocks()).toEqual(['registered_topics']);
 });

@@ -89,7 +89,7 @@ describe('what the service checks', () => {
     await app.signIn('0900000004');
     const { data: bought } = await app.post<{ id: number }>('/v1.2/payment/purchase', {
       package_id: 12,
-      payment_method: 10,
+      payment_method: 1,
     });
     const { data: chat } = await app.get<{ support_channel_id: string }>('/v1.1/chat/channels/summary');
     const paths = [

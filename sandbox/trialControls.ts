@@ -3,7 +3,8 @@ import { named } from './controls.ts';
 import type { Call } from './http/call.ts';
 import { invalid } from './http/refusal.ts';
 import type { Routes } from './http/routes.ts';
-import { payWithin, settle, shown } from './world/purchases.ts';
+import { payWithin, shown } from './world/purchases.ts';
+import { settle } from './world/settle.ts';
 import { changeTrial, TRIAL_STATES } from './world/trialPlans.ts';
 import { blocksChanged } from './world/world.ts';
 

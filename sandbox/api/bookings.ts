@@ -7,15 +7,15 @@ import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
 import { courseById } from '../library/courses.ts';
 import { topicById } from '../library/library.ts';
-import { infoOf, TRIAL_PLAN_ID } from '../library/packages.ts';
+import { TRIAL_PLAN_ID } from '../library/packages.ts';
 import { registeredTopics } from '../views/bookingViews.ts';
 import { sessionsLeft } from '../views/topicButtons.ts';
 import { picture } from '../views/topicViews.ts';
 import { asSeconds, book, packageFor } from '../world/bookings.ts';
 import { activeBookings, endOf, isActive } from '../world/bookingState.ts';
 import { cancelBooking, cancellationsLeft } from '../world/cancelBooking.ts';
-import type { Booking } from '../world/learner.ts';
-import { findPlan } from '../world/prices.ts';
+import type { Booking, Learner } from '../world/learner.ts';
+import { packageInfo } from '../world/prices.ts';
 import { allSlots, freeSlots } from '../world/slots.ts';
 import { holdTrial } from '../world/trialPlans.ts';
 import { blocksChanged } from '../world/world.ts';
@@ -23,7 +23,7 @@ import { findTeacher } from './teachers.ts';
 import { findTopic } from './topics.ts';
 
 const BOOK_NOW = { next_action: 1 };
-const payLater = () => ({ next_action: 2, package_info: infoOf(findPlan(TRIAL_PLAN_ID)) });
+const payLater = (learner: Learner) => ({ next_action: 2, package_info: packageInfo(learner, TRIAL_PLAN_ID) });
 
 /** A lesson is named by its topic or, when it stands in the daily schedule, by that entry. */
 const bookedTopic = (call: Call) => findTopic(call.maybeWhole('topic_id') ?? call.whole('schedule_id') % 1000);
@@ -47,7 +47,7 @@ function registerTrial(call: Call) {
   );
   // The app asks again when it did not get the answer.
   if (isBooked) return BOOK_NOW;
-  if (sessionsLeft(call.me) === 0) return payLater();
+  if (sessionsLeft(call.me) === 0) return payLater(call.me);
   book(call.world, call.me, { topic, teacherId, startAt });
   return BOOK_NOW;
 }
@@ -105,7 +105,7 @@ export const bookingRoutes: Routes = {
   'GET /v1.2/topic-registrations/booking-methods': (call) => {
     findTeacher(call.id('moderator_id'));
     // With a lesson booked it is the request itself that tells: it may be the same one again.
-    return sessionsLeft(call.me) === 0 && activeBookings(call.me).length === 0 ? payLater() : BOOK_NOW;
+    return sessionsLeft(call.me) === 0 && activeBookings(call.me).length === 0 ? payLater(call.me) : BOOK_NOW;
   },
   'POST /v1.2/topic-registrations/hash-tag/register-plan': registerTrial,
   'POST /v1.2/topic-registrations/hash-tag/register-temp': (call) => {

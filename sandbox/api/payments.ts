@@ -5,10 +5,10 @@ import { paged } from '../http/paged.ts';
 import { invalid, notFound } from '../http/refusal.ts';
 import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
-import { PACKAGE_GROUPS, PAYMENT_METHODS } from '../library/packages.ts';
+import { moneyText } from '../views/moneyText.ts';
 import { asSeconds } from '../world/bookings.ts';
 import type { Learner } from '../world/learner.ts';
-import { checkVoucher, findPlan, preview } from '../world/prices.ts';
+import { groupsFor, methodsFor, preview, promotionOf } from '../world/prices.ts';
 import { buy, shown } from '../world/purchases.ts';
 import { seconds } from '../world/world.ts';
 import { findTeacher } from './teachers.ts';
@@ -66,12 +66,12 @@ function bought(call: Call) {
 export const paymentRoutes: Routes = {
   'GET /v1.2/payment/package-inventories/stats': ({ me }) => stats(me),
   'GET /v1.1/payment/package-inventories/available': ({ me }) => inventories(me).slice(0, 15),
-  'GET /v1.2/payment/subscription-packages': () => PACKAGE_GROUPS,
-  'GET /v1.2/payment/payment-methods': () => PAYMENT_METHODS,
-  'GET /v1.2/payment/preview-purchase': (call) => preview(call.id('package_id'), call.query.voucher_code ?? ''),
+  'GET /v1.2/payment/subscription-packages': ({ me }) => groupsFor(me),
+  'GET /v1.2/payment/payment-methods': ({ me }) => methodsFor(me).map(({ info }) => info),
+  'GET /v1.2/payment/preview-purchase': (call) => preview(call.me, call.id('package_id'), call.query.voucher_code ?? ''),
   'POST /v1.2/payment/validate-voucher': (call) => {
-    findPlan(call.whole('package_id'));
-    return said(`You save ${checkVoucher(call.text('voucher_code'))} %.`);
+    const { amount, currency } = promotionOf(call.me, call.whole('package_id'), call.text('voucher_code'));
+    return said(`You save ${moneyText(amount, currency)}.`);
   },
   'POST /v1.2/payment/purchase': (call) => buy(call.world, call.me, orderOf(call)),
   'POST /v1.2/payment/purchase-plan': purchasePlan,

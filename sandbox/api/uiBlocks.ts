@@ -4,7 +4,6 @@ import type { Call } from '../http/call.ts';
 import type { Routes } from '../http/routes.ts';
 import { nextCourse } from '../library/courses.ts';
 import { entryOf, TAGS, TEST_TOPIC_ID, topicById } from '../library/library.ts';
-import { PACKAGE_GROUPS } from '../library/packages.ts';
 import { teacherById } from '../library/teachers.ts';
 import { guideBlock } from '../views/guideBlock.ts';
 import { alerts, voucher, voucherBlock } from '../views/notices.ts';
@@ -13,6 +12,7 @@ import { sessionsLeft } from '../views/topicButtons.ts';
 import { hashtagInfo } from '../views/topicViews.ts';
 import { activeBookings } from '../world/bookingState.ts';
 import type { Learner } from '../world/learner.ts';
+import { packagesFor } from '../world/prices.ts';
 import { isWaiting } from '../world/purchases.ts';
 
 const ProgressType = { CAN_NOT_UP: 1, CAN_UP: 2, FORCE_UP: 3, HIGHEST: 4 } as const;
@@ -110,9 +110,7 @@ const home = (learner: Learner): UIBlock[] => [
   block('current_status_session', {
     current_status_session_config: {
       remaining_session: sessionsLeft(learner),
-      suggest_packages: PACKAGE_GROUPS.flatMap(({ base_sessions }) =>
-        base_sessions.flatMap(({ packages }) => packages),
-      ),
+      suggest_packages: packagesFor(learner),
     },
   }),
   block('latest_topics'),

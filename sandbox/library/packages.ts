@@ -1,64 +1,77 @@
-import { PackageTag, PaymentMethodType } from '../../src/core/model/enums.ts';
+import { PackageTag } from '../../src/core/model/enums.ts';
 import type {
   PackageInfo,
   PackageTagInfo,
-  PaymentMethodInfo,
   SubscriptionPackage,
   SubscriptionPackageGroup,
 } from '../../src/core/model/records.ts';
 import { NATIVE, PHILIPPINE } from './teachers.ts';
 
-interface Plan extends SubscriptionPackage {
+/** Learners from abroad pay in dollars, all others in dong. */
+export type Currency = 'USD' | 'VND';
+
+/** A package with its prices in dollars. */
+interface Plan {
+  id: number;
   native: boolean;
-  trial: boolean;
+  name: string;
+  months: number;
+  sessions: number;
+  price: number;
+  discount: number;
+  tags: PackageTagInfo[];
+  isRecommended: boolean;
+  isTrial: boolean;
 }
 
-const DONG_PER_DOLLAR = 25_000;
-const TAGS: Record<string, PackageTagInfo> = {
-  best: { name: 'Most popular', background_color: '#FF8A00', text_color: '#FFFFFF' },
-  saver: { name: 'Best price', background_color: '#2971F0', text_color: '#FFFFFF' },
-  trial: { name: 'Trial Package', background_color: '#38A169', text_color: '#FFFFFF' },
+const TAGS = {
+  popular: { name: 'Most popular', background_color: '#B45309', text_color: '#FFFFFF' },
+  saver: { name: 'Best price', background_color: '#1F5FD0', text_color: '#FFFFFF' },
+  fresh: { name: 'New', background_color: '#FFE7A8', text_color: '#5A3B00' },
+  trial: { name: 'Trial Package', background_color: '#276749', text_color: '#FFFFFF' },
 };
+
+const counted = (count: number, one: string) => `${count} ${one}${count === 1 ? '' : 's'}`;
 
 function plan(
   id: number,
-  native: boolean,
   months: number,
   sessions: number,
-  full: number,
-  discount: number,
-  tag?: string,
+  perSession: number,
+  discount = 0,
+  tags: (keyof typeof TAGS)[] = [],
 ): Plan {
-  const price = Math.round(full * (1 - discount / 100));
-  const session = Math.round((price / sessions) * 100) / 100;
+  const native = id > 20 && id < 30;
+  const isTrial = id > 30;
   return {
     id,
     native,
-    trial: tag === 'trial',
-    name: tag === 'trial' ? 'Trial session' : `${months} ${months === 1 ? 'month' : 'months'}, ${sessions} sessions`,
-    priority: tag === 'best' ? 100 : 50 - months,
-    is_recommended: tag === 'best',
-    tags: tag && TAGS[tag] ? [TAGS[tag]] : [],
-    session_amount: sessions,
-    time_amount: months,
-    base_time: 'month',
+    name: isTrial ? 'Trial session' : `${counted(months, 'month')}, ${counted(sessions, 'session')}`,
+    months,
+    sessions,
+    price: sessions * perSession,
     discount,
-    price: price * DONG_PER_DOLLAR,
-    session_price: Math.round(session * DONG_PER_DOLLAR),
-    currency: 'VND',
-    initial_price: { price, session_price: session, original_price: full },
+    tags: tags.map((tag) => TAGS[tag]),
+    isRecommended: tags.includes('popular'),
+    isTrial,
   };
 }
 
 const PLANS: Plan[] = [
-  plan(11, false, 1, 12, 36, 0),
-  plan(12, false, 3, 40, 110, 20, 'best'),
-  plan(13, false, 6, 90, 240, 30, 'saver'),
-  plan(21, true, 1, 12, 96, 0),
-  plan(22, true, 3, 40, 300, 15, 'best'),
-  plan(23, true, 6, 90, 640, 25, 'saver'),
-  plan(31, false, 1, 1, 5, 60, 'trial'),
-  { ...plan(32, false, 1, 5, 0, 0, 'trial'), name: 'Welcome gift' },
+  plan(11, 1, 12, 5),
+  plan(12, 3, 40, 4, 20, ['popular']),
+  plan(13, 6, 90, 3, 25, ['saver', 'fresh']),
+  plan(14, 12, 150, 2.8, 30),
+  plan(15, 1, 30, 4),
+  plan(16, 3, 90, 3.2, 20, ['popular']),
+  plan(17, 6, 180, 2.6, 35, ['saver']),
+  plan(18, 12, 40, 4.5, 10),
+  plan(19, 12, 100, 3.4, 15, ['fresh']),
+  plan(21, 1, 12, 10),
+  plan(22, 3, 40, 8, 20, ['popular']),
+  plan(23, 6, 90, 7, 25, ['saver']),
+  plan(31, 1, 1, 5, 50, ['trial']),
+  { ...plan(32, 1, 5, 0), name: 'Welcome gift' },
 ];
 
 export const TRIAL_PLAN_ID = 31;
@@ -66,53 +79,93 @@ export const STANDARD_PLAN_ID = 11;
 export const POPULAR_PLAN_ID = 12;
 export const planById = (id: number) => PLANS.find((item) => item.id === id);
 
-const forSale = ({ native: _native, trial: _trial, ...sold }: Plan): SubscriptionPackage => sold;
+const DONG_PER_DOLLAR = 25_000;
 
-const group = (native: boolean, name: string, description: string): SubscriptionPackageGroup => ({
-  moderator_original_type: native ? NATIVE : PHILIPPINE,
-  name,
-  description,
-  base_sessions: [{ packages: PLANS.filter((item) => item.native === native && !item.trial).map(forSale) }],
-});
+function pricesOf({ price, sessions, discount }: Plan, currency: Currency) {
+  const inCurrency = (dollars: number) =>
+    currency === 'VND' ? Math.round(dollars * DONG_PER_DOLLAR) : Math.round(dollars * 100) / 100;
+  return {
+    price: inCurrency(price),
+    session_price: inCurrency(price / sessions),
+    original_price: inCurrency(price / (1 - discount / 100)),
+  };
+}
 
-export const PACKAGE_GROUPS: SubscriptionPackageGroup[] = [
-  group(false, 'Philippine teachers', 'Friendly, clear and patient'),
-  group(true, 'Native teachers', 'From Britain, America, Australia and beyond'),
-];
+function forSale(item: Plan, currency: Currency): SubscriptionPackage {
+  const prices = pricesOf(item, currency);
+  return {
+    id: item.id,
+    name: item.name,
+    priority: item.isTrial ? 200 : item.isRecommended ? 100 : 50 - item.months,
+    is_recommended: item.isRecommended,
+    tags: item.tags,
+    session_amount: item.sessions,
+    time_amount: item.months,
+    base_time: 'month',
+    discount: item.discount,
+    price: prices.price,
+    session_price: prices.session_price,
+    currency,
+    initial_price: prices,
+  };
+}
 
-export const infoOf = (item: Plan): PackageInfo => ({
-  id: item.id,
-  name: item.native ? `${item.name}, native teachers` : item.name,
-  session_amount: item.session_amount,
-  time_amount: item.time_amount,
-  base_time: item.base_time,
-  price: item.price,
-  original_price: item.initial_price.original_price * DONG_PER_DOLLAR,
-  discount: item.discount,
-  currency: item.currency,
-  initial_price: item.initial_price,
-  tags: item.trial ? [PackageTag.TRIAL_PACKAGE] : item.is_recommended ? [PackageTag.RECOMMENDED] : [],
-  gift_packages: item.time_amount >= 3 && !item.trial ? [{ name: 'Group talk for as long as your course lasts' }] : [],
-});
+interface Group {
+  native?: boolean;
+  name: string;
+  description: string;
+  /** The packages by id, in sub-lists. */
+  plans: number[][];
+}
 
-const method = (payment_method: PaymentMethodInfo['payment_method'], name: string, icon: string, status = 1) => ({
-  payment_method,
-  name,
-  icon: `/images/payment/${icon}.svg`,
-  status,
-});
-
-/** The first two are the ones that a trial lesson offers; both open the payment page. */
-export const PAYMENT_METHODS: PaymentMethodInfo[] = [
-  method(PaymentMethodType.STRIPE_CARD, 'Credit card', 'card'),
-  method(PaymentMethodType.STRIPE_WALLET, 'Mobile wallet', 'wallet'),
-  method(PaymentMethodType.BANK_TRANSFER, 'Bank transfer', 'bank'),
-  method(PaymentMethodType.INSTALLMENT, 'Installments', 'installments', 2),
-];
-
-/** Percent off by code. */
-export const VOUCHERS: Record<string, { percent: number; expired?: boolean }> = {
-  WELCOME: { percent: 10 },
-  TAVO20: { percent: 20 },
-  SUMMER: { percent: 30, expired: true },
+const NATIVES = {
+  native: true,
+  name: 'Native teachers',
+  description: 'From Britain, America, Australia and beyond',
+  plans: [[21, 22, 23]],
 };
+const FILIPINOS = { name: 'Filipino teachers', description: 'Friendly, clear and patient', plans: [[11, 12, 13]] };
+
+const GROUPS = {
+  vietnam: [
+    { name: 'Regular', description: '2 to 4 lessons a week', plans: [[11, 12, 13], [14]] },
+    { name: 'Intensive', description: 'A lesson every day', plans: [[15, 16, 17]] },
+    { name: 'Flexible', description: 'A year to use them', plans: [[18, 19]] },
+    NATIVES,
+  ],
+  abroad: [FILIPINOS, NATIVES],
+  /** Who has just come from abroad can begin with a single lesson. */
+  newFromAbroad: [{ ...FILIPINOS, plans: [[TRIAL_PLAN_ID, 11, 12, 13]] }, NATIVES],
+} satisfies Record<string, Group[]>;
+
+export type Offer = keyof typeof GROUPS;
+
+export function packageGroups(offer: Offer): SubscriptionPackageGroup[] {
+  const currency = offer === 'vietnam' ? 'VND' : 'USD';
+  return GROUPS[offer].map(({ native = false, name, description, plans }: Group) => ({
+    moderator_original_type: native ? NATIVE : PHILIPPINE,
+    name,
+    description,
+    base_sessions: plans.map((ids) => ({
+      packages: ids.flatMap((id) => planById(id) ?? []).map((item) => forSale(item, currency)),
+    })),
+  }));
+}
+
+export function infoOf(item: Plan, currency: Currency): PackageInfo {
+  const prices = pricesOf(item, currency);
+  return {
+    id: item.id,
+    name: item.native ? `${item.name}, native teachers` : item.name,
+    session_amount: item.sessions,
+    time_amount: item.months,
+    base_time: 'month',
+    price: prices.price,
+    original_price: prices.original_price,
+    discount: item.discount,
+    currency,
+    initial_price: prices,
+    tags: item.isTrial ? [PackageTag.TRIAL_PACKAGE] : item.isRecommended ? [PackageTag.RECOMMENDED] : [],
+    gift_packages: item.months >= 3 ? [{ name: 'Group talk for as long as your course lasts' }] : [],
+  };
+}

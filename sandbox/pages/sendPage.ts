@@ -4,7 +4,7 @@ import type { World } from '../world/world.ts';
 import { collabDemo } from './collabPage.ts';
 import { notice } from './layout.ts';
 import { rating, replay } from './lessonPages.ts';
-import { pay, payment } from './paymentPages.ts';
+import { error, pay, payment, result } from './paymentPages.ts';
 import { SITE_PAGES } from './sitePages.ts';
 import { social } from './socialPage.ts';
 import { video } from './videoPage.ts';
@@ -16,8 +16,8 @@ const PAGES: Partial<Record<string, (world: World, query: URLSearchParams) => st
   '/pages/video': (_world, query) => video(query),
   '/pages/social': social,
   '/pages/payment': payment,
-  '/pages/payment/result': () => notice('Payment', 'Thank you! Your course is ready.'),
-  '/pages/payment/error': () => notice('Payment', 'The payment has failed. Please go back and try again.'),
+  '/pages/payment/result': result,
+  '/pages/payment/error': error,
 };
 
 /** A video's player also stands at the address that video sites have for it. */

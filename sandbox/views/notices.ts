@@ -1,5 +1,6 @@
 import type { UIBlock } from '../../src/core/model/records.ts';
-import { POPULAR_PLAN_ID, VOUCHERS } from '../library/packages.ts';
+import { POPULAR_PLAN_ID } from '../library/packages.ts';
+import { VOUCHERS } from '../library/vouchers.ts';
 import type { Learner } from '../world/learner.ts';
 import { isGlobal } from '../world/newLearner.ts';
 import { sessionsLeft } from './topicButtons.ts';
@@ -12,7 +13,7 @@ const URGENT = { color: '#8A3B12', bg_color: '#FFF0E0' };
 export function voucher(learner: Learner): UIBlock[] {
   if (isGlobal(learner) || sessionsLeft(learner) > 0) return [];
   const code = 'TAVO20';
-  return [voucherBlock(code, VOUCHERS[code]?.percent ?? 0)];
+  return [voucherBlock(code, VOUCHERS[code]?.value ?? 0)];
 }
 
 export function voucherBlock(code: string, value: number): UIBlock {

@@ -5,7 +5,7 @@ import { TRIAL_PLAN_ID } from '../library/packages.ts';
 import { knownTeacher } from '../library/teachers.ts';
 import { activeBookings, isActive } from './bookingState.ts';
 import type { Learner } from './learner.ts';
-import { grant } from './purchases.ts';
+import { grant } from './settle.ts';
 import { blocksChanged, seconds } from './world.ts';
 import type { World } from './world.ts';
 

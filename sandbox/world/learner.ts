@@ -1,3 +1,4 @@
+import type { PurchasedNextAction } from '../../src/core/model/enums.ts';
 import type {
   InboxNotification,
   PackageInfo,
@@ -58,6 +59,10 @@ export interface Purchase extends PurchasedPackage {
   key: string;
   /** The app's own name for the order: an order that is sent again is no second one. */
   nonce: string;
+  /** What the app does after the order. */
+  next: PurchasedNextAction;
+  /** The learner has paid, and nobody has confirmed it yet. */
+  isSent?: boolean;
   /** The trial lesson that is booked once the purchase is paid. */
   trial?: { topicId: number; moderatorId: number; startAt: number };
 }

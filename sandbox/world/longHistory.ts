@@ -5,6 +5,7 @@ import { infoOf, STANDARD_PLAN_ID, planById } from '../library/packages.ts';
 import { quizOf } from '../library/quizzes.ts';
 import { TEACHERS_ON_LEAVE } from '../library/teachers.ts';
 import type { Booking, Learner, Lesson, LevelRating, QuizAttempt } from './learner.ts';
+import { currencyOf } from './prices.ts';
 
 /**
  * What Minh did before his present course: days ago | begins at (UTC) | minutes | topic | teacher, 0 when none came |
@@ -132,12 +133,12 @@ function bookingsOf({ lessons }: Learner, now: number): Booking[] {
 }
 
 /** The packages from which all that was taken: nothing is left in them. */
-function usedPackages(now: number): Learner['packages'] {
+function usedPackages(learner: Learner, now: number): Learner['packages'] {
   const plan = planById(STANDARD_PLAN_ID);
   if (!plan) return [];
   return [9, -22].map((days, at) => ({
     id: 10_045 + at,
-    info: infoOf(plan),
+    info: infoOf(plan, currencyOf(learner)),
     native: false,
     remaining: 0,
     expiresAt: now + days * DAY,
@@ -154,7 +155,7 @@ export function addLongHistory(learner: Learner, now: number): void {
   learner.quizzes.push(...earlier.flatMap(({ quiz }) => quiz ?? []));
   learner.ratings = ratingsOf(learner);
   learner.bookings = bookingsOf(learner, now);
-  learner.packages.push(...usedPackages(now));
+  learner.packages.push(...usedPackages(learner, now));
   TEACHERS_ON_LEAVE.forEach(({ id }, at) => {
     const isBlocked = at >= TEACHERS_ON_LEAVE.length - BLOCKED;
     learner.teachers.set(id, isBlocked ? EFavoriteStatus.BLOCK : EFavoriteStatus.FAVORITE);

@@ -3,6 +3,7 @@ import type { InboxNotification } from '../../src/core/model/records.ts';
 import { goalsOf } from '../library/goals.ts';
 import { courseLevel, topicById, topicsOfLevel } from '../library/library.ts';
 import { infoOf, planById } from '../library/packages.ts';
+import type { Currency } from '../library/packages.ts';
 import { quizOf } from '../library/quizzes.ts';
 import { knownTeacher } from '../library/teachers.ts';
 import { LESSON_MINUTES } from './configuration.ts';
@@ -10,6 +11,7 @@ import { ENTRIES, PRACTICE_PASSWORD } from './practiceEntries.ts';
 import type { Entry } from './practiceEntries.ts';
 import { addLongHistory } from './longHistory.ts';
 import { newLearner } from './newLearner.ts';
+import { currencyOf } from './prices.ts';
 import { savedNotes } from './savedNotes.ts';
 import { fillWordBook } from './wordBook.ts';
 import type { Learner, Lesson, OwnedPackage } from './learner.ts';
@@ -28,12 +30,12 @@ const lessonsOf = ({ id, studied, record }: Entry, now: number): Lesson[] =>
     })
     .reverse();
 
-function packagesOf({ id, owns }: Entry, now: number): OwnedPackage[] {
+function packagesOf({ id, owns }: Entry, currency: Currency, now: number): OwnedPackage[] {
   return owns.flatMap(([planId, session_amount, remaining], at) => {
     const plan = planById(planId);
     if (!plan) return [];
-    const expiresAt = now + plan.time_amount * 30 * DAY;
-    return { id: id * 10 + at, info: { ...infoOf(plan), session_amount }, native: plan.native, remaining, expiresAt };
+    const expiresAt = now + plan.months * 30 * DAY;
+    return { id: id * 10 + at, info: { ...infoOf(plan, currency), session_amount }, native: plan.native, remaining, expiresAt };
   });
 }
 
@@ -66,7 +68,7 @@ function practiceLearner(entry: Entry, now: number): Learner {
     },
   );
   learner.lessons = lessonsOf(entry, now);
-  learner.packages = packagesOf(entry, now);
+  learner.packages = packagesOf(entry, currencyOf(learner), now);
   learner.ratings = learner.lessons.slice(0, 1).map(({ id: lesson, moderatorId, leftAt }) => ({
     id: lesson,
     moderatorId,

@@ -1,25 +1,63 @@
+import { TutorialFlow } from '../../src/core/model/enums.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
-import type { PreviewPurchased } from '../../src/core/model/records.ts';
+import type { PreviewPurchased, Promotion } from '../../src/core/model/records.ts';
 import { notFound, Refusal } from '../http/refusal.ts';
-import { infoOf, planById, VOUCHERS } from '../library/packages.ts';
+import { infoOf, packageGroups, planById, TRIAL_PLAN_ID } from '../library/packages.ts';
+import type { Currency, Offer } from '../library/packages.ts';
+import { GLOBAL_METHODS, VIETNAMESE_METHODS } from '../library/paymentMethods.ts';
+import { VOUCHERS } from '../library/vouchers.ts';
+import type { Learner } from './learner.ts';
+import { isGlobal } from './newLearner.ts';
 
-export function findPlan(id: number) {
-  const plan = planById(id);
-  if (!plan) throw notFound('This package is not on sale any more.', ERROR_CODE.PAYMENT_PACKAGE_IS_NOT_FOUND);
-  return plan;
+export const currencyOf = (learner: Learner): Currency => (isGlobal(learner) ? 'USD' : 'VND');
+
+export const methodsFor = (learner: Learner) => (isGlobal(learner) ? GLOBAL_METHODS : VIETNAMESE_METHODS);
+
+function offerFor(learner: Learner): Offer {
+  if (!isGlobal(learner)) return 'vietnam';
+  return learner.record.tutorial_flow === TutorialFlow.GETTING_STARTED_GLOBAL ? 'newFromAbroad' : 'abroad';
 }
 
-export function checkVoucher(code: string): number {
-  const voucher = VOUCHERS[code.trim().toUpperCase()];
-  if (!voucher) throw notFound('This voucher does not exist.', ERROR_CODE.PAYMENT_VOUCHER_CODE_NOT_EXISTS);
-  if (voucher.expired) throw new Refusal('This voucher has expired.', ERROR_CODE.PAYMENT_VOUCHER_CODE_HAS_EXPIRED);
-  return voucher.percent;
+export const groupsFor = (learner: Learner) => packageGroups(offerFor(learner));
+
+export const packagesFor = (learner: Learner) =>
+  groupsFor(learner).flatMap(({ base_sessions }) => base_sessions.flatMap(({ packages }) => packages));
+
+export const packageInfo = (learner: Learner, planId: number) => {
+  const plan = planById(planId);
+  // The trial package is sold together with its lesson, whether it stands in the list or not.
+  const isOnSale = planId === TRIAL_PLAN_ID || packagesFor(learner).some(({ id }) => id === planId);
+  if (!plan || !isOnSale) {
+    throw notFound('This package is not on sale any more.', ERROR_CODE.PAYMENT_PACKAGE_IS_NOT_FOUND);
+  }
+  return infoOf(plan, currencyOf(learner));
+};
+
+/** What a voucher takes off the price of a package, or the reason why it doesn't. */
+export function promotionOf(learner: Learner, planId: number, typed: string): Promotion {
+  const { price, currency } = packageInfo(learner, planId);
+  const code = typed.trim().toUpperCase();
+  const voucher = VOUCHERS[code];
+  if (!voucher) {
+    throw notFound('This voucher does not exist. Is the code spelt right?', ERROR_CODE.PAYMENT_VOUCHER_CODE_NOT_EXISTS);
+  }
+  const { value, planId: only = planId, end } = voucher;
+  if (end === 'expired') throw new Refusal('This voucher has expired.', ERROR_CODE.PAYMENT_VOUCHER_CODE_HAS_EXPIRED);
+  if (end) throw new Refusal('This voucher has been used up.', ERROR_CODE.PAYMENT_VOUCHER_CODE_OUT_OF_USE);
+  if (only !== planId) {
+    const reason = `This voucher is only for the course "${planById(only)?.name}".`;
+    throw new Refusal(reason, ERROR_CODE.PAYMENT_VOUCHER_CODE_NOT_VALID);
+  }
+  if (planId === TRIAL_PLAN_ID) {
+    const reason = 'This voucher is for courses, not for a trial session.';
+    throw new Refusal(reason, ERROR_CODE.PAYMENT_VOUCHER_CODE_NOT_VALID);
+  }
+  return { code, amount: currency === 'USD' ? value : Math.round((price * value) / 100), currency };
 }
 
-export function preview(planId: number, voucher: string): PreviewPurchased {
-  const info = infoOf(findPlan(planId));
-  if (!voucher) return { package_info: info, promotions: [], total_price: info.price };
-  const amount = Math.round((info.price * checkVoucher(voucher)) / 100);
-  const promotion = { code: voucher.trim().toUpperCase(), amount, currency: info.currency };
-  return { package_info: info, promotions: [promotion], total_price: info.price - amount };
+export function preview(learner: Learner, planId: number, voucher: string): PreviewPurchased {
+  const package_info = packageInfo(learner, planId);
+  const promotions = voucher.trim() ? [promotionOf(learner, planId, voucher)] : [];
+  const total_price = promotions.reduce((total, { amount }) => total - amount, package_info.price);
+  return { package_info, promotions, total_price };
 }

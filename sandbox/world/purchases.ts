@@ -1,50 +1,32 @@
 import { randomBytes } from 'node:crypto';
 
-import { PaymentMethodType, PaymentStatus, PurchasedNextAction, TutorialFlow } from '../../src/core/model/enums.ts';
+import { PaymentMethodType, PaymentStatus } from '../../src/core/model/enums.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
-import type { BankInfo, PurchaseReply } from '../../src/core/model/records.ts';
+import type { PurchaseReply } from '../../src/core/model/records.ts';
 import { Refusal } from '../http/refusal.ts';
-import { topicById } from '../library/library.ts';
-import type { Topic } from '../library/library.ts';
-import { infoOf, PAYMENT_METHODS } from '../library/packages.ts';
-import { book, checkSlot } from './bookings.ts';
+import { checkSlot } from './bookings.ts';
 import type { Learner, Purchase } from './learner.ts';
-import { findPlan, preview } from './prices.ts';
+import { methodsFor, preview } from './prices.ts';
+import { bankAccounts, momoAccount } from './transferAccounts.ts';
 import { blocksChanged, seconds } from './world.ts';
 import type { World } from './world.ts';
 
 const { WAITING_PAYMENT, CANCELED } = PaymentStatus;
 const PAY_WITHIN = 30 * 60;
 const TRANSFER_WITHIN = 2 * 24 * 60 * 60;
-const DAY = 24 * 60 * 60;
 
-const bankAccounts = (code: string): BankInfo[] =>
-  [
-    { bank: 'Lotus Bank', account_number: '0011 2233 4455', branch: 'Hanoi', logo: 'lotus' },
-    { bank: 'River Bank', account_number: '9900 8877 6655', branch: '', logo: 'river' },
-  ].map(({ logo, ...account }) => ({
-    ...account,
-    account_name: 'TAVO PRACTICE',
-    content_transfer: code,
-    qr_url: `/images/qr/${code}.svg`,
-    image_url: `/images/banks/${logo}.svg`,
-  }));
-
-interface Order {
+export interface Order {
   planId: number;
   method: number;
-  voucher: string;
-  nonce: string;
+  voucher?: string;
+  nonce?: string;
   trial?: Purchase['trial'];
 }
 
-const replyOf = (purchase: Purchase): PurchaseReply => ({
-  ...shown(purchase),
-  next_action:
-    purchase.payment_info.payment_method === PaymentMethodType.BANK_TRANSFER
-      ? PurchasedNextAction.SHOW_BANK_INFO
-      : PurchasedNextAction.FOLLOW_PAYMENT_URL,
-});
+const findMethod = (learner: Learner, method: number) =>
+  methodsFor(learner).find(({ info }) => info.payment_method === method && info.status === 1);
+
+const replyOf = (purchase: Purchase): PurchaseReply => ({ ...shown(purchase), next_action: purchase.next });
 
 const isSameLesson = (one: Purchase['trial'], other: Purchase['trial']) =>
   one?.topicId === other?.topicId && one?.moderatorId === other?.moderatorId && one?.startAt === other?.startAt;
@@ -57,51 +39,57 @@ const earlierOf = ({ purchases }: Learner, { nonce, trial, method }: Order) =>
       trial && isWaiting(item) && isSameLesson(item.trial, trial) && item.payment_info.payment_method === method,
   );
 
-export function buy(world: World, learner: Learner, order: Order): PurchaseReply {
-  const earlier = earlierOf(learner, order);
-  if (earlier) return replyOf(earlier);
-  const { planId, method, voucher, nonce, trial } = order;
-  if (trial) checkSlot(world, learner, trial.moderatorId, trial.startAt);
-  const price = preview(planId, voucher);
-  const payment = PAYMENT_METHODS.find(({ payment_method, status }) => payment_method === method && status === 1);
-  if (!payment)
+/** A purchase as it stands right after the order, not yet among the learner's own. */
+export function purchaseOf(id: number, learner: Learner, order: Order): Purchase {
+  const { planId, method, voucher = '', nonce = '', trial } = order;
+  const { package_info, promotions, total_price } = preview(learner, planId, voucher);
+  const payment = findMethod(learner, method);
+  if (!payment) {
     throw new Refusal('Please choose another payment method.', ERROR_CODE.PAYMENT_PAYMENT_METHOD_IS_NOT_CORRECT);
-  const id = world.newId();
+  }
   const key = randomBytes(12).toString('hex');
   const code = `TV${id}`;
-  const transfer = method === PaymentMethodType.BANK_TRANSFER;
-  const { initial_price } = price.package_info;
-  const share = price.package_info.price ? price.total_price / price.package_info.price : 1;
-  const purchase: Purchase = {
+  const isTransfer = method === PaymentMethodType.BANK_TRANSFER;
+  const page = `/pages/payment?purchase=${id}&key=${key}`;
+  return {
     id,
     key,
     nonce,
     planId,
     trial,
     code,
+    next: payment.next,
     status: WAITING_PAYMENT,
-    amount: price.total_price,
-    total_price: price.total_price,
-    currency: price.package_info.currency,
+    amount: total_price,
+    total_price,
+    currency: package_info.currency,
     purchased_at: seconds(),
-    expired_at: 0,
-    package_info: price.package_info,
-    initial_price: { price: Math.round(initial_price.price * share * 100) / 100 },
-    promotions: price.promotions,
-    payment_info: payment,
-    payment_url: transfer ? '' : `/pages/payment?purchase=${id}&key=${key}`,
-    bank_info: transfer ? bankAccounts(code) : [],
-    ewallet_info: [],
+    expired_at: seconds() + (isTransfer ? TRANSFER_WITHIN : PAY_WITHIN),
+    package_info,
+    initial_price: { price: total_price },
+    promotions,
+    payment_info: payment.info,
+    payment_url: isTransfer ? '' : page,
+    bank_info: isTransfer ? bankAccounts(code, total_price) : [],
+    ewallet_info: method === PaymentMethodType.MOMO_TRANSFER ? [momoAccount(code, page)] : [],
   };
+}
+
+export function buy(world: World, learner: Learner, order: Order): PurchaseReply {
+  const earlier = earlierOf(learner, order);
+  if (earlier) return replyOf(earlier);
+  const { trial } = order;
+  if (trial) checkSlot(world, learner, trial.moderatorId, trial.startAt);
+  const purchase = purchaseOf(world.newId(), learner, order);
   // Nobody has two first lessons to pay for: the later choice replaces the earlier one.
   if (trial) for (const item of learner.purchases) if (item.trial && isWaiting(item)) item.status = CANCELED;
   learner.purchases.unshift(purchase);
-  payWithin(world, learner, purchase, transfer ? TRANSFER_WITHIN : PAY_WITHIN);
+  payWithin(world, learner, purchase, purchase.expired_at - seconds());
   return replyOf(purchase);
 }
 
 /** Sets the deadline. The learner's app hears when it passes. */
-export function payWithin(world: World, learner: Learner, purchase: Purchase, left: number): void {
+export function payWithin(world: World, learner: Learner, purchase: Purchase, left = PAY_WITHIN): void {
   const deadline = seconds() + left;
   purchase.expired_at = deadline;
   blocksChanged(world, learner.record.id);
@@ -112,56 +100,10 @@ export function payWithin(world: World, learner: Learner, purchase: Purchase, le
 }
 
 /** A purchase as the app sees it, with a deadline that has passed taken into account. */
-export function shown({ key: _key, nonce: _nonce, planId: _planId, trial: _trial, ...purchase }: Purchase) {
-  const late = purchase.status === WAITING_PAYMENT && purchase.expired_at <= seconds();
-  return late ? { ...purchase, status: CANCELED } : purchase;
+export function shown(purchase: Purchase) {
+  const { key: _key, nonce: _nonce, planId: _planId, trial: _trial, next: _next, isSent, ...seen } = purchase;
+  const isLate = seen.status === WAITING_PAYMENT && !isSent && seen.expired_at <= seconds();
+  return isLate ? { ...seen, status: CANCELED } : seen;
 }
 
 export const isWaiting = (purchase: Purchase) => shown(purchase).status === WAITING_PAYMENT;
-
-const AFTER_PURCHASE: Record<number, TutorialFlow> = {
-  [TutorialFlow.TRIAL_GLOBAL]: TutorialFlow.MAIN_GLOBAL,
-  [TutorialFlow.GETTING_STARTED_GLOBAL]: TutorialFlow.MAIN_GLOBAL,
-  [TutorialFlow.TRIAL_VIETNAM]: TutorialFlow.MAIN_VIETNAM,
-  [TutorialFlow.GETTING_STARTED_VN]: TutorialFlow.MAIN_VIETNAM,
-};
-
-/** Adds the sessions of a package that was paid for or given. */
-export function grant(world: World, learner: Learner, planId: number): void {
-  const plan = findPlan(planId);
-  const { session_amount, time_amount } = plan;
-  const expiresAt = seconds() + time_amount * 30 * DAY;
-  learner.packages.unshift({
-    id: world.newId(),
-    info: infoOf(plan),
-    native: plan.native,
-    remaining: session_amount,
-    expiresAt,
-  });
-}
-
-/** The time may be gone by now: then the learner keeps the session and books another one. */
-function bookTrial(world: World, learner: Learner, topic: Topic, trial: NonNullable<Purchase['trial']>): void {
-  try {
-    book(world, learner, { topic, teacherId: trial.moderatorId, startAt: trial.startAt });
-  } catch (error) {
-    if (!(error instanceof Refusal)) throw error;
-  }
-}
-
-/** Gives a purchase another status, with what follows from it. What was paid for once stays so. */
-export function settle(world: World, learner: Learner, purchase: Purchase, status: PaymentStatus): void {
-  if (purchase.status === PaymentStatus.SUCCESS) return;
-  purchase.status = status;
-  if (status === PaymentStatus.SUCCESS) {
-    grant(world, learner, purchase.planId);
-    learner.record.paid_session_count += purchase.package_info.session_amount;
-    const topic = purchase.trial && topicById(purchase.trial.topicId);
-    if (purchase.trial && topic) {
-      bookTrial(world, learner, topic, purchase.trial);
-    } else {
-      learner.record.tutorial_flow = AFTER_PURCHASE[learner.record.tutorial_flow] ?? learner.record.tutorial_flow;
-    }
-  }
-  blocksChanged(world, learner.record.id);
-}

@@ -3,7 +3,7 @@ import { entryOf } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
 import { TRIAL_PLAN_ID } from '../library/packages.ts';
 import type { Learner } from './learner.ts';
-import { grant } from './purchases.ts';
+import { grant } from './settle.ts';
 import { blocksChanged } from './world.ts';
 import type { World } from './world.ts';
 
