@@ -6,6 +6,7 @@ import { expectData } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Newest } from '@/core/Newest';
+import { network } from '@/platform/network';
 import { MQTTTopic, useMQTT } from '@/realtime';
 
 /**
@@ -14,6 +15,7 @@ import { MQTTTopic, useMQTT } from '@/realtime';
  */
 export function usePurchase(id: Id) {
   const [answer, setAnswer] = useState<PurchasedPackage>();
+  const [problem, setProblem] = useState<unknown>();
   const [newest] = useState(() => new Newest());
   const ask = useCallback(async () => {
     const counts = newest.ask();
@@ -21,12 +23,26 @@ export function usePurchase(id: Id) {
     if (counts()) setAnswer(purchase);
     return purchase;
   }, [id, newest]);
-  const refresh = useCallback(() => void ask().catch(() => undefined), [ask]);
+  const refresh = useCallback(() => {
+    setProblem(undefined);
+    void ask().catch(setProblem);
+  }, [ask]);
 
-  useFocusEffect(refresh);
+  useFocusEffect(
+    useCallback(() => {
+      refresh();
+      return network.onReturn(refresh);
+    }, [refresh]),
+  );
   const events = useMQTT();
   useEffect(() => events.on(MQTTTopic.uiBlockChanged, refresh), [events, refresh]);
 
-  // A link names a purchase by text.
-  return { purchase: String(answer?.id) === String(id) ? answer : undefined, ask, refresh };
+  return {
+    // A link names a purchase by text.
+    purchase: String(answer?.id) === String(id) ? answer : undefined,
+    /** Why the last answer didn't come: for a page that has nothing else to show. */
+    problem,
+    ask,
+    refresh,
+  };
 }

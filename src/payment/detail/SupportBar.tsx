@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { openSupport } from '@/shell/support';
+import { ActivityButton, I18Text } from '@/ui';
+import { paddedColumn } from '@/ui/layout/column';
+import { COLOR, INK } from '@/ui/theme';
+
+/** Help with a payment, in reach wherever the page stands. */
+export const SupportBar = () => (
+  <View style={styles.bar}>
+    <I18Text tx="profile.purchasehistory.chat_with_tavo_desc" size="xs" align="center" color={COLOR.gray[700]} />
+    <ActivityButton
+      tx="profile.purchasehistory.chat_with_tavo"
+      icon="supportdetail"
+      tintsIcon
+      iconSize={24}
+      gap={8}
+      weight="medium"
+      backgroundColor={COLOR.bluer[100]}
+      color={INK.link}
+      onPress={() => openSupport()}
+      style={styles.button}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { ...paddedColumn, gap: 8, paddingVertical: 12 },
+  button: { minHeight: 50, borderRadius: 25 },
+});
