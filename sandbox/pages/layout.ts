@@ -29,7 +29,7 @@ p{margin:0 0 12px;color:#4a5568}
 .rule svg{width:48px;height:48px;flex:none}
 .rule h2{margin:0 0 2px}
 .price{font-size:28px;font-weight:800}
-.button{display:block;text-align:center;text-decoration:none;font-weight:700;padding:14px;border-radius:26px;margin:12px 0;background:#2971f0;color:#fff}
+.button{display:block;text-align:center;text-decoration:none;font-weight:700;padding:14px;border-radius:26px;margin:12px 0;background:#1f5fd0;color:#fff}
 .quiet{background:#e8edf5;color:#313955}
 .wide{width:100%;border-radius:16px;display:block}
 .said{background:#e8f1ff;border-radius:16px 16px 16px 4px;padding:10px 14px;margin:8px 40px 8px 0;color:#111827}

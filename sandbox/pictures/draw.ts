@@ -5,8 +5,8 @@ import { EMBLEMS, slideEmblem, tagEmblem, topicEmblem } from './emblems.ts';
 import { levelPicture } from './levels.ts';
 import { figure, portrait, wide } from './portrait.ts';
 import type { Figure } from './portrait.ts';
-import { practiceCode } from './qr.ts';
-import { card, scene, small } from './scene.ts';
+import { qrCode } from './qrCode.ts';
+import { card, logo, scene, small } from './scene.ts';
 
 const BANNERS: Record<string, [emblem: string, title: string, text: string]> = {
   1: ['speech-balloon', 'One talk a day', 'Twenty-five minutes that change how you speak'],
@@ -55,6 +55,11 @@ function certificate(name: string): string {
   return card(800, 560, id + number, emblem, title, `Awarded to ${teacherById(id)?.name ?? 'our teacher'}`);
 }
 
+const BANKS: Record<string, [emblem: string, colour: string, name: string]> = {
+  lotus: ['lotus', '#9D2C63', 'Lotus'],
+  river: ['water-wave', '#1F5FD0', 'River'],
+};
+
 const KINDS: Record<string, (name: string, id: number) => string | undefined> = {
   learners: (_name, id) => portrait(learnerFigure(id)),
   teachers: (_name, id) => {
@@ -84,7 +89,11 @@ const KINDS: Record<string, (name: string, id: number) => string | undefined> = 
       'More than lessons',
       'Group talk, homework, word practice and a teacher who remembers you',
     ),
-  qr: practiceCode,
+  qr: (name) => qrCode(decodeURIComponent(name)),
+  banks: (name) => {
+    const bank = BANKS[name];
+    return bank && logo(...bank);
+  },
   courses: (name, id) => (EMBLEMS.courses?.[name] ? scene(640, 480, id, EMBLEMS.courses[name]) : undefined),
   levels: (_name, id) => levelPicture(id, false),
   'moving-levels': (_name, id) => levelPicture(id, true),

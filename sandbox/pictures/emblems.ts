@@ -104,8 +104,15 @@ export const EMBLEMS: Record<string, Record<string, string>> = {
     worker: 'briefcase',
     other: 'glowing-star',
   },
-  payment: { card: 'credit-card', wallet: 'mobile-phone-with-arrow', bank: 'bank', installments: 'spiral-calendar' },
-  banks: { lotus: 'lotus', river: 'water-wave' },
+  payment: {
+    card: 'credit-card',
+    domestic: 'atm-sign',
+    wallet: 'mobile-phone-with-arrow',
+    momo: 'purse',
+    bank: 'bank',
+    shop: 'convenience-store',
+    installments: 'spiral-calendar',
+  },
   support: { team: 'headphone' },
   words: {
     chore: 'sponge',

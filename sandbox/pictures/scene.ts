@@ -48,6 +48,10 @@ export const small = (name: string, ground?: number): string => {
 const line = (text: string, x: number, y: number, size: number, colour: string, weight = 700) =>
   `<text x="${x}" y="${y}" font-family="Manrope, Segoe UI, Helvetica, Arial, sans-serif" font-size="${size}" font-weight="${weight}" fill="${colour}">${escaped(text)}</text>`;
 
+/** An emblem with a company's name beside it. */
+export const logo = (name: string, colour: string, company: string) =>
+  svg(220, 100, place(emblem(name), 14, 18, 64) + line(company, 92, 63, 38, colour, 800));
+
 /** Breaks a text into lines of at most so many letters. */
 function wrapped(text: string, letters: number): string[] {
   const lines: string[] = [];
