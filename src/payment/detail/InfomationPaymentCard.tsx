@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
@@ -10,8 +11,14 @@ import { VoucherItemView } from '../transfer/VoucherItemView';
 import { CoursePrice } from './CoursePrice';
 import { PartCard } from './PartCard';
 
+interface InfomationPaymentCardProps {
+  purchase: PurchasedPackage;
+  /** Stands beside the way in which it is paid. */
+  children?: ReactNode;
+}
+
 /** What has become of a purchase, what was bought, and what it costs. */
-export function InfomationPaymentCard({ purchase }: { purchase: PurchasedPackage }) {
+export function InfomationPaymentCard({ purchase, children }: InfomationPaymentCardProps) {
   const { status, code, package_info, promotions, amount, currency, payment_info } = purchase;
   return (
     <PartCard>
@@ -31,22 +38,19 @@ export function InfomationPaymentCard({ purchase }: { purchase: PurchasedPackage
         <I18Text tx="profile.purchasehistory.payment_total_price" weight="medium" style={styles.label} />
         <I18Text text={moneyText(amount, currency)} size="xl" weight="bold" />
       </View>
-      {payment_info.name !== '' && (
-        <>
-          <Divider />
-          <I18Text tx="profile.purchasehistory.payment_method" weight="bold" />
-          <View style={styles.line}>
-            {payment_info.icon !== '' && <Image source={payment_info.icon} resizeMode="contain" style={styles.sign} />}
-            <I18Text text={payment_info.name} style={styles.label} />
-          </View>
-        </>
-      )}
+      <Divider />
+      <I18Text tx="profile.purchasehistory.payment_method" weight="bold" />
+      <View style={styles.line}>
+        {payment_info.icon !== '' && <Image source={payment_info.icon} resizeMode="contain" style={styles.sign} />}
+        <I18Text text={payment_info.name} style={styles.label} />
+        {children}
+      </View>
     </PartCard>
   );
 }
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  label: { flexGrow: 1, flexShrink: 1 },
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
   sign: { width: 50, height: 50 },
 });

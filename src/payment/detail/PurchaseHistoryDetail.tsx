@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { messageOf } from '@/core/http';
 import { useParams } from '@/shell/router';
@@ -7,11 +7,12 @@ import { KeyboardScrollView, MessageView, Screen } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { usePurchase } from '../purchase/usePurchase';
+import { CheckOutButton } from './CheckOutButton';
 import { InfomationPaymentCard } from './InfomationPaymentCard';
 import { LoadingPurchase } from './LoadingPurchase';
-import { PaymentCard } from './PaymentCard';
+import { paymentMeans } from './paymentMeans';
 import { SupportBar } from './SupportBar';
-import { useCheckOut } from './useCheckOut';
+import { TransferCard } from './TransferCard';
 
 /** Milliseconds. So long it can take until the service has heard of a payment. */
 const CONFIRMING = 5000;
@@ -20,8 +21,8 @@ const CONFIRMING = 5000;
 export function PurchaseHistoryDetail() {
   const { id, temp, event } = useParams('PurchaseDetail');
   const { purchase: known, problem, ask, refresh } = usePurchase(id);
-  const checkOut = useCheckOut(known, ask);
   const purchase = known ?? temp;
+  const means = purchase && paymentMeans(purchase);
   useEffect(() => {
     if (!event) return;
     const timer = setTimeout(refresh, CONFIRMING);
@@ -30,19 +31,23 @@ export function PurchaseHistoryDetail() {
   return (
     <Screen safeAreaEdges={['bottom']}>
       <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {purchase ? (
-          <>
-            <InfomationPaymentCard purchase={purchase} />
-            <PaymentCard purchase={purchase} checkOut={checkOut} />
-          </>
-        ) : problem ? (
+        {!purchase && problem ? (
           <MessageView
             icon="tavoSorry"
             text={messageOf(problem)}
             action={{ tx: 'vocabulary.action_retry', onPress: refresh }}
           />
         ) : (
-          <LoadingPurchase />
+          <View style={styles.parts}>
+            {purchase ? (
+              <InfomationPaymentCard purchase={purchase}>
+                {means === 'page' && <CheckOutButton known={known} ask={ask} />}
+              </InfomationPaymentCard>
+            ) : (
+              <LoadingPurchase />
+            )}
+            {purchase && (means === 'bank' || means === 'ewallet') && <TransferCard purchase={purchase} to={means} />}
+          </View>
         )}
       </KeyboardScrollView>
       <SupportBar />
@@ -52,8 +57,8 @@ export function PurchaseHistoryDetail() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLOR.background[500] },
-  content: {
-    flexGrow: 1,
+  content: { flexGrow: 1 },
+  parts: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'flex-start',

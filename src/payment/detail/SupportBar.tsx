@@ -26,5 +26,5 @@ export const SupportBar = () => (
 
 const styles = StyleSheet.create({
   bar: { ...paddedColumn, gap: 8, paddingVertical: 12 },
-  button: { minHeight: 50, borderRadius: 25 },
+  button: { alignSelf: 'center', width: '100%', maxWidth: 400, minHeight: 50, borderRadius: 25 },
 });

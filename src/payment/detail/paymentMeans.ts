@@ -12,8 +12,8 @@ type Purchase = Pick<
 /** How a purchase can be paid by now: by a transfer, or on a web page. After its time, or once it is paid, not at all. */
 export function paymentMeans({ status, bank_info, ewallet_info }: Purchase): 'ewallet' | 'bank' | 'page' | undefined {
   if (status !== PaymentStatus.WAITING_PAYMENT) return undefined;
-  if (ewallet_info?.length) return 'ewallet';
-  return bank_info?.length ? 'bank' : 'page';
+  if (ewallet_info.length > 0) return 'ewallet';
+  return bank_info.length > 0 ? 'bank' : 'page';
 }
 
 /** Where its web page shows. */

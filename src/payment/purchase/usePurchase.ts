@@ -3,15 +3,19 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { api } from '@/core/api';
 import { expectData } from '@/core/http';
+import { PaymentStatus } from '@/core/model/enums';
 import type { Id } from '@/core/model/Id';
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Newest } from '@/core/Newest';
 import { network } from '@/platform/network';
 import { MQTTTopic, useMQTT } from '@/realtime';
 
+/** Milliseconds. A timer knows no longer time. */
+const LONGEST = 2 ** 31 - 1001;
+
 /**
- * One purchase, as the service knows it by now: asked for at each return to the page, and when something has changed for
- * the learner. An answer that doesn't come leaves what was known.
+ * One purchase, as the service knows it by now: asked for at each return to the page, when something has changed for the
+ * learner, and when the time to pay is over: nobody should transfer money after that. An answer that doesn't come leaves what was known.
  */
 export function usePurchase(id: Id) {
   const [answer, setAnswer] = useState<PurchasedPackage>();
@@ -36,6 +40,15 @@ export function usePurchase(id: Id) {
   );
   const events = useMQTT();
   useEffect(() => events.on(MQTTTopic.uiBlockChanged, refresh), [events, refresh]);
+
+  const isWaiting = answer?.status === PaymentStatus.WAITING_PAYMENT;
+  const deadline = isWaiting ? answer.expired_at : undefined;
+  useEffect(() => {
+    const left = (deadline ?? 0) * 1000 - Date.now();
+    if (left < 0 || left > LONGEST) return;
+    const timer = setTimeout(refresh, left + 1000);
+    return () => clearTimeout(timer);
+  }, [deadline, refresh]);
 
   return {
     // A link names a purchase by text.
