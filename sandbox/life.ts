@@ -10,7 +10,7 @@ import { startRealtime } from './realtime/startRealtime.ts';
 import { startTeaching } from './teacher/startTeaching.ts';
 import { trialControls } from './trialControls.ts';
 import { keepCompany } from './world/keepCompany.ts';
-import { orderNextCourse } from './world/startingPurchase.ts';
+import { startPurchases } from './world/startingPurchases.ts';
 import { watchDoors } from './world/watchDoors.ts';
 import { createWorld } from './world/world.ts';
 
@@ -20,7 +20,7 @@ import { createWorld } from './world/world.ts';
  */
 export function beginLife(address: string, reset: () => Promise<void>, findRoute: FindRoute) {
   const world = createWorld();
-  orderNextCourse(world);
+  startPurchases(world);
   const traffic = new Traffic();
   const { desk, controls: teaching } = startTeaching(world);
   const realtime = startRealtime(world, address);

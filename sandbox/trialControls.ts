@@ -3,7 +3,7 @@ import { named } from './controls.ts';
 import type { Call } from './http/call.ts';
 import { invalid } from './http/refusal.ts';
 import type { Routes } from './http/routes.ts';
-import { payWithin, shown } from './world/purchases.ts';
+import { isWaiting, payWithin, shown } from './world/purchases.ts';
 import { settle } from './world/settle.ts';
 import { changeTrial, TRIAL_STATES } from './world/trialPlans.ts';
 import { blocksChanged } from './world/world.ts';
@@ -30,20 +30,26 @@ function trial(call: Call) {
   return { trial: learner.trialPlan?.info, voucher: learner.voucher };
 }
 
-/** What happens to the newest purchase outside the app: money that arrives, or time that passes. */
+/** What happens to a purchase outside the app, the newest unless `id` names one: money arrives, or time passes. */
 function purchase(call: Call) {
+  const { world } = call;
   const learner = named(call);
-  const [newest] = learner.purchases;
-  if (!newest) throw invalid('This learner has bought nothing.');
+  const wanted = call.maybeWhole('id') ?? learner.purchases[0]?.id;
+  const found = learner.purchases.find(({ id }) => id === wanted);
+  if (!found) throw invalid('This learner has no such purchase.');
   const status = call.maybeWhole('status');
   const left = call.maybeWhole('expires_in');
   if (status !== undefined) {
     const known = Object.values(PaymentStatus).find((item) => item === status);
     if (!known) throw invalid('"status" must be a payment status from 1 to 5.');
-    settle(call.world, learner, newest, known);
+    const { SUCCESS, WAITING_PAYMENT } = PaymentStatus;
+    if (found.status === SUCCESS && known !== SUCCESS) throw invalid('This purchase is paid, and stays so.');
+    settle(world, learner, found, known);
+    // Whoever may pay again has the time for it.
+    if (known === WAITING_PAYMENT && !isWaiting(found)) payWithin(world, learner, found);
   }
-  if (left !== undefined) payWithin(call.world, learner, newest, left);
-  return shown(newest);
+  if (left !== undefined) payWithin(world, learner, found, left);
+  return shown(found);
 }
 
 /** Who sends the one-time codes from now on. */
