@@ -14,17 +14,13 @@ const CREDIT_CARD = 1;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const state = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-async function openHistory(page: Page): Promise<void> {
-  await openAs(page, MINH);
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await button(page, 'Course purchase history').click();
-}
-
 test('purchases go back to the first one, and whoever has seen it finds it again as it stands by now', async ({
   page,
   service,
 }) => {
-  await openHistory(page);
+  await openAs(page, MINH);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Course purchase history').click();
   await expect(button(page, /WAITING FOR PAYMENT/)).toBeInViewport();
   const all = await elsewhere<{ id: number; purchased_at: number }[]>(page, MINH, 'GET', '/payment/purchased-packages');
   const { id, purchased_at } = all.at(-1)!;
@@ -64,9 +60,10 @@ test('"Check out" finds the payment page by itself, once, and the payment shows 
   page,
   service,
 }) => {
-  await openHistory(page);
+  await openAs(page, MINH);
   const order = { package_id: 12, payment_method: CREDIT_CARD, nonce: '1' };
   const { id } = await elsewhere<{ id: number }>(page, MINH, 'POST', '/payment/purchase', order);
+  await page.goto('/workbench/PurchaseHistory');
   await service.fault({ path: `/payment/purchased-packages/${id}`, delayMs: 4000 });
   await button(page, /WAITING FOR PAYMENT/).first().click();
   await button(page, 'Check out').dblclick();

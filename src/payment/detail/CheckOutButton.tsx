@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { ApiError } from '@/core/http';
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { useIsGlobalUser } from '@/core/store/segments';
@@ -24,5 +26,18 @@ export function CheckOutButton({ known, ask }: CheckOutButtonProps) {
     if (!found && paymentMeans(purchase) === 'page') throw new ApiError('');
     return found;
   });
-  return <MainButton tx="profile.purchasehistory.checkout" look="blue" isLoading={isBusy} onPress={() => void run()} />;
+  return (
+    <MainButton
+      tx="profile.purchasehistory.checkout"
+      look="blue"
+      isLoading={isBusy}
+      onPress={() => void run()}
+      style={styles.button}
+    />
+  );
 }
+
+const styles = StyleSheet.create({
+  /** All of the row, where it has one for itself. */
+  button: { flexGrow: 1 },
+});

@@ -34,7 +34,7 @@ export function CoursePrice({ bought, currency }: { bought: PackageInfo; currenc
 const styles = StyleSheet.create({
   course: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 8 },
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 4 },
-  prices: { alignItems: 'flex-end', gap: 4, marginStart: 'auto' },
-  before: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  prices: { alignItems: 'flex-end', gap: 4, marginStart: 'auto', maxWidth: '100%' },
+  before: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -3,12 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { openSupport } from '@/shell/support';
 import { ActivityButton, I18Text } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR, INK } from '@/ui/theme';
 
 /** Help with a payment, in reach wherever the page stands. */
 export const SupportBar = () => (
   <View style={styles.bar}>
-    <I18Text tx="profile.purchasehistory.chat_with_tavo_desc" size="xs" align="center" color={COLOR.gray[700]} />
+    {!useIsZoomed() && (
+      <I18Text tx="profile.purchasehistory.chat_with_tavo_desc" size="xs" align="center" color={COLOR.gray[700]} />
+    )}
     <ActivityButton
       tx="profile.purchasehistory.chat_with_tavo"
       icon="supportdetail"

@@ -9,8 +9,10 @@ type Purchase = Pick<
   'id' | 'status' | 'payment_url' | 'bank_info' | 'ewallet_info' | 'package_info'
 >;
 
-/** How a purchase can be paid by now: by a transfer, or on a web page. After its time, or once it is paid, not at all. */
-export function paymentMeans({ status, bank_info, ewallet_info }: Purchase): 'ewallet' | 'bank' | 'page' | undefined {
+type Means = 'ewallet' | 'bank' | 'page';
+
+/** How a purchase can be paid by now: by transfer, or on a web page. Once it is paid, or after its time, not at all. */
+export function paymentMeans({ status, bank_info, ewallet_info }: Purchase): Means | undefined {
   if (status !== PaymentStatus.WAITING_PAYMENT) return undefined;
   if (ewallet_info.length > 0) return 'ewallet';
   return bank_info.length > 0 ? 'bank' : 'page';

@@ -7,6 +7,7 @@ import { moneyText } from '@/core/text';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { Chip, I18Text, Icon, PictureRow } from '@/ui';
+import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR } from '@/ui/theme';
 
 import { statusLook } from '../status/purchaseStatus';
@@ -18,9 +19,10 @@ export const PurchaseHistoryItem = memo(function PurchaseHistoryItem({ item }: {
   const { t } = useTranslation();
   const { id, status, amount, currency, purchased_at, package_info } = item;
   const look = statusLook(status);
+  const side = useIsZoomed() ? DISC / 2 : DISC;
   return (
     <PictureRow
-      picture={<Icon icon="buyHistory" size={28} containerStyle={styles.disc} />}
+      picture={<Icon icon="buyHistory" size={side / 2} containerStyle={[styles.disc, { width: side, height: side }]} />}
       onPress={() => $router.push('PurchaseDetail', { id, temp: item })}
     >
       <View style={styles.line}>
@@ -30,7 +32,7 @@ export const PurchaseHistoryItem = memo(function PurchaseHistoryItem({ item }: {
       <I18Text text={`${package_info.session_amount} ${t('profile.base_session')}`} size="xs" color={COLOR.gray[700]} />
       <View style={styles.line}>
         <I18Text text={dateFormat(purchased_at * 1000, 'dd/MM/yyyy')} size="xs" color={COLOR.gray[700]} />
-        {look && <Chip text={t(look.tx).toLocaleUpperCase()} fill={look.color} />}
+        {look && <Chip text={t(look.tx).toLocaleUpperCase()} fill={look.color} style={styles.status} />}
       </View>
     </PictureRow>
   );
@@ -38,8 +40,6 @@ export const PurchaseHistoryItem = memo(function PurchaseHistoryItem({ item }: {
 
 const styles = StyleSheet.create({
   disc: {
-    width: DISC,
-    height: DISC,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: DISC / 2,
@@ -54,5 +54,6 @@ const styles = StyleSheet.create({
     columnGap: 12,
     rowGap: 4,
   },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
+  status: { maxWidth: '100%' },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
 });
