@@ -1,3 +1,72 @@
-import { Screen } from '@/ui';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-export const PurchaseHistoryDetail = () => <Screen />;
+import { messageOf } from '@/core/http';
+import { useParams } from '@/shell/router';
+import { KeyboardScrollView, MessageView, Screen } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { usePurchase } from '../purchase/usePurchase';
+import { CheckOutButton } from './CheckOutButton';
+import { InfomationPaymentCard } from './InfomationPaymentCard';
+import { LoadingPurchase } from './LoadingPurchase';
+import { paymentMeans } from './paymentMeans';
+import { SupportBar } from './SupportBar';
+import { TransferCard } from './TransferCard';
+
+/** Milliseconds. So long it can take until the service has heard of a payment. */
+const CONFIRMING = 5000;
+
+/** One purchase: what was bought, what has become of it and, while it waits for payment, how to pay. */
+export function PurchaseHistoryDetail() {
+  const { id, temp, event } = useParams('PurchaseDetail');
+  const { purchase: known, problem, ask, refresh } = usePurchase(id);
+  const purchase = known ?? temp;
+  const means = purchase && paymentMeans(purchase);
+  useEffect(() => {
+    if (!event) return;
+    const timer = setTimeout(refresh, CONFIRMING);
+    return () => clearTimeout(timer);
+  }, [event, refresh]);
+  return (
+    <Screen safeAreaEdges={['bottom']}>
+      <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+        {!purchase && problem ? (
+          <MessageView
+            icon="tavoSorry"
+            text={messageOf(problem)}
+            action={{ tx: 'vocabulary.action_retry', onPress: refresh }}
+          />
+        ) : (
+          <View style={styles.parts}>
+            {purchase ? (
+              <InfomationPaymentCard purchase={purchase}>
+                {means === 'page' && <CheckOutButton known={known} ask={ask} />}
+              </InfomationPaymentCard>
+            ) : (
+              <LoadingPurchase />
+            )}
+            {purchase && (means === 'bank' || means === 'ewallet') && <TransferCard purchase={purchase} to={means} />}
+          </View>
+        )}
+      </KeyboardScrollView>
+      <SupportBar />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLOR.background[500] },
+  content: { flexGrow: 1 },
+  parts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 1040,
+    gap: 16,
+    padding: 16,
+  },
+});

@@ -1,3 +1,10 @@
 import { Screen } from '@/ui';
 
-export const CoursePurchaseHistory = () => <Screen />;
+import { PurchaseHistoryList } from './PurchaseHistoryList';
+
+/** Every course that the learner has bought, or begun to buy. */
+export const CoursePurchaseHistory = () => (
+  <Screen safeAreaEdges={['bottom']}>
+    <PurchaseHistoryList />
+  </Screen>
+);

@@ -1,0 +1,37 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { api } from '@/core/api';
+import type { PurchasedPackage } from '@/core/model/paymentRecords';
+import { Pages } from '@/core/paging/Pages';
+import { MQTTTopic, useMQTT } from '@/realtime';
+import { LoadingRows, MessageView, PagedList, usePages } from '@/ui';
+import { fetchIcons } from '@/ui/icons';
+
+import { DISC, PurchaseHistoryItem } from './PurchaseHistoryItem';
+
+// Without a connection it stands there, too.
+fetchIcons('zerirev');
+
+const row = ({ item }: { item: PurchasedPackage }) => <PurchaseHistoryItem item={item} />;
+
+/** The learner's purchases, as the service orders them. What was paid for meanwhile says so, at the same place. */
+export function PurchaseHistoryList() {
+  const pages = usePages(() => new Pages(api.payment.getUserPaymentHistory), { reloadsOnReturn: true });
+  const events = useMQTT();
+  useFocusEffect(useCallback(() => events.on(MQTTTopic.uiBlockChanged, () => void pages.reload()), [events, pages]));
+  return (
+    <PagedList
+      pages={pages}
+      renderItem={row}
+      skeleton={<LoadingRows picture={DISC} lines={['70%', '35%', '50%']} />}
+      empty={<MessageView icon="zerirev" tx="profile.purchasehistory.payment_history_empty" />}
+      contentContainerStyle={styles.rows}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: 16, paddingBottom: 16 },
+});
