@@ -12,11 +12,11 @@ const LONGEST = 20;
 
 /** Takes a code, and says why it can't be used. */
 export function VoucherField() {
-  const { coupon, setCoupon, applyCoupon, isChecking, problem } = usePricingContext();
+  const { coupon, setCoupon, onCheckCoupon, isChecking, problem } = usePricingContext();
   const problemId = useId();
   const apply = () => {
     Keyboard.dismiss();
-    if (coupon && !isChecking) applyCoupon(coupon);
+    if (coupon && !isChecking) void onCheckCoupon(coupon);
   };
   // Only browsers can tie the two together.
   const invalid = Platform.OS === 'web' && problem && { 'aria-invalid': true, 'aria-describedby': problemId };
