@@ -40,6 +40,6 @@ export function PaymentMethodList({ index }: { index: number }) {
 
 const styles = StyleSheet.create({
   list: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: 16, paddingVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, padding: 8, paddingHorizontal: 16 },
   name: { flex: 1 },
 });

@@ -13,7 +13,9 @@ test('the last group of each kind of teacher counts, its highest priority first'
   const group = (moderator_original_type: number | undefined, ...sessions: [id: number, priority: number][][]) =>
     fill(SubscriptionPackageGroup, {
       moderator_original_type,
-      base_sessions: sessions.map((packages) => ({ packages: packages.map(([id, priority]) => plan(id, { priority })) })),
+      base_sessions: sessions.map((packages) => ({
+        packages: packages.map(([id, priority]) => plan(id, { priority })),
+      })),
     })!;
   const { native, nonNative } = plansOf([
     group(2, [[1, 9]]),

@@ -7,7 +7,7 @@ import { useParams } from '@/shell/router';
 import { usePricingContext } from './PricingProvider';
 
 /**
- * A voucher that leads to this page is applied at once, and only then: one that was removed stays away. The banner tells
+ * A voucher that leads to this page is applied at once, and only then: one that was removed stays away. A banner tells
  * what it is worth, since the checkout stands further down.
  */
 export function useHandedCoupon(): void {

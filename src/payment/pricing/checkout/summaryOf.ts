@@ -10,7 +10,11 @@ const nameOf = (plan: SubscriptionPackage): string =>
     : `${lengthOf(plan)} ($${plan.initial_price.original_price})`;
 
 /** What the learner has chosen, each with its label. */
-export const summaryOf = (plan: SubscriptionPackage, teacher: TeacherPricing, time: TimePricing): [string, string][] => [
+export const summaryOf = (
+  plan: SubscriptionPackage,
+  teacher: TeacherPricing,
+  time: TimePricing,
+): [string, string][] => [
   ['Time', `${time} minutes / session`],
   ['Teacher', teacher === TeacherPricing.NATIVE ? 'Native' : 'Filipinos'],
   ['Your plan', nameOf(plan)],
