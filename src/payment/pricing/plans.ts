@@ -43,8 +43,8 @@ function teacherFor(plans: Plans, picked: TeacherPricing | undefined, wished: Pl
 }
 
 /**
- * What the learner has picked, completed by what suits most. A `wished` plan has led to this page, and stays chosen even
- * if it isn't listed; one of the other teachers is never bought under these ones' name.
+ * What the learner has picked, completed by what suits most. A `wished` plan has led to this page, and stays chosen
+ * even if it isn't listed; one of the other teachers is never bought under these ones' name.
  */
 export function chosenOf(plans: Plans, picked: Choice, wished?: Plan): Choice & { teacher: TeacherPricing } {
   const teacher = teacherFor(plans, picked.teacher, wished);
