@@ -61,7 +61,8 @@ export const icons = {
   done_global: line('circle-check', green),
   selectdetail: line('circle-check', white),
   canceldetail: line('circle-x', white),
-  icaccept: disc('check', green, white, 20),
+  /** The tick is cut out: the disc can take another colour. */
+  icaccept: own(20, 20, solid('circle-check', green).body, '2 2 20 20'),
   qcheck: disc('check', green, white, 28),
   qwrong: disc('x', red, white, 28),
   checkCircleShadow: disc('check', green, white, 32),

@@ -33,12 +33,14 @@ test('the profile tells what a learner owns and owes, each time it comes back', 
 });
 
 const shops = [
-  [MINH, 'Course upgrade'],
-  ['chai@tavo.example', 'Pricing'],
+  [MINH, 2401, 'Course upgrade'],
+  ['chai@tavo.example', 2401, 'Pricing'],
+  ['chai@tavo.example', -2, 'Course upgrade'],
 ] as const;
 
-for (const [learner, shop] of shops) {
-  test(`"Purchase a course" leads ${learner} to "${shop}"`, async ({ page }) => {
+for (const [learner, level, shop] of shops) {
+  test(`"Purchase a course" leads ${learner} on level ${level} to "${shop}"`, async ({ page, service }) => {
+    await service.control('learner', { learner, level });
     await openProfile(page, learner);
     await button(page, 'Purchase a course').click();
     await expect(main(page, shop)).toBeVisible();

@@ -153,6 +153,7 @@ test('a voucher from "Get started" is applied at once, and one that was removed 
   await service.control('trial', { learner: EMMA, voucher: { code: 'TAVO20', value: 20 } });
   await openAs(page, EMMA);
   await upgrade.click();
+  await expect(page.getByText('You save $20.')).toBeInViewport();
   await expect(total(page)).toHaveText('Total300');
 
   await test.step('it comes back neither with the tab nor with a reload', async () => {

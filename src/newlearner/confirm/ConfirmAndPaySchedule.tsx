@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useUserInfo } from '@/core/store/accessors';
 import { useIsTrialLesson } from '@/core/store/trialLessonContext';
 import { $router, type ModalRoutes, useClosePage } from '@/shell/router';
+import { wayToPlans } from '@/shell/router/wayToPlans';
 import { CloseButton, Divider, I18Text, ImageModal, KeyboardScrollView, Screen, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR, INK } from '@/ui/theme';
@@ -20,6 +22,11 @@ export default function ConfirmAndPaySchedule({ route, ...given }: Lesson & { ro
   const { isTrialLesson } = useIsTrialLesson();
   const lesson = route?.params ?? given;
   const pay = usePayment(lesson);
+  const user = useUserInfo();
+  const showPlans = () => {
+    $router.popToRoot();
+    $router.navigate(...wayToPlans(user));
+  };
   if (isTrialLesson) {
     return (
       <View style={styles.page}>
@@ -39,11 +46,6 @@ export default function ConfirmAndPaySchedule({ route, ...given }: Lesson & { ro
       </Touch>
     </Screen>
   );
-}
-
-function showPlans(): void {
-  $router.popToRoot();
-  $router.navigate('Tabbar', { screen: 'Pricing' });
 }
 
 function PageHead() {

@@ -28,9 +28,11 @@ export const ChoicePair = <Value,>({ index, title, options, value: chosen, onPic
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   choice: {
-    flex: 1,
+    flexGrow: 1,
+    /** Below each other in a zoomed window. */
+    flexBasis: 112,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

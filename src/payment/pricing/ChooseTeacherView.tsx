@@ -1,9 +1,10 @@
 import { ChoicePair } from './ChoicePair';
+import { TeacherPricing } from './enums';
 import { usePricingContext } from './PricingProvider';
 
 const TEACHERS = [
-  { value: 'native', text: 'Natives', icon: 'native' },
-  { value: 'nonNative', text: 'Filipinos', icon: 'phillipines' },
+  { value: TeacherPricing.NATIVE, text: 'Natives', icon: 'native' },
+  { value: TeacherPricing.FILIPINO, text: 'Filipinos', icon: 'phillipines' },
 ] as const;
 
 /** Each kind of teacher has plans of its own. */

@@ -1,7 +1,8 @@
 import { ChoicePair } from './ChoicePair';
+import { TimePricing } from './enums';
 import { usePricingContext } from './PricingProvider';
 
-const TIMES = ([25, 50] as const).map((value) => ({ value, text: `${value} mins / session` }));
+const TIMES = Object.values(TimePricing).map((value) => ({ value, text: `${value} mins / session` }));
 
 /** How long a session lasts. All plans on sale have the same length, so no page asks for it yet. */
 export function ChooseTimeView({ index }: { index: number }) {

@@ -17,6 +17,8 @@ interface CourseItemProps {
 
 const { backgroundColor, color } = paint(COLOR.primary[500], COLOR.white);
 
+const MARK = 24;
+
 /** A plan on sale. */
 export function CourseItem({ item, index, selected, onPress }: CourseItemProps) {
   const { name, sessions, price, sessionPrice, saving } = planTexts(item);
@@ -29,7 +31,7 @@ export function CourseItem({ item, index, selected, onPress }: CourseItemProps) 
       )}
       <View style={styles.line}>
         <I18Text text={name} size="md" weight="medium" style={[styles.name, { backgroundColor: tintAt(index) }]} />
-        <Icon icon={selected ? 'ratioSelected' : 'ratio'} size={24} />
+        {selected ? <Icon icon="icaccept" size={MARK} color={COLOR.primary[500]} /> : <View style={styles.ring} />}
       </View>
       <I18Text text={sessions} color={COLOR.gray[700]} />
       <View style={styles.line}>
@@ -48,6 +50,7 @@ const styles = StyleSheet.create({
   ribbon: { alignItems: 'center', marginHorizontal: -16, marginTop: -16, marginBottom: 4, padding: 4, backgroundColor },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   name: { borderRadius: 12, paddingHorizontal: 12, paddingVertical: 4, overflow: 'hidden' },
+  ring: { width: MARK, height: MARK, borderWidth: 2, borderColor: COLOR.gray[400], borderRadius: MARK / 2 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8, flexShrink: 1 },
   saving: { alignSelf: 'auto' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CourseItem } from './CourseItem';
+import { plansWith } from './plans';
 import { PricingSkeletonView } from './PricingSkeletonView';
 import { usePricingContext } from './PricingProvider';
 import { StepCard } from './StepCard';
@@ -8,15 +9,15 @@ import { StepCard } from './StepCard';
 interface ListPurchasePackageProps {
   index: number;
   /** After each press, also on the plan that was chosen already. */
-  onPick: () => void;
+  onScrollToPaymentMethod: () => void;
 }
 
 const TITLE = 'Choose your plan';
 
 /** The plans with the chosen kind of teacher. */
-export function ListPurchasePackage({ index, onPick }: ListPurchasePackageProps) {
+export function ListPurchasePackage({ index, onScrollToPaymentMethod }: ListPurchasePackageProps) {
   const { allPackages, teacher, selectedPackage, setPackage } = usePricingContext();
-  const plans = allPackages[teacher];
+  const plans = plansWith(allPackages, teacher);
   return (
     <StepCard index={index} title={TITLE}>
       {plans.length === 0 ? (
@@ -31,7 +32,7 @@ export function ListPurchasePackage({ index, onPick }: ListPurchasePackageProps)
               selected={plan.id === selectedPackage?.id}
               onPress={() => {
                 setPackage(plan);
-                onPick();
+                onScrollToPaymentMethod();
               }}
             />
           ))}

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { AutoImage, FailureView, I18Text, ShimmerPlaceholder } from '@/ui';
+import { AutoImage, FailureView, I18Text } from '@/ui';
 
 import { ChoiceCard } from './ChoiceCard';
+import { PaymentMethodSkeletonView } from './PaymentMethodSkeletonView';
 import { usePricingContext } from './PricingProvider';
 import { StepCard } from './StepCard';
 
@@ -14,12 +15,7 @@ export function PaymentMethodList({ index }: { index: number }) {
   const { methods, paymentMethod, selectedMethod, setSelectedPaymentMethod } = usePricingContext();
   return (
     <StepCard index={index} title={title}>
-      {paymentMethod.length === 0 && methods.isFetching && (
-        <>
-          <ShimmerPlaceholder loading shimmerStyle={styles.coming} />
-          <ShimmerPlaceholder loading shimmerStyle={styles.coming} />
-        </>
-      )}
+      {paymentMethod.length === 0 && methods.isFetching && <PaymentMethodSkeletonView />}
       {paymentMethod.length === 0 && !methods.isFetching && (
         <FailureView isQuiet onRetry={() => void methods.refetch()} />
       )}
@@ -42,11 +38,8 @@ export function PaymentMethodList({ index }: { index: number }) {
   );
 }
 
-const HEIGHT = 56;
-
 const styles = StyleSheet.create({
   list: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: HEIGHT, paddingHorizontal: 16, paddingVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, padding: 8, paddingHorizontal: 16 },
   name: { flex: 1 },
-  coming: { height: HEIGHT, margin: 0, borderRadius: 14 },
 });

@@ -3,13 +3,13 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
 
 import { useRetryOnReturn } from '../sale/useRetryOnReturn';
+import { TimePricing } from './enums';
 import { useMethodChoice } from './useMethodChoice';
 import { usePlanChoice } from './usePlanChoice';
 import { useVoucher } from './useVoucher';
 
 function usePricing(wished: SubscriptionPackage | undefined) {
-  /** Minutes of a session. */
-  const [time, setTime] = useState<25 | 50>(25);
+  const [time, setTime] = useState<TimePricing>(TimePricing.TWENTY_FIVE);
   const plan = usePlanChoice(wished);
   const method = useMethodChoice();
   const voucher = useVoucher(plan.selectedPackage?.id);

@@ -40,7 +40,7 @@ export function PricingSteps() {
       contentContainerStyle={[styles.steps, isTablet ? styles.tablet : paddedColumn]}
     >
       {hasTeachers && <ChooseTeacherView index={1} />}
-      <ListPurchasePackage index={first} onPick={() => void showMethods()} />
+      <ListPurchasePackage index={first} onScrollToPaymentMethod={() => void showMethods()} />
       <View onLayout={({ nativeEvent }) => (methodsAt.current = nativeEvent.layout.y)}>
         <PaymentMethodList index={first + 1} />
       </View>

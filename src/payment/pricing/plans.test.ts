@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { fill } from '@/core/model/blank';
 import { SubscriptionPackage, SubscriptionPackageGroup } from '@/core/model/paymentRecords';
 
+import { TeacherPricing } from './enums';
 import { type Choice, chosenOf, plansOf } from './plans';
 
 const plan = (id: number, fields: object = {}) => fill(SubscriptionPackage, { id, ...fields })!;
@@ -12,7 +13,9 @@ test('the last group of each kind of teacher counts, its highest priority first'
   const group = (moderator_original_type: number | undefined, ...sessions: [id: number, priority: number][][]) =>
     fill(SubscriptionPackageGroup, {
       moderator_original_type,
-      base_sessions: sessions.map((packages) => ({ packages: packages.map(([id, priority]) => plan(id, { priority })) })),
+      base_sessions: sessions.map((packages) => ({
+        packages: packages.map(([id, priority]) => plan(id, { priority })),
+      })),
     })!;
   const { native, nonNative } = plansOf([
     group(2, [[1, 9]]),
@@ -26,21 +29,22 @@ test('the last group of each kind of teacher counts, its highest priority first'
 const native = [plan(1), plan(2, { is_recommended: true }), plan(3)];
 const nonNative = [plan(4), plan(5, { is_recommended: true }), plan(6, { tags: [{ name: 'Trial Package' }] })];
 const both = { native, nonNative };
+const { NATIVE, FILIPINO } = TeacherPricing;
 const natives = { native, nonNative: [] };
 
-test.each<[string, typeof both | typeof natives, Choice, number | undefined, [string, number | undefined]]>([
-  ['nothing said: what is recommended', both, {}, undefined, ['native', 2]],
-  ['other teachers: the trial comes first', both, { teacher: 'nonNative' }, undefined, ['nonNative', 6]],
-  ['a plan was picked', both, { teacher: 'native', plan: plan(3) }, undefined, ['native', 3]],
-  ['the picked plan is no longer sold', both, { teacher: 'native', plan: plan(9) }, undefined, ['native', 2]],
-  ['nothing has arrived', { native: [], nonNative: [] }, {}, undefined, ['native', undefined]],
-  ['only Philippine plans are sold', { native: [], nonNative }, { teacher: 'native' }, undefined, ['nonNative', 6]],
-  ['only native plans are sold', natives, { teacher: 'nonNative' }, undefined, ['native', 2]],
-  ['a plan has led here', both, {}, 1, ['native', 1]],
-  ['a plan with other teachers has led here', both, {}, 4, ['nonNative', 4]],
-  ['it gives way to what was picked', both, { teacher: 'nonNative', plan: plan(5) }, 4, ['nonNative', 5]],
-  ['it is not sold as one of the other teachers', both, { teacher: 'native' }, 4, ['native', 2]],
-  ['it is in no list', both, {}, 9, ['native', 9]],
+test.each<[string, typeof both | typeof natives, Choice, number | undefined, [TeacherPricing, number | undefined]]>([
+  ['nothing said: what is recommended', both, {}, undefined, [NATIVE, 2]],
+  ['other teachers: the trial comes first', both, { teacher: FILIPINO }, undefined, [FILIPINO, 6]],
+  ['a plan was picked', both, { teacher: NATIVE, plan: plan(3) }, undefined, [NATIVE, 3]],
+  ['the picked plan is no longer sold', both, { teacher: NATIVE, plan: plan(9) }, undefined, [NATIVE, 2]],
+  ['nothing has arrived', { native: [], nonNative: [] }, {}, undefined, [NATIVE, undefined]],
+  ['only Philippine plans are sold', { native: [], nonNative }, { teacher: NATIVE }, undefined, [FILIPINO, 6]],
+  ['only native plans are sold', natives, { teacher: FILIPINO }, undefined, [NATIVE, 2]],
+  ['a plan has led here', both, {}, 1, [NATIVE, 1]],
+  ['a plan with other teachers has led here', both, {}, 4, [FILIPINO, 4]],
+  ['it gives way to what was picked', both, { teacher: FILIPINO, plan: plan(5) }, 4, [FILIPINO, 5]],
+  ['it is not sold as one of the other teachers', both, { teacher: NATIVE }, 4, [NATIVE, 2]],
+  ['it is in no list', both, {}, 9, [NATIVE, 9]],
 ])('%s', (_, plans, picked, wished, [teacher, id]) => {
   const chosen = chosenOf(plans, picked, wished ? plan(wished) : undefined);
   expect([chosen.teacher, chosen.plan?.id]).toEqual([teacher, id]);

@@ -1,16 +1,18 @@
 import type { SubscriptionPackage, SubscriptionPackageGroup } from '@/core/model/paymentRecords';
 
-const NATIVE = 2;
+import { TeacherPricing } from './enums';
+
+/** The service's code for native teachers. */
+const NATIVE_TYPE = 2;
 const TRIAL = 'Trial Package';
 
 type Plan = SubscriptionPackage;
 
 /** What is on sale, by kind of teacher. */
 export type Plans = Record<'native' | 'nonNative', readonly Plan[]>;
-export type TeacherKind = keyof Plans;
 
 export interface Choice {
-  teacher?: TeacherKind;
+  teacher?: TeacherPricing;
   plan?: Plan;
 }
 
@@ -18,12 +20,15 @@ export interface Choice {
 export function plansOf(groups: readonly SubscriptionPackageGroup[]): Plans {
   const plans: Plans = { native: [], nonNative: [] };
   for (const { moderator_original_type, base_sessions } of groups) {
-    plans[moderator_original_type === NATIVE ? 'native' : 'nonNative'] = base_sessions
+    plans[moderator_original_type === NATIVE_TYPE ? 'native' : 'nonNative'] = base_sessions
       .flatMap(({ packages }) => packages)
       .toSorted((one, other) => other.priority - one.priority);
   }
   return plans;
 }
+
+export const plansWith = ({ native, nonNative }: Plans, teacher: TeacherPricing): readonly Plan[] =>
+  teacher === TeacherPricing.NATIVE ? native : nonNative;
 
 export const hasBothKinds = ({ native, nonNative }: Plans): boolean => native.length > 0 && nonNative.length > 0;
 
@@ -31,18 +36,19 @@ export const isTrial = ({ tags }: Plan): boolean => tags.some(({ name }) => name
 
 const sameIn = (plans: readonly Plan[], plan: Plan | undefined) => plans.find(({ id }) => id === plan?.id);
 
-function teacherFor(plans: Plans, picked: TeacherKind | undefined, wished: Plan | undefined): TeacherKind {
-  if (hasBothKinds(plans)) return picked ?? (sameIn(plans.nonNative, wished) ? 'nonNative' : 'native');
-  return plans.nonNative.length > 0 ? 'nonNative' : 'native';
+function teacherFor(plans: Plans, picked: TeacherPricing | undefined, wished: Plan | undefined): TeacherPricing {
+  const { NATIVE, FILIPINO } = TeacherPricing;
+  if (hasBothKinds(plans)) return picked ?? (sameIn(plans.nonNative, wished) ? FILIPINO : NATIVE);
+  return plans.nonNative.length > 0 ? FILIPINO : NATIVE;
 }
 
 /**
- * What the learner has picked, completed by what suits most. A `wished` plan has led to this page, and stays chosen even if
- * it isn't listed; one of the other teachers is never bought under these ones' name.
+ * What the learner has picked, completed by what suits most. A `wished` plan has led to this page, and stays chosen
+ * even if it isn't listed; one of the other teachers is never bought under these ones' name.
  */
-export function chosenOf(plans: Plans, picked: Choice, wished?: Plan): Choice & { teacher: TeacherKind } {
+export function chosenOf(plans: Plans, picked: Choice, wished?: Plan): Choice & { teacher: TeacherPricing } {
   const teacher = teacherFor(plans, picked.teacher, wished);
-  const shown = plans[teacher];
+  const shown = plansWith(plans, teacher);
   const isElsewhere = sameIn([...plans.native, ...plans.nonNative], wished) !== undefined;
   const plan =
     sameIn(shown, picked.plan) ??

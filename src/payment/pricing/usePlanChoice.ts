@@ -3,7 +3,8 @@ import { useMemo, useState } from 'react';
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
 import { useSubscriptionPackages } from '@/core/queries/useSale';
 
-import { type Choice, chosenOf, plansOf, type TeacherKind } from './plans';
+import type { TeacherPricing } from './enums';
+import { type Choice, chosenOf, plansOf } from './plans';
 
 /** The plans on sale, and the one that the learner is about to buy. */
 export function usePlanChoice(wished: SubscriptionPackage | undefined) {
@@ -17,7 +18,7 @@ export function usePlanChoice(wished: SubscriptionPackage | undefined) {
     allPackages,
     teacher,
     /** Other teachers have plans of their own. */
-    setTeacher: (next: TeacherKind) => next !== teacher && setPicked({ teacher: next }),
+    setTeacher: (next: TeacherPricing) => next !== teacher && setPicked({ teacher: next }),
     selectedPackage,
     setPackage: (plan: SubscriptionPackage) => setPicked({ teacher, plan }),
   };

@@ -9,8 +9,8 @@ import { useStateOf } from '@/core/State';
 import { VoucherCheck } from '../voucher/VoucherCheck';
 
 async function previewWith(packageId: Id, code: string) {
-  expectSuccess(await api.payment.validateVoucher(packageId, code));
-  return expectData(await api.payment.getPreviewPurchased(packageId, code));
+  const { message } = expectSuccess(await api.payment.validateVoucher(packageId, code));
+  return { message, preview: expectData(await api.payment.getPreviewPurchased(packageId, code)) };
 }
 
 /** The code that the purchase will name, and what it is worth for the chosen package. */
@@ -37,15 +37,17 @@ export function useVoucher(packageId: Id | undefined) {
     /** Why the code can't be used. */
     problem: answer?.problem,
     /** The purchase with the voucher, once that holds. */
-    preview: answer?.found,
+    preview: answer?.found?.preview,
     setCoupon: (code: string) => {
       setCoupon(code);
       check.change(packageId, code);
     },
-    applyCoupon: useCallback(
-      (code: string) => {
+    /** Gives what the service says of the code. */
+    onCheckCoupon: useCallback(
+      async (code: string) => {
         setCoupon(code);
-        void check.ask(packageId, code);
+        await check.ask(packageId, code);
+        return check.state.get().answer;
       },
       [check, packageId],
     ),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { TutorialFlow, UserLevel } from '@/core/model/enums';
 import { useUserInfo } from '@/core/store/accessors';
 import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
@@ -21,6 +22,8 @@ export function UserPurchasePackageCard() {
   const stats = useAppSelector(({ USER }) => USER.packageStats);
   const [isOpen, setOpen] = useState(false);
   const isZoomed = useIsZoomed();
+  /** Before a first lesson has told the level, the page that also explains what a course offers. */
+  const isUnplaced = user?.tutorial_flow === TutorialFlow.MAIN_GLOBAL && user.level === UserLevel.TEST;
   const sessions = (teachers: string, count: number | undefined) => (
     // Its place is kept until the number is there.
     <I18Text
@@ -62,7 +65,7 @@ export function UserPurchasePackageCard() {
         backgroundColor={COLOR.primary[500]}
         alignSelf="center"
         weight="medium"
-        onPress={() => $router.navigate(...wayToPlans(user))}
+        onPress={() => $router.navigate(...(isUnplaced ? (['Payment'] as const) : wayToPlans(user)))}
       />
       <Divider />
       <Touch role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={menuRow}>

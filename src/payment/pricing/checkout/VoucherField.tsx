@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { I18Text, Input, InputFrame, PillButton } from '@/ui';
 import { fieldFrame } from '@/ui/field/fieldFrame';
@@ -9,20 +9,23 @@ import { usePricingContext } from '../PricingProvider';
 import { LABEL_WIDTH, SummaryRow } from './SummaryRow';
 
 const LONGEST = 20;
+/** Beside its label and the button the field has room for a code. */
+const WIDE = 360;
 
 /** Takes a code, and says why it can't be used. */
 export function VoucherField() {
-  const { coupon, setCoupon, applyCoupon, isChecking, problem } = usePricingContext();
+  const { coupon, setCoupon, onCheckCoupon, isChecking, problem } = usePricingContext();
   const problemId = useId();
+  const isStacked = useWindowDimensions().width < WIDE;
   const apply = () => {
     Keyboard.dismiss();
-    if (coupon && !isChecking) applyCoupon(coupon);
+    if (coupon && !isChecking) void onCheckCoupon(coupon);
   };
   // Only browsers can tie the two together.
   const invalid = Platform.OS === 'web' && problem && { 'aria-invalid': true, 'aria-describedby': problemId };
   return (
     <View>
-      <SummaryRow label="Voucher">
+      <SummaryRow label="Voucher" isStacked={isStacked}>
         <InputFrame isWrong={problem !== undefined} style={[fieldFrame, styles.frame]}>
           <Input
             aria-label="Voucher"
@@ -40,7 +43,7 @@ export function VoucherField() {
           <PillButton tx="global.apply" onPress={apply} isLoading={isChecking} />
         </InputFrame>
       </SummaryRow>
-      <View aria-live="polite" id={problemId} style={styles.problem}>
+      <View aria-live="polite" id={problemId} style={[styles.problem, !isStacked && styles.indented]}>
         {problem && <I18Text text={problem} size="xs" color={INK.red} />}
       </View>
     </View>
@@ -52,5 +55,6 @@ const styles = StyleSheet.create({
   input: { flex: 1, minWidth: 0, height: '100%' },
   /** It leaves as it was typed. */
   capitals: { textTransform: 'uppercase' },
-  problem: { paddingStart: LABEL_WIDTH, paddingTop: 6 },
+  problem: { paddingTop: 6 },
+  indented: { paddingStart: LABEL_WIDTH },
 });

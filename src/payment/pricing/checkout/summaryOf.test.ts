@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { fill } from '@/core/model/blank';
 import { PreviewPurchased, SubscriptionPackage } from '@/core/model/paymentRecords';
 
+import { TeacherPricing, TimePricing } from '../enums';
 import { reductionOf, summaryOf, totalOf } from './summaryOf';
 
 const initial_price = { price: 96.5, original_price: 120 };
@@ -14,11 +15,12 @@ test.each([
   [plan({ tags: [{ name: 'Popular' }, { name: 'Trial Package' }] }), ['Trial Package ($96.5)']],
   [plan({ tags: [{ name: 'Trial package' }] }), ['3 months ($120)']],
 ])('a plan is summed up: %#', (item, texts) => {
-  const rows = summaryOf(item, 'nonNative', 25).map(([, value]) => value);
+  const rows = summaryOf(item, TeacherPricing.FILIPINO, TimePricing.TWENTY_FIVE).map(([, value]) => value);
   expect(rows).toEqual(['25 minutes / session', 'Filipinos', ...texts]);
 });
 
 test('several vouchers show what they take off together; the total is then that of the service', () => {
   const preview = fill(PreviewPurchased, { promotions: [{ amount: 10 }, { amount: 5.5 }], total_price: 81 })!;
-  expect([reductionOf(preview), totalOf(plan({}), preview), totalOf(plan({}), undefined)]).toEqual(['15.5$', '81', '$96.5']);
+  expect([reductionOf(preview), totalOf(plan({}), preview)]).toEqual(['15.5$', '81']);
+  expect(totalOf(plan({}), undefined)).toBe('$96.5');
 });

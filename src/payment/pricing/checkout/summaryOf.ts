@@ -1,9 +1,8 @@
 import type { PreviewPurchased, SubscriptionPackage } from '@/core/model/paymentRecords';
 
+import { TeacherPricing, type TimePricing } from '../enums';
 import { lengthOf } from '../planTexts';
-import { isTrial, type TeacherKind } from '../plans';
-
-const TEACHERS: Record<TeacherKind, string> = { native: 'Native', nonNative: 'Filipinos' };
+import { isTrial } from '../plans';
 
 const nameOf = (plan: SubscriptionPackage): string =>
   isTrial(plan)
@@ -11,9 +10,13 @@ const nameOf = (plan: SubscriptionPackage): string =>
     : `${lengthOf(plan)} ($${plan.initial_price.original_price})`;
 
 /** What the learner has chosen, each with its label. */
-export const summaryOf = (plan: SubscriptionPackage, teacher: TeacherKind, minutes: number): [string, string][] => [
-  ['Time', `${minutes} minutes / session`],
-  ['Teacher', TEACHERS[teacher]],
+export const summaryOf = (
+  plan: SubscriptionPackage,
+  teacher: TeacherPricing,
+  time: TimePricing,
+): [string, string][] => [
+  ['Time', `${time} minutes / session`],
+  ['Teacher', teacher === TeacherPricing.NATIVE ? 'Native' : 'Filipinos'],
   ['Your plan', nameOf(plan)],
   ...(plan.discount === 0 ? [] : [['Save', `${plan.discount}%`] satisfies [string, string]]),
 ];

@@ -5,7 +5,7 @@ import { useWayOn } from '@/shell/router';
 import { packageTime } from '../../packageTime';
 import { buyPackage } from '../../purchase/buyPackage';
 
-/** Orders a plan and leads to its payment page. A code goes along even if nobody has checked it: the service decides. */
+/** Orders a plan and leads to its payment page. A code that nobody has checked goes along: the service decides. */
 export const useBuyPlan = () =>
   useWayOn(async (plan: SubscriptionPackage, { payment_method }: PaymentMethodInfo, coupon: string) => {
     const purchase = await buyPackage({
