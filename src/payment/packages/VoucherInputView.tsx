@@ -61,15 +61,17 @@ const styles = StyleSheet.create({
   coupon: { gap: 8, paddingVertical: 20 },
   box: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 8,
-    height: 52,
+    justifyContent: 'flex-end',
+    columnGap: 8,
     paddingEnd: 6,
     borderRadius: 14,
     backgroundColor: COLOR.gray[100],
   },
-  input: { flex: 1, minWidth: 0, height: '100%', paddingStart: 14 },
+  /** At 200 % zoom the button stands below the code. */
+  input: { flexGrow: 1, flexShrink: 1, flexBasis: 110, minWidth: 0, height: 50, paddingStart: 14 },
   /** The code leaves as it was typed. */
   capitals: { textTransform: 'uppercase' },
-  apply: { minHeight: 40, minWidth: 76, borderRadius: 10 },
+  apply: { marginVertical: 5, minHeight: 40, minWidth: 76, borderRadius: 10 },
 });
