@@ -2,6 +2,7 @@ import { useId } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
+import { useTranslation } from '@/i18n';
 import { I18Text, Icon, Input, InputFrame, PillButton } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 import { COLOR, INK } from '@/ui/theme';
@@ -12,6 +13,7 @@ const LONGEST = 20;
 
 /** A coupon for the chosen package, and what the service says to it. */
 export function VoucherInputView() {
+  const { t } = useTranslation();
   const { coupon } = usePaymentContext();
   const code = useStateOf(coupon.code);
   const { isBusy, answer } = useStateOf(coupon.check.state);
@@ -29,6 +31,7 @@ export function VoucherInputView() {
             value={code}
             onChangeText={(text) => coupon.type(text)}
             onSubmitEditing={coupon.apply}
+            aria-label={t('payment.coupon_code')}
             placeholder="Enter coupon"
             maxLength={LONGEST}
             autoCapitalize="characters"
