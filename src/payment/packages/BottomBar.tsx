@@ -43,7 +43,8 @@ const HEIGHT = 52;
 
 const styles = StyleSheet.create({
   bar: { paddingTop: 16, borderTopWidth: 1, borderTopColor: COLOR.gray[150], backgroundColor: COLOR.white },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  /** At 200 % zoom the way on stands below. */
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   help: { minHeight: HEIGHT, borderRadius: HEIGHT / 2 },
-  continue: { flex: 1, minHeight: HEIGHT, borderRadius: HEIGHT / 2 },
+  continue: { flexGrow: 1, flexBasis: 100, minHeight: HEIGHT, borderRadius: HEIGHT / 2 },
 });

@@ -29,7 +29,9 @@ test('a code that came along is checked with the package, and anew for another o
   coupon.choose(2);
   await vi.advanceTimersByTimeAsync(100);
   expect(answerOf(coupon)).toMatchObject({ problem: 'No.' });
-  await expect(coupon.order()).resolves.toEqual({ packageId: 2 });
+  const order = coupon.order();
+  await vi.runAllTimersAsync();
+  await expect(order).resolves.toEqual({ packageId: 2 });
 });
 
 test('a code that is being typed is asked for once, when it is whole', async () => {
@@ -54,4 +56,28 @@ test('whoever goes on at once after typing still gets the discount', async () =>
   const order = coupon.order();
   await vi.advanceTimersByTimeAsync(100);
   await expect(order).resolves.toEqual({ packageId: 1, coupon: 'tavo20' });
+});
+
+test('a check that failed with the connection is made again on the way on', async () => {
+  const coupon = new Coupon('tavo20');
+  validateVoucher.mockRejectedValueOnce(new Error('No connection.'));
+  coupon.choose(1);
+  await vi.runAllTimersAsync();
+  expect(answerOf(coupon)).toMatchObject({ problem: 'No connection.' });
+  const order = coupon.order();
+  await vi.runAllTimersAsync();
+  await expect(order).resolves.toEqual({ packageId: 1, coupon: 'tavo20' });
+});
+
+test('an order no longer stands once another code is typed, whatever that is worth', async () => {
+  const coupon = new Coupon();
+  coupon.choose(1);
+  const order = (await coupon.order())!;
+  expect(coupon.isStill(order)).toBe(true);
+  coupon.type('tavo20');
+  expect(coupon.isStill(order)).toBe(false);
+  await vi.advanceTimersByTimeAsync(650);
+  expect(coupon.isStill(order)).toBe(false);
+  await vi.runAllTimersAsync();
+  expect(coupon.isStill(order)).toBe(false);
 });

@@ -46,15 +46,25 @@ export class Coupon {
     this.apply();
   }
 
-  isFor = (packageId: Id): boolean => packageId === this.packageId;
-
-  /** Waits for a check that is out, or due: nobody loses a discount by being quick. */
+  /**
+   * Nobody loses a discount by being quick, or by a connection that was gone for a moment: a check that is out is waited
+   * for, and one that is due or has failed is made now.
+   */
   async order(): Promise<Order | undefined> {
-    if (this.pause) this.apply();
+    if (this.pause || this.check.state.get().answer?.problem) this.apply();
     await this.checked();
-    if (this.packageId === undefined) return undefined;
+    return this.packageId === undefined ? undefined : { packageId: this.packageId, coupon: this.accepted };
+  }
+
+  /** Nothing else was chosen or typed since. */
+  isStill({ packageId, coupon }: Order): boolean {
+    const isChecked = !this.pause && !this.check.state.get().isBusy;
+    return isChecked && packageId === this.packageId && coupon === this.accepted;
+  }
+
+  private get accepted(): string | undefined {
     const { answer } = this.check.state.get();
-    return { packageId: this.packageId, coupon: answer?.problem === undefined ? answer?.voucher.code : undefined };
+    return answer?.problem === undefined ? answer?.voucher.code : undefined;
   }
 
   private checked(): Promise<void> {

@@ -45,7 +45,7 @@ export function GroupTabs({ groups, index, onPick }: GroupTabsProps) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   tabs: { flexGrow: 1, flexDirection: 'row', gap: 8, paddingBottom: 6 },
-  /** Three of them fit beside each other on any phone. */
+  /** Three of them fit beside each other on most phones. */
   place: { flexGrow: 1, width: 100 },
   tab: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 2, padding: 8, borderRadius: 12 },
   /** Half of it looks out from under the tab. */

@@ -46,10 +46,13 @@ export function PackageItemView({ item, isSelected, onPress }: PackageItemViewPr
 }
 
 const styles = StyleSheet.create({
+  /** At 200 % zoom the price stands below. */
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 12,
+    columnGap: 12,
+    rowGap: 4,
     minHeight: 72,
     padding: 12,
     borderWidth: 1,
@@ -69,7 +72,7 @@ const styles = StyleSheet.create({
     borderEndEndRadius: 12,
   },
   belowRibbon: { marginTop: 14 },
-  amount: { flex: 1, gap: 2 },
-  price: { alignItems: 'flex-end', gap: 2 },
+  amount: { flexGrow: 1, flexShrink: 1, flexBasis: 80, gap: 2 },
+  price: { alignItems: 'flex-end', gap: 2, marginStart: 'auto' },
   discount: { alignSelf: 'flex-end', paddingHorizontal: 8, paddingVertical: 1 },
 });

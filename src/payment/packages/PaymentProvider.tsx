@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useState } from 'react';
 
 import type { Id } from '@/core/model/Id';
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
@@ -45,7 +45,8 @@ export function PaymentProvider({ voucher, children }: { voucher?: string; child
   const selectedPackage = useMemo(() => packageById(allPackages, selectedId), [allPackages, selectedId]);
   const [coupon] = useState(() => new Coupon(voucher));
   const packageId = selectedPackage?.id;
-  useEffect(() => coupon.choose(packageId), [coupon, packageId]);
+  // Before the next package shows: it must not stand above what the code was worth for the last one.
+  useLayoutEffect(() => coupon.choose(packageId), [coupon, packageId]);
 
   const value = useMemo(
     () => ({

@@ -53,7 +53,7 @@ export function TeacherKinds({ view, onPick }: TeacherKindsProps) {
 const GAP = 8;
 
 const styles = StyleSheet.create({
-  kinds: { flexDirection: 'row', gap: GAP },
+  kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   /** Of the row, less its gaps; on a narrow phone as wide as its words. */
   third: { flexBasis: '33.3%', flexShrink: 1, minWidth: 120 },
   kind: {

@@ -21,8 +21,8 @@ export function UIPaymentInfo({ selectedPackageId }: { selectedPackageId?: Id })
     if (!order) return undefined;
     const reply = await api.payment.getPreviewPurchased(order.packageId, order.coupon);
     const { data } = expectSuccess(reply);
-    // Whoever has chosen another package by then goes on choosing.
-    return data && coupon.isFor(order.packageId) ? ['Checkout', { previewPurchased: data }] : undefined;
+    // Whoever has chosen another package or typed another code by then goes on with that.
+    return data && coupon.isStill(order) ? ['Checkout', { previewPurchased: data }] : undefined;
   });
   return (
     <Screen>

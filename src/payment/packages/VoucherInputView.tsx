@@ -2,6 +2,7 @@ import { useId } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
+import { useTranslation } from '@/i18n';
 import { I18Text, Icon, Input, InputFrame, PillButton } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 import { COLOR, INK } from '@/ui/theme';
@@ -12,6 +13,7 @@ const LONGEST = 20;
 
 /** A coupon for the chosen package, and what the service says to it. */
 export function VoucherInputView() {
+  const { t } = useTranslation();
   const { coupon } = usePaymentContext();
   const code = useStateOf(coupon.code);
   const { isBusy, answer } = useStateOf(coupon.check.state);
@@ -29,6 +31,7 @@ export function VoucherInputView() {
             value={code}
             onChangeText={(text) => coupon.type(text)}
             onSubmitEditing={coupon.apply}
+            aria-label={t('payment.coupon_code')}
             placeholder="Enter coupon"
             maxLength={LONGEST}
             autoCapitalize="characters"
@@ -61,15 +64,17 @@ const styles = StyleSheet.create({
   coupon: { gap: 8, paddingVertical: 20 },
   box: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 8,
-    height: 52,
+    justifyContent: 'flex-end',
+    columnGap: 8,
     paddingEnd: 6,
     borderRadius: 14,
     backgroundColor: COLOR.gray[100],
   },
-  input: { flex: 1, minWidth: 0, height: '100%', paddingStart: 14 },
+  /** At 200 % zoom the button stands below the code. */
+  input: { flexGrow: 1, flexShrink: 1, flexBasis: 110, minWidth: 0, height: 50, paddingStart: 14 },
   /** The code leaves as it was typed. */
   capitals: { textTransform: 'uppercase' },
-  apply: { minHeight: 40, minWidth: 76, borderRadius: 10 },
+  apply: { marginVertical: 5, minHeight: 40, minWidth: 76, borderRadius: 10 },
 });
