@@ -15,7 +15,7 @@ interface CoursePriceProps {
   discount?: number;
 }
 
-/** A course with its price, and what a session of it costs. */
+/** A course with its price, and what a session of it costs. Lists cut a long name; here it can be read. */
 export function CoursePrice({ course, currency, fullPrice, discount }: CoursePriceProps) {
   const { t } = useTranslation();
   const { name, price, session_amount, initial_price } = course;
@@ -24,7 +24,7 @@ export function CoursePrice({ course, currency, fullPrice, discount }: CoursePri
   return (
     <View style={styles.course}>
       <View style={styles.texts}>
-        <I18Text text={name} weight="medium" numberOfLines={2} />
+        <I18Text text={name} weight="medium" />
         <I18Text text={`${session_amount} ${t('profile.base_session')}${each}`} size="xs" color={COLOR.gray[700]} />
       </View>
       <View style={styles.prices}>
