@@ -9,6 +9,7 @@ import { expect, test } from './test.ts';
 test.use({ hasTouch: true });
 
 const MINH = '0900000004';
+const HOA = '0900000006';
 const CREDIT_CARD = 1;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -36,6 +37,25 @@ test('purchases go back to the first one, and whoever has seen it finds it again
   await page.goBack();
   await expect(first).toContainText('SUCCESSFUL');
   await expect(first).toBeInViewport();
+});
+
+test('only who has bought nothing is told so: a list that could not be had can be asked for again', async ({
+  page,
+  service,
+}) => {
+  const path = '/payment/purchased-packages';
+  const nothing = page.getByText('You have not purchased any courses yet');
+  await openAs(page, HOA);
+  await service.fault({ path, status: 200, body: { error_code: 1, message: 'Not now.' } });
+  await page.goto('/workbench/PurchaseHistory');
+  await button(page, 'Retry').click();
+  await expect(nothing).toBeVisible();
+
+  // What was begun elsewhere shows without a pull.
+  const order = { package_id: 12, payment_method: CREDIT_CARD, nonce: '1' };
+  await elsewhere(page, HOA, 'POST', '/payment/purchase', order);
+  await expect(button(page, /WAITING FOR PAYMENT/)).toBeVisible();
+  await expect(nothing).toHaveCount(0);
 });
 
 test('the profile leads to an order that waits, and after its time nobody is asked for money', async ({

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { PreviewPurchased } from '@/core/model/paymentRecords';
 import { Divider, I18Text } from '@/ui';
 
-import { VoucherItemView } from '../transfer/VoucherItemView';
+import { TotalPriceView } from '../price/TotalPriceView';
+import { VoucherItemView } from '../price/VoucherItemView';
 import { PackagePriceView } from './PackagePriceView';
-import { TotalPriceView } from './TotalPriceView';
 
 /** What is about to be bought: the package, what vouchers take off, and the total. */
 export const PreviewPackageView = ({ previewPackage }: { previewPackage: PreviewPurchased }) => {

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
-import { moneyText } from '@/core/text';
 import { Divider, I18Text, Image } from '@/ui';
 import { INK } from '@/ui/theme';
 
+import { CoursePrice } from '../price/CoursePrice';
+import { TotalPriceView } from '../price/TotalPriceView';
+import { VoucherItemView } from '../price/VoucherItemView';
 import { DetailStatusPaymentCard } from '../status/DetailStatusPaymentCard';
-import { VoucherItemView } from '../transfer/VoucherItemView';
-import { CoursePrice } from './CoursePrice';
 import { PartCard } from './PartCard';
 
 interface InfomationPaymentCardProps {
@@ -28,18 +28,26 @@ export function InfomationPaymentCard({ purchase, children }: InfomationPaymentC
         <I18Text text={code} weight="medium" color={INK.orange} selectable />
       </I18Text>
       <Divider />
-      <I18Text tx="profile.purchasehistory.confirm_course_title" role="heading" size="md" weight="bold" />
-      <CoursePrice bought={package_info} currency={currency} />
+      <I18Text
+        tx="profile.purchasehistory.confirm_course_title"
+        role="heading"
+        aria-level={2}
+        size="md"
+        weight="bold"
+      />
+      <CoursePrice
+        course={package_info}
+        currency={currency}
+        fullPrice={package_info.initial_price.original_price}
+        discount={package_info.discount || undefined}
+      />
       <Divider />
       {promotions.map((promotion) => (
         <VoucherItemView key={promotion.code} promote={promotion} />
       ))}
-      <View style={styles.line}>
-        <I18Text tx="profile.purchasehistory.payment_total_price" weight="medium" style={styles.label} />
-        <I18Text text={moneyText(amount, currency)} size="xl" weight="bold" />
-      </View>
+      <TotalPriceView price={amount} currency={currency} />
       <Divider />
-      <I18Text tx="profile.purchasehistory.payment_method" weight="bold" />
+      <I18Text tx="profile.purchasehistory.payment_method" role="heading" aria-level={2} weight="bold" />
       <View style={styles.line}>
         {payment_info.icon !== '' && <Image source={payment_info.icon} resizeMode="contain" style={styles.sign} />}
         <I18Text text={payment_info.name} style={styles.label} />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { messageOf } from '@/core/http';
 import { useParams } from '@/shell/router';
 import { KeyboardScrollView, MessageView, Screen } from '@/ui';
+import { useIsLow } from '@/ui/layout/useIsLow';
 import { COLOR } from '@/ui/theme';
 
 import { usePurchase } from '../purchase/usePurchase';
@@ -23,6 +24,8 @@ export function PurchaseHistoryDetail() {
   const { purchase: known, problem, ask, refresh } = usePurchase(id);
   const purchase = known ?? temp;
   const means = purchase && paymentMeans(purchase);
+  // In reach wherever the page stands, unless it would take half of it.
+  const isHelpBelow = !useIsLow();
   useEffect(() => {
     if (!event) return;
     const timer = setTimeout(refresh, CONFIRMING);
@@ -49,8 +52,9 @@ export function PurchaseHistoryDetail() {
             {purchase && (means === 'bank' || means === 'ewallet') && <TransferCard purchase={purchase} to={means} />}
           </View>
         )}
+        {!isHelpBelow && <SupportBar />}
       </KeyboardScrollView>
-      <SupportBar />
+      {isHelpBelow && <SupportBar />}
     </Screen>
   );
 }

@@ -25,7 +25,7 @@ export const PurchaseHistoryItem = memo(function PurchaseHistoryItem({ item }: {
       picture={<Icon icon="buyHistory" size={side / 2} containerStyle={[styles.disc, { width: side, height: side }]} />}
       onPress={() => $router.push('PurchaseDetail', { id, temp: item })}
     >
-      <View style={styles.line}>
+      <View style={[styles.line, styles.first]}>
         <I18Text text={package_info.name} weight="bold" numberOfLines={2} style={styles.name} />
         <I18Text text={moneyText(amount, currency)} weight="medium" />
       </View>
@@ -54,6 +54,8 @@ const styles = StyleSheet.create({
     columnGap: 12,
     rowGap: 4,
   },
+  /** A name of two lines has the amount beside its first. */
+  first: { alignItems: 'flex-start' },
   status: { maxWidth: '100%' },
   name: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
 });

@@ -26,6 +26,7 @@ export function PurchaseHistoryList() {
       pages={pages}
       renderItem={row}
       skeleton={<LoadingRows picture={DISC} lines={['70%', '35%', '50%']} />}
+      hasRetry
       empty={<MessageView icon="zerirev" tx="profile.purchasehistory.payment_history_empty" />}
       contentContainerStyle={styles.rows}
     />

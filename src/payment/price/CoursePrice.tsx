@@ -6,25 +6,32 @@ import { useTranslation } from '@/i18n';
 import { Chip, I18Text } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
-/** The course that was bought, with its price and what it would cost otherwise. */
-export function CoursePrice({ bought, currency }: { bought: PackageInfo; currency: string }) {
+interface CoursePriceProps {
+  course: PackageInfo;
+  currency: string;
+  /** What it would cost otherwise. */
+  fullPrice: number;
+  /** Percent. Without it nothing is said of a reduction. */
+  discount?: number;
+}
+
+/** A course with its price, and what a session of it costs. Lists cut a long name; here it can be read. */
+export function CoursePrice({ course, currency, fullPrice, discount }: CoursePriceProps) {
   const { t } = useTranslation();
-  const { name, price, discount, session_amount, initial_price } = bought;
-  const { original_price, session_price } = initial_price;
-  const each = session_price ? ` x ${moneyText(session_price, currency)}` : '';
+  const { name, price, session_amount, initial_price } = course;
+  const money = (amount: number) => moneyText(amount, currency);
+  const each = initial_price.session_price ? ` x ${money(initial_price.session_price)}` : '';
   return (
     <View style={styles.course}>
       <View style={styles.texts}>
-        <I18Text text={name} weight="medium" numberOfLines={2} />
+        <I18Text text={name} weight="medium" />
         <I18Text text={`${session_amount} ${t('profile.base_session')}${each}`} size="xs" color={COLOR.gray[700]} />
       </View>
       <View style={styles.prices}>
-        <I18Text text={moneyText(price, currency)} weight="medium" />
+        <I18Text text={money(price)} weight="medium" />
         <View style={styles.before}>
-          {discount !== 0 && <Chip text={`-${discount} %`} fill={COLOR.yellow} />}
-          {original_price !== 0 && (
-            <I18Text text={moneyText(original_price, currency)} size="xs" color={INK.gray} style={styles.struck} />
-          )}
+          {discount !== undefined && <Chip text={`-${discount} %`} fill={COLOR.yellow} />}
+          {fullPrice !== 0 && <I18Text text={money(fullPrice)} size="xs" color={INK.gray} style={styles.struck} />}
         </View>
       </View>
     </View>
@@ -32,6 +39,7 @@ export function CoursePrice({ bought, currency }: { bought: PackageInfo; currenc
 }
 
 const styles = StyleSheet.create({
+  /** Where a name finds no room beside them, the prices stand below it. */
   course: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 8 },
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 4 },
   prices: { alignItems: 'flex-end', gap: 4, marginStart: 'auto', maxWidth: '100%' },
