@@ -32,9 +32,9 @@ export const AwaitedPayment = ({ purchase }: { purchase: PurchasedPackage }) => 
 
 const styles = StyleSheet.create({
   part: { gap: 12, paddingTop: 16, borderTopWidth: 2, borderColor: COLOR.primary[500] },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   icon: { width: 32, height: 32 },
-  name: { flex: 1 },
-  pay: { alignSelf: 'center', minWidth: 112, minHeight: 44 },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 60 },
+  pay: { alignSelf: 'center', minWidth: 112, minHeight: 44, marginStart: 'auto' },
   hint: { marginTop: 8 },
 });
