@@ -35,11 +35,12 @@ test('a voucher is worth what the service says, or has a problem', async () => {
 
 test('another package or code, chosen while a check is out, is checked next, and only that counts', async () => {
   void check.ask(1, 'TAVO20');
-  void check.ask(2, 'TAVO20');
+  const told = check.ask(2, 'TAVO20').then(() => check.state.get().answer?.found);
   check.change(2, 'WELCOME');
   await answer();
   expect(check.state.get()).toEqual({ isBusy: true });
   await answer();
+  expect(await told).toBe('WELCOME for 2');
   expect(check.state.get()).toMatchObject({ isBusy: false, answer: { found: 'WELCOME for 2' } });
   expect(find).toHaveBeenCalledTimes(2);
 });

@@ -30,17 +30,26 @@ const isSame = (one: Voucher | undefined, other: Voucher | undefined): boolean =
 export class VoucherCheck<Found> {
   readonly state = new State<Check<Found>>({ isBusy: false });
   private wanted?: Voucher;
+  private checking?: Promise<void>;
   private readonly find: (packageId: Id, code: string) => Promise<Found>;
 
   constructor(find: (packageId: Id, code: string) => Promise<Found>) {
     this.find = find;
   }
 
-  /** Without a package or a code there is nothing to ask, and no answer counts any more. */
+  /**
+   * Without a package or a code there is nothing to ask, and no answer counts any more. Done once the answer is there,
+   * also where an earlier check comes first.
+   */
   async ask(packageId: Id | undefined, code: string | undefined): Promise<void> {
     this.wanted = packageId !== undefined && code ? { packageId, code } : undefined;
     const { isBusy } = this.state.get();
-    if (isBusy || !this.wanted) return this.state.set({ isBusy });
+    if (isBusy || !this.wanted) this.state.set({ isBusy });
+    else this.checking = this.checkWanted();
+    return this.checking;
+  }
+
+  private async checkWanted(): Promise<void> {
     let answer: VoucherAnswer<Found> | undefined;
     while (this.wanted && !isSame(answer?.voucher, this.wanted)) {
       this.state.set({ isBusy: true });
