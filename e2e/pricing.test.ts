@@ -115,7 +115,9 @@ test('a plan that has led to the prices is chosen there, under its own teachers,
   page,
 }) => {
   await openAs(page, 'chai@tavo.example');
-  await page.goto(`/workbench/Pricing?${JSON.stringify({ package: { id: 11 } })}`);
+  // It can show before the list has come.
+  const plan = { id: 11, tags: [], initial_price: {} };
+  await page.goto(`/workbench/Pricing?${JSON.stringify({ package: plan })}`);
   await expect(radio(page, 'Filipinos')).toBeChecked();
   await expect(radio(page, /1 month/)).toBeChecked();
   await page.getByRole('button', { name: /back/i }).click();
