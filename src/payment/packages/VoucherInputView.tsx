@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
-import { I18Text, Icon, Input, InputFrame, PillButton } from '@/ui';
+import { hasOwnKeys, I18Text, Icon, Input, InputFrame, PillButton } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 import { COLOR, INK } from '@/ui/theme';
 
@@ -31,6 +31,8 @@ export function VoucherInputView() {
             value={code}
             onChangeText={(text) => coupon.type(text)}
             onSubmitEditing={coupon.apply}
+            // A refused code is mended at once.
+            blurOnSubmit={!hasOwnKeys()}
             aria-label={t('payment.coupon_code')}
             placeholder="Enter coupon"
             maxLength={LONGEST}
