@@ -5,7 +5,7 @@ import { PaymentStatus } from '@/core/model/enums';
 import { store } from '@/core/store/store';
 import { UserActions } from '@/core/store/userSlice';
 import { useClosePage, useParams } from '@/shell/router';
-import { FailureView, KeyboardScrollView, MainButton, Screen } from '@/ui';
+import { FailureView, KeyboardScrollView, MainButton, Screen, useFocusKept } from '@/ui';
 import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
@@ -18,6 +18,7 @@ import { useNewsAfterPayment } from './useNewsAfterPayment';
 
 /** What has become of a purchase, for learners from abroad. */
 export function ResultPricingGlobalScreen() {
+  useFocusKept();
   const { id, event } = useParams('PricingResult');
   const { purchase, problem, refresh } = usePurchase(id);
   useNewsAfterPayment(event, refresh);
