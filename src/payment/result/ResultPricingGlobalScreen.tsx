@@ -37,7 +37,12 @@ export function ResultPricingGlobalScreen() {
         <View style={styles.card}>
           {purchase && <PurchaseResult purchase={purchase} />}
           {!purchase && (problem ? <FailureView text={messageOf(problem)} onRetry={refresh} /> : <PurchaseComing />)}
-          <MainButton label="Back to main screen" look={isDone ? 'primary' : 'quiet'} onPress={leave} />
+          <MainButton
+            label="Back to main screen"
+            look={isDone ? 'primary' : 'quiet'}
+            onPress={leave}
+            style={styles.back}
+          />
         </View>
       </KeyboardScrollView>
     </Screen>
@@ -48,4 +53,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLOR.background[500] },
   content: { padding: 16, paddingBottom: 32 },
   card: { ...column, maxWidth: 560, gap: 20, padding: 20, borderRadius: 16, backgroundColor: COLOR.white },
+  /** As wide as the card, also at 200 % zoom. */
+  back: { minWidth: 0 },
 });

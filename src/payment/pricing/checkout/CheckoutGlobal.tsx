@@ -32,7 +32,12 @@ export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
       <SummaryRow label="Total">
         <I18Text text={totalOf(plan, preview)} size="xl" weight="bold" aria-live="polite" />
       </SummaryRow>
-      <MainButton label="Confirm" isLoading={isBusy} onPress={() => void buy(plan, method, coupon)} />
+      <MainButton
+        label="Confirm"
+        isLoading={isBusy}
+        onPress={() => void buy(plan, method, coupon)}
+        style={styles.confirm}
+      />
       <I18TextMarkdown tx="payment.confirmNote" align="center" colors={{ body: INK.gray }} sizes={{ body: 'xs' }} />
       <View style={styles.promise}>
         <Icon icon="knightshieldglobal" size={32} />
@@ -46,4 +51,6 @@ const styles = StyleSheet.create({
   card: { gap: 16, borderRadius: 16, padding: 16, backgroundColor: COLOR.white },
   promise: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   words: { flexShrink: 1 },
+  /** As wide as the card, also at 200 % zoom. */
+  confirm: { minWidth: 0 },
 });

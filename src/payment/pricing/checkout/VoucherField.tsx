@@ -42,7 +42,7 @@ export function VoucherField() {
             {...invalid}
             style={[styles.input, coupon !== '' && styles.capitals]}
           />
-          <PillButton tx="global.apply" onPress={apply} isLoading={isChecking} />
+          <PillButton tx="global.apply" onPress={apply} isLoading={isChecking} style={styles.apply} />
         </InputFrame>
       </SummaryRow>
       <View aria-live="polite" id={problemId} style={[styles.problem, !isStacked && styles.indented]}>
@@ -53,9 +53,10 @@ export function VoucherField() {
 }
 
 const styles = StyleSheet.create({
-  frame: { flexWrap: 'wrap', justifyContent: 'flex-end', height: 'auto', paddingEnd: 7, paddingVertical: 3 },
+  frame: { flexWrap: 'wrap', justifyContent: 'flex-end', height: 'auto', rowGap: 0, paddingEnd: 7, paddingVertical: 3 },
   /** At 200 % zoom the button stands below the code. */
   input: { flexGrow: 1, flexShrink: 1, flexBasis: 80, minWidth: 0, height: 44 },
+  apply: { marginVertical: 4 },
   /** It leaves as it was typed. */
   capitals: { textTransform: 'uppercase' },
   problem: { paddingTop: 6 },
