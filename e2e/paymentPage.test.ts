@@ -110,6 +110,7 @@ test('a purchase that can’t be had, and a payment page without a network, can 
   const refusal = { error_code: 7, message: 'Not now.' };
   await service.fault({ path: '*/purchased-packages/*', status: 200, body: refusal });
   await openCourse(page);
+  await expect(page.getByText('Not now.')).toBeVisible();
   await button(page, 'Retry').click();
   await expect(status(page, 'Waiting for payment')).toBeVisible();
 

@@ -2,14 +2,17 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Config } from '@/core/config/Config';
 import type { Id } from '@/core/model/Id';
+import { $t } from '@/i18n';
+import { hostOf } from '@/platform/links';
 import { ButtonLeft } from '@/shell/header';
 import { $router } from '@/shell/router';
 import { EmbeddedPage, Screen } from '@/ui';
 
 interface PaymentPageProps {
   url: string;
-  /** Above the page until it has said its own name. */
+  /** Above the page until it has come. */
   loadingTitle: string;
   /** In place of just closing, by the arrow above the page. */
   onLeave?: () => void;
@@ -60,8 +63,10 @@ export function PaymentPage({ url, loadingTitle, onLeave, onAddress, onResult }:
       <EmbeddedPage
         url={url}
         label={title}
+        isOwn={hostOf(url) === hostOf(Config.PAYMENT_URL)}
         onAddress={note}
-        onLoaded={(name) => setTitle((now) => name || now)}
+        // No browser tells the name of somebody else's page.
+        onLoaded={(name) => setTitle(name || $t('payment.payment_paid'))}
       />
     </Screen>
   );

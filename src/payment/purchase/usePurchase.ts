@@ -14,8 +14,9 @@ import { MQTTTopic, useMQTT } from '@/realtime';
 const LONGEST = 2 ** 31 - 1001;
 
 /**
- * One purchase, as the service knows it by now: asked for at each return to the page, when something has changed for the
- * learner, and when the time to pay is over: nobody should transfer money after that. An answer that doesn't come leaves what was known.
+ * One purchase, as the service knows it by now: asked for at each return to the page, when something has changed for
+ * the learner, and when the time to pay is over: nobody should transfer money after that. An answer that doesn't come
+ * leaves what was known.
  */
 export function usePurchase(id: Id) {
   const [answer, setAnswer] = useState<PurchasedPackage>();

@@ -30,9 +30,10 @@ export function BoughtPackage({ bought }: { bought: PackageInfo }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  start: { flexShrink: 1, gap: 4 },
-  end: { alignItems: 'flex-end', justifyContent: 'flex-end', gap: 4 },
-  saving: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  /** On a narrow or zoomed page the price stands below. */
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 8 },
+  start: { flexGrow: 1, flexShrink: 1, flexBasis: 110, gap: 4 },
+  end: { alignItems: 'flex-end', justifyContent: 'flex-end', gap: 4, marginStart: 'auto', maxWidth: '100%' },
+  saving: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
   before: { textDecorationLine: 'line-through' },
 });

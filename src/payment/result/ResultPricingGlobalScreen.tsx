@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { messageOf } from '@/core/http';
 import { PaymentStatus } from '@/core/model/enums';
 import { store } from '@/core/store/store';
 import { UserActions } from '@/core/store/userSlice';
@@ -34,7 +35,7 @@ export function ResultPricingGlobalScreen() {
       <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.card}>
           {purchase && <PurchaseResult purchase={purchase} />}
-          {!purchase && (problem ? <FailureView onRetry={refresh} /> : <PurchaseComing />)}
+          {!purchase && (problem ? <FailureView text={messageOf(problem)} onRetry={refresh} /> : <PurchaseComing />)}
           <MainButton label="Back to main screen" look={isDone ? 'primary' : 'quiet'} onPress={leave} />
         </View>
       </KeyboardScrollView>

@@ -15,6 +15,8 @@ interface EmbeddedPageProps {
   url: string | undefined;
   /** The accessible name. */
   label: string;
+  /** A page of the service, though it isn't told who the learner is. */
+  isOwn?: boolean;
   /** The address could not be had. */
   hasFailed?: boolean;
   /** Asks for the address again. */
@@ -25,7 +27,15 @@ interface EmbeddedPageProps {
 }
 
 /** A web page that the service keeps for one event. It shows that it is loading, and can be tried again. */
-export function EmbeddedPage({ url, label, hasFailed = false, onRetry, onLoaded, onAddress }: EmbeddedPageProps) {
+export function EmbeddedPage({
+  url,
+  label,
+  isOwn = false,
+  hasFailed = false,
+  onRetry,
+  onLoaded,
+  onAddress,
+}: EmbeddedPageProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   if (hasFailed || state === 'failed') {
     const retry = () => {
@@ -48,7 +58,7 @@ export function EmbeddedPage({ url, label, hasFailed = false, onRetry, onLoaded,
     <View style={styles.page}>
       <WebView
         url={url ?? ''}
-        isOwnPage={isOwnPage(url ?? '')}
+        isOwnPage={isOwn || isOwnPage(url ?? '')}
         label={label}
         onLoaded={loaded}
         onNavigate={(page) => page.url && onAddress?.(page.url)}
