@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   status: { alignItems: 'center', gap: 12 },
   disc: { width: 64, height: 64, margin: 0, borderRadius: 32 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  total: { height: 24, marginHorizontal: 0 },
+  total: { height: 24, margin: 0 },
   method: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   sign: { width: 50, height: 50, margin: 0, borderRadius: 12 },
 });
