@@ -21,6 +21,7 @@ export function ListPackagesView({ selectedPackageId }: { selectedPackageId?: Id
   const { allPackages, selectedPackage, setPackage, isLoading, hasFailed, retry } = usePaymentContext();
   const { view, pickTeachers, pickGroup } = usePackageView(selectedPackageId);
   const packages = groupIn(allPackages, view)?.base_sessions.flatMap((part) => part.packages) ?? [];
+  if (hasFailed) return <FailureView isQuiet onRetry={retry} />;
   return (
     <View style={[paddedColumn, styles.steps]}>
       <StepTitle step={1} tx="mod.selectMod" />
@@ -40,7 +41,6 @@ export function ListPackagesView({ selectedPackageId }: { selectedPackageId?: Id
         </View>
       )}
       {isLoading && <LoadingPackages />}
-      {hasFailed && <FailureView isQuiet onRetry={retry} />}
     </View>
   );
 }

@@ -51,7 +51,7 @@ export function VoucherInputView() {
             style={styles.apply}
           />
         </InputFrame>
-        <View aria-live="polite" id={messageId}>
+        <View aria-live="polite" id={messageId} style={styles.message}>
           {answer && (
             <I18Text text={answer.problem ?? answer.found} size="xs" color={isWrong ? INK.red : INK.green} />
           )}
@@ -63,7 +63,7 @@ export function VoucherInputView() {
 
 const styles = StyleSheet.create({
   band: { borderTopWidth: 8, borderTopColor: COLOR.gray[100] },
-  coupon: { gap: 8, paddingVertical: 20 },
+  coupon: { gap: 8, paddingTop: 20 },
   box: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -78,5 +78,7 @@ const styles = StyleSheet.create({
   input: { flexGrow: 1, flexShrink: 1, flexBasis: 110, minWidth: 0, height: 50, paddingStart: 14 },
   /** The code leaves as it was typed. */
   capitals: { textTransform: 'uppercase' },
+  /** Nothing below moves when the answer comes. */
+  message: { minHeight: 24 },
   apply: { marginVertical: 5, minHeight: 40, minWidth: 76, borderRadius: 10 },
 });

@@ -34,5 +34,6 @@ export function UIPricingView() {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 16, paddingTop: 16 },
+  /** What scrolls away below it doesn't touch its letters. */
+  title: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
 });

@@ -4,6 +4,7 @@ import type { PaymentMethodInfo, SubscriptionPackage } from '@/core/model/paymen
 import { Divider, I18Text, I18TextMarkdown, Icon, MainButton } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
+import { Renewed } from '../../Renewed';
 import { usePricingContext } from '../PricingProvider';
 import { SummaryRow } from './SummaryRow';
 import { summaryOf, totalOf } from './summaryOf';
@@ -19,6 +20,7 @@ interface CheckoutGlobalProps {
 export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
   const { teacher, time, coupon, preview } = usePricingContext();
   const { isBusy, run: buy } = useBuyPlan();
+  const total = totalOf(plan, preview);
   return (
     <View style={styles.card}>
       <I18Text text="Checkout" role="heading" aria-level={2} size={20} weight="medium" />
@@ -30,7 +32,11 @@ export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
       <VoucherRow />
       <Divider />
       <SummaryRow label="Total">
-        <I18Text text={totalOf(plan, preview)} size="xl" weight="bold" aria-live="polite" />
+        <View aria-live="polite">
+          <Renewed value={total} style={styles.total}>
+            <I18Text text={total} size="xl" weight="bold" />
+          </Renewed>
+        </View>
       </SummaryRow>
       <MainButton
         label="Confirm"
@@ -49,6 +55,8 @@ export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
 
 const styles = StyleSheet.create({
   card: { gap: 16, borderRadius: 16, padding: 16, backgroundColor: COLOR.white },
+  /** It grows where it stands. */
+  total: { alignSelf: 'flex-start' },
   promise: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   words: { flexShrink: 1 },
   /** As wide as the card, also at 200 % zoom. */
