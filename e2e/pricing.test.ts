@@ -48,6 +48,11 @@ test('a learner from abroad chooses teachers, plan and payment, and pays less wi
     await expect(total(page)).toHaveText('Total240');
   });
 
+  await test.step('what comes next has come to the top', async () => {
+    const next = page.getByRole('heading', { name: 'Payment methods' });
+    await expect.poll(async () => (await next.boundingBox())?.y).toBeLessThan(120);
+  });
+
   await radio(page, 'Mobile wallet').click();
   await button(page, 'Confirm').dblclick({ delay: 30 });
   await expect(page.frameLocator('iframe').getByText('$240')).toBeVisible();
