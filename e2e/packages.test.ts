@@ -141,5 +141,7 @@ test('without a connection the packages come later', async ({ page }) => {
   await page.unroute(/subscription-packages/);
   await button(page, 'Retry').click();
   await expect(plan(page, '40 sessions')).toBeChecked();
+  // Keys and a screen reader go on in the page, not in front of it.
+  await expect(page.getByRole('main')).toBeFocused();
   await expect(goOn(page)).toBeEnabled();
 });

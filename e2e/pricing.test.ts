@@ -73,6 +73,23 @@ test('an answer about a voucher counts only for the plan and the code that it wa
   await expect(field(page)).toHaveValue('');
 });
 
+test('with keys alone, a refused code is mended where it stands, and the way on goes from there', async ({ page }) => {
+  await openAs(page, BELLA);
+  const { keyboard } = page;
+  await field(page).focus();
+  await keyboard.type('summer');
+  await keyboard.press('Enter');
+  await expect(page.getByText('This voucher has expired.')).toBeVisible();
+  await keyboard.press('Control+a');
+  await keyboard.type('tavo20');
+  await keyboard.press('Enter');
+  await expect(total(page)).toHaveText('Total300');
+  await expect(button(page, 'Remove voucher')).toBeFocused();
+  await keyboard.press('Tab');
+  await keyboard.press('Enter');
+  await expect(page.frameLocator('iframe').getByText('$300')).toBeVisible();
+});
+
 test('whatever goes wrong with an order, the learner stays, is told, and buys once', async ({
   page,
   context,

@@ -5,11 +5,17 @@ import { layout } from './layout.ts';
 
 type News = [picture: string, title: string, text: string];
 
+/** The same ground and buttons as in the app: whoever pays is still in the same shop. */
 const STYLE = `<style>
+body{background:#f7f2ef}
+.button{background:#ff6d03;color:#111827}
+.quiet{background:#fff;color:#9b461a}
 button{font:inherit;border:0;width:100%;cursor:pointer}
 button.button{font-weight:700}
 h1 img{display:block;width:72px;height:72px;margin:0 auto 16px}
 .news{text-align:center;margin-top:32px}
+.news p{text-wrap:balance;margin-bottom:24px}
+.practice{border-top:1px solid #dad4cd;margin:24px 0 0;padding-top:16px}
 .row span:last-child{text-align:end}
 .off{color:#276749}
 .total{border-top:1px solid #e5e7eb;margin-top:8px;padding-top:12px}

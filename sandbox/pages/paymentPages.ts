@@ -45,10 +45,11 @@ function payable(purchase: Purchase): string {
 <div class="card"><h2>${safe(package_info.name)}</h2>
 ${price}${vouchers.join('')}${row('Payment method', name)}${row('Transaction code', code)}
 <div class="row total"><span>Total</span><span class="price">${safe(moneyText(amount, currency))}</span></div></div>
-<form method="post">${way('paid', 'Pay', '')}${way('later', 'Pay, confirmed later')}
+<form method="post">${way('paid', 'Pay', '')}
+<p class="practice">This is a practice payment: no money moves. It can also end like this:</p>
+${way('later', 'Pay, confirmed later')}
 ${way('none', 'Leave without paying')}
-${way('refused', CARDS.includes(payment_method) ? 'Refuse the card' : 'Refuse the payment')}</form>
-<p>This is a practice payment. No money moves.</p>`);
+${way('refused', CARDS.includes(payment_method) ? 'Refuse the card' : 'Refuse the payment')}</form>`);
 }
 
 type ShowPage = (world: World, query: URLSearchParams) => string;

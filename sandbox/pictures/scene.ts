@@ -34,6 +34,9 @@ ${place(emblem(name), (width - size) / 2, (height - size) / 2, size)}`,
   );
 }
 
+/** Drawn at the foot of its box; beside words it belongs in the middle. As a share of the box. */
+const TOO_LOW: Record<string, number> = { 'credit-card': 5 / 32 };
+
 /** An emblem alone, on nothing or on a round ground. */
 export const small = (name: string, ground?: number): string => {
   const disc =
@@ -41,7 +44,7 @@ export const small = (name: string, ground?: number): string => {
   return svg(
     256,
     256,
-    disc + (ground === undefined ? place(emblem(name), 8, 8, 240) : place(emblem(name), 52, 52, 152)),
+    disc + (ground === undefined ? place(emblem(name), 8, 8 - 240 * (TOO_LOW[name] ?? 0), 240) : place(emblem(name), 52, 52, 152)),
   );
 };
 

@@ -16,6 +16,7 @@ export { RoundButton } from './button/RoundButton';
 export { SwitchMark } from './button/SwitchMark';
 export { Drawer } from './drawer/Drawer';
 export { CodeField } from './field/CodeField';
+export { hasOwnKeys } from './field/hasOwnKeys';
 export { Input } from './field/Input';
 export { InputFrame } from './field/InputFrame';
 export { PasswordField } from './field/PasswordField';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextInputKeyPressEvent } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { Input, InputFrame } from '@/ui';
+import { hasOwnKeys, Input, InputFrame } from '@/ui';
 import { COLOR, weightStyle } from '@/ui/theme';
 
 import { isSendKey } from './isSendKey';
@@ -14,13 +14,11 @@ interface MessageFieldProps {
 
 const LONGEST = 1000;
 
-/** On a screen's own keyboard Enter is the only way to a new line. */
-const hasOwnKeys = (): boolean => globalThis.matchMedia?.('(pointer: fine)').matches ?? false;
-
 /** Grows with its text up to five lines, then scrolls. */
 export function MessageField({ value, onChangeText, onSend }: MessageFieldProps) {
   const { t } = useTranslation();
   const press = (event: TextInputKeyPressEvent) => {
+    // On a screen's own keyboard Enter is the only way to a new line.
     if (!hasOwnKeys() || !isSendKey(event.nativeEvent as unknown as KeyboardEvent)) return;
     event.preventDefault();
     onSend();

@@ -4,7 +4,7 @@ import type { PaymentMethodInfo } from '@/core/model/paymentRecords';
 import { usePaymentMethods } from '@/core/queries/useSale';
 import { useTranslation } from '@/i18n';
 import { openSupport } from '@/shell/support';
-import { FailureView, MessageView } from '@/ui';
+import { FailureView, MessageView, useFocusKept } from '@/ui';
 
 import { useRetryOnReturn } from '../sale/useRetryOnReturn';
 import { LoadingMethods } from './LoadingMethods';
@@ -19,6 +19,7 @@ interface ListPaymentMethodViewProps {
 
 /** The ways to pay, of which one is chosen. */
 export function ListPaymentMethodView({ selectedMethod, setSelectedMethod }: ListPaymentMethodViewProps) {
+  useFocusKept();
   const { t } = useTranslation();
   const answer = usePaymentMethods();
   useRetryOnReturn(answer);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { messageOf } from '@/core/http';
 import { useParams } from '@/shell/router';
-import { KeyboardScrollView, MessageView, Screen } from '@/ui';
+import { KeyboardScrollView, MessageView, Screen, useFocusKept } from '@/ui';
 import { useIsLow } from '@/ui/layout/useIsLow';
 import { COLOR } from '@/ui/theme';
 
@@ -20,6 +20,7 @@ const CONFIRMING = 5000;
 
 /** One purchase: what was bought, what has become of it and, while it waits for payment, how to pay. */
 export function PurchaseHistoryDetail() {
+  useFocusKept();
   const { id, temp, event } = useParams('PurchaseDetail');
   const { purchase: known, problem, ask, refresh } = usePurchase(id);
   const purchase = known ?? temp;

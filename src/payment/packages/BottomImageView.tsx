@@ -24,6 +24,6 @@ function Benefits({ address }: { address: string }) {
 }
 
 const styles = StyleSheet.create({
-  place: { paddingVertical: 24 },
+  place: { paddingTop: 16, paddingBottom: 24 },
   picture: { width: '100%', borderRadius: 16 },
 });

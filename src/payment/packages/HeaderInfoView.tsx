@@ -38,7 +38,7 @@ const DISC = 34;
 const styles = StyleSheet.create({
   band: { paddingBottom: 16, backgroundColor: COLOR.primary[100] },
   /** One below the other on a phone, three in a row where there is room. An empty one fills the last row. */
-  benefits: { flexDirection: 'row', flexWrap: 'wrap' },
+  benefits: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   title: { width: '100%', marginBottom: 8 },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: 10, flexGrow: 1, flexShrink: 1, flexBasis: 220 },
   disc: {

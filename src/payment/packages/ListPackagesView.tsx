@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/core/model/Id';
 import { useTranslation } from '@/i18n';
-import { FailureView } from '@/ui';
+import { FailureView, useFocusKept } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 
 import { GroupTabs } from './GroupTabs';
@@ -16,10 +16,12 @@ import { usePackageView } from './usePackageView';
 
 /** The two steps to a package: with whom, and how much. */
 export function ListPackagesView({ selectedPackageId }: { selectedPackageId?: Id }) {
+  useFocusKept();
   const { t } = useTranslation();
   const { allPackages, selectedPackage, setPackage, isLoading, hasFailed, retry } = usePaymentContext();
   const { view, pickTeachers, pickGroup } = usePackageView(selectedPackageId);
   const packages = groupIn(allPackages, view)?.base_sessions.flatMap((part) => part.packages) ?? [];
+  if (hasFailed) return <FailureView isQuiet onRetry={retry} />;
   return (
     <View style={[paddedColumn, styles.steps]}>
       <StepTitle step={1} tx="mod.selectMod" />
@@ -39,7 +41,6 @@ export function ListPackagesView({ selectedPackageId }: { selectedPackageId?: Id
         </View>
       )}
       {isLoading && <LoadingPackages />}
-      {hasFailed && <FailureView isQuiet onRetry={retry} />}
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
-import { I18Text, Icon, Input, InputFrame, PillButton } from '@/ui';
+import { hasOwnKeys, I18Text, Icon, Input, InputFrame, PillButton } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 import { COLOR, INK } from '@/ui/theme';
 
@@ -31,6 +31,8 @@ export function VoucherInputView() {
             value={code}
             onChangeText={(text) => coupon.type(text)}
             onSubmitEditing={coupon.apply}
+            // A refused code is mended at once.
+            blurOnSubmit={!hasOwnKeys()}
             aria-label={t('payment.coupon_code')}
             placeholder="Enter coupon"
             maxLength={LONGEST}
@@ -49,7 +51,7 @@ export function VoucherInputView() {
             style={styles.apply}
           />
         </InputFrame>
-        <View aria-live="polite" id={messageId}>
+        <View aria-live="polite" id={messageId} style={styles.message}>
           {answer && (
             <I18Text text={answer.problem ?? answer.found} size="xs" color={isWrong ? INK.red : INK.green} />
           )}
@@ -61,7 +63,7 @@ export function VoucherInputView() {
 
 const styles = StyleSheet.create({
   band: { borderTopWidth: 8, borderTopColor: COLOR.gray[100] },
-  coupon: { gap: 8, paddingVertical: 20 },
+  coupon: { gap: 8, paddingTop: 20 },
   box: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -76,5 +78,7 @@ const styles = StyleSheet.create({
   input: { flexGrow: 1, flexShrink: 1, flexBasis: 110, minWidth: 0, height: 50, paddingStart: 14 },
   /** The code leaves as it was typed. */
   capitals: { textTransform: 'uppercase' },
+  /** Nothing below moves when the answer comes. */
+  message: { minHeight: 24 },
   apply: { marginVertical: 5, minHeight: 40, minWidth: 76, borderRadius: 10 },
 });

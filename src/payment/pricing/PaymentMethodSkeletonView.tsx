@@ -1,13 +1,16 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
 
 /** Two ways to pay that are on their way. */
 export const PaymentMethodSkeletonView = () => (
-  <>
+  <View style={styles.list}>
     <ShimmerPlaceholder loading shimmerStyle={styles.row} />
     <ShimmerPlaceholder loading shimmerStyle={styles.row} />
-  </>
+  </View>
 );
 
-const styles = StyleSheet.create({ row: { height: 56, margin: 0, borderRadius: 14 } });
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  row: { height: 56, margin: 0, borderRadius: 14 },
+});

@@ -21,7 +21,7 @@ export const StepCard = ({ index, title, children }: StepCardProps) => (
       <View style={styles.disc}>
         <I18Text text={`${index}`} weight="medium" color={color} />
       </View>
-      <I18Text text={title} role="heading" size={18} weight="medium" style={styles.title} />
+      <I18Text text={title} role="heading" aria-level={2} size={18} weight="medium" style={styles.title} />
     </View>
     {children}
   </View>

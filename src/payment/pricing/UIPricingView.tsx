@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { FailureView, I18Text, Screen } from '@/ui';
+import { FailureView, I18Text, Screen, useFocusKept } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { PricingSteps } from './PricingSteps';
@@ -11,6 +11,7 @@ import { useHandedCoupon } from './useHandedCoupon';
 
 /** A tab says its name, a page of its own has a way back. */
 export function UIPricingView() {
+  useFocusKept();
   const navigation = useNavigation();
   const isTab = navigation.getState()?.type === 'tab';
   useLayoutEffect(() => {
@@ -33,5 +34,6 @@ export function UIPricingView() {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 16, paddingTop: 16 },
+  /** What scrolls away below it doesn't touch its letters. */
+  title: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
 });

@@ -21,7 +21,7 @@ export const PurchaseResult = ({ purchase }: { purchase: PurchasedPackage }) => 
     <Divider />
     <View style={styles.total}>
       <I18Text text="Total money" weight="medium" />
-      <I18Text text={`${purchase.initial_price.price}$`} size="lg" weight="bold" />
+      <I18Text text={`${purchase.initial_price.price}$`} size="xl" weight="bold" />
     </View>
     {purchase.status === PaymentStatus.WAITING_PAYMENT && <AwaitedPayment purchase={purchase} />}
   </>

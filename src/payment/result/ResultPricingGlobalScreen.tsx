@@ -5,7 +5,7 @@ import { PaymentStatus } from '@/core/model/enums';
 import { store } from '@/core/store/store';
 import { UserActions } from '@/core/store/userSlice';
 import { useClosePage, useParams } from '@/shell/router';
-import { FailureView, KeyboardScrollView, MainButton, Screen } from '@/ui';
+import { FailureView, KeyboardScrollView, MainButton, Screen, useFocusKept } from '@/ui';
 import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
@@ -18,6 +18,7 @@ import { useNewsAfterPayment } from './useNewsAfterPayment';
 
 /** What has become of a purchase, for learners from abroad. */
 export function ResultPricingGlobalScreen() {
+  useFocusKept();
   const { id, event } = useParams('PricingResult');
   const { purchase, problem, refresh } = usePurchase(id);
   useNewsAfterPayment(event, refresh);
@@ -36,7 +37,12 @@ export function ResultPricingGlobalScreen() {
         <View style={styles.card}>
           {purchase && <PurchaseResult purchase={purchase} />}
           {!purchase && (problem ? <FailureView text={messageOf(problem)} onRetry={refresh} /> : <PurchaseComing />)}
-          <MainButton label="Back to main screen" look={isDone ? 'primary' : 'quiet'} onPress={leave} />
+          <MainButton
+            label="Back to main screen"
+            look={isDone ? 'primary' : 'quiet'}
+            onPress={leave}
+            style={styles.back}
+          />
         </View>
       </KeyboardScrollView>
     </Screen>
@@ -47,4 +53,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLOR.background[500] },
   content: { padding: 16, paddingBottom: 32 },
   card: { ...column, maxWidth: 560, gap: 20, padding: 20, borderRadius: 16, backgroundColor: COLOR.white },
+  /** As wide as the card, also at 200 % zoom. */
+  back: { minWidth: 0 },
 });

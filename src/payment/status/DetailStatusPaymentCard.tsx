@@ -5,6 +5,7 @@ import { useIsGlobalUser } from '@/core/store/segments';
 import { I18Text, Icon } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
+import { Renewed } from '../Renewed';
 import { statusLook } from './purchaseStatus';
 
 const SIZE = 64;
@@ -17,13 +18,13 @@ export function DetailStatusPaymentCard({ status }: { status?: PaymentStatus }) 
     <View aria-live="polite" style={styles.block}>
       {look && (
         <>
-          <View style={[styles.disc, { backgroundColor: look.fill ?? look.color }]}>
+          <Renewed value={status} style={[styles.disc, { backgroundColor: look.fill ?? look.color }]}>
             <Icon
               icon={look.icon}
               color={status === PaymentStatus.WAITING_FULFILLMENT ? COLOR.white : undefined}
               size={32}
             />
-          </View>
+          </Renewed>
           <I18Text
             tx={isGlobal && status === PaymentStatus.SUCCESS ? 'global.payment_purchase_success' : look.title}
             role="heading"

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   tile: {
     borderWidth: 1,
     borderColor: COLOR.gray[300],
-    borderRadius: 8,
+    borderRadius: 12,
     padding: 4,
     backgroundColor: COLOR.white,
   },

@@ -2,11 +2,11 @@ import { focusOn } from './focusOn';
 
 /**
  * Returns the way back to a control or, once another one has taken its place or it is out of use, to the row that it
- * stands in: to its first button, else to the row itself. Where the row has gone, too, a dialog begins anew.
+ * stands in: to its first button, else to the row itself. Where the row has gone, too, the dialog or page begins anew.
  */
 export function wayBackTo(control: Element | null): () => void {
   const row = control?.closest<HTMLElement>('[role="group"]');
-  const dialog = control?.closest<HTMLElement>('[role$="dialog"]');
+  const whole = control?.closest<HTMLElement>('[role$="dialog"], [role="main"]');
   return () => {
     const button = row?.querySelector('[data-touch]:not([aria-disabled="true"])');
     for (const place of [control, button]) {
@@ -14,7 +14,7 @@ export function wayBackTo(control: Element | null): () => void {
       place.focus({ preventScroll: true });
       if (document.activeElement === place) return;
     }
-    const rest = row?.isConnected ? row : dialog;
+    const rest = row?.isConnected ? row : whole;
     if (rest) focusOn(rest);
   };
 }

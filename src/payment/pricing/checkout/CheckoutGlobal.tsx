@@ -4,6 +4,7 @@ import type { PaymentMethodInfo, SubscriptionPackage } from '@/core/model/paymen
 import { Divider, I18Text, I18TextMarkdown, Icon, MainButton } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
+import { Renewed } from '../../Renewed';
 import { usePricingContext } from '../PricingProvider';
 import { SummaryRow } from './SummaryRow';
 import { summaryOf, totalOf } from './summaryOf';
@@ -19,9 +20,10 @@ interface CheckoutGlobalProps {
 export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
   const { teacher, time, coupon, preview } = usePricingContext();
   const { isBusy, run: buy } = useBuyPlan();
+  const total = totalOf(plan, preview);
   return (
     <View style={styles.card}>
-      <I18Text text="Checkout" role="heading" size={20} weight="medium" />
+      <I18Text text="Checkout" role="heading" aria-level={2} size={20} weight="medium" />
       {summaryOf(plan, teacher, time).map(([label, value]) => (
         <SummaryRow key={label} label={label}>
           <I18Text text={value} weight="medium" />
@@ -30,9 +32,18 @@ export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
       <VoucherRow />
       <Divider />
       <SummaryRow label="Total">
-        <I18Text text={totalOf(plan, preview)} size="xl" weight="bold" aria-live="polite" />
+        <View aria-live="polite">
+          <Renewed value={total} style={styles.total}>
+            <I18Text text={total} size="xl" weight="bold" />
+          </Renewed>
+        </View>
       </SummaryRow>
-      <MainButton label="Confirm" isLoading={isBusy} onPress={() => void buy(plan, method, coupon)} />
+      <MainButton
+        label="Confirm"
+        isLoading={isBusy}
+        onPress={() => void buy(plan, method, coupon)}
+        style={styles.confirm}
+      />
       <I18TextMarkdown tx="payment.confirmNote" align="center" colors={{ body: INK.gray }} sizes={{ body: 'xs' }} />
       <View style={styles.promise}>
         <Icon icon="knightshieldglobal" size={32} />
@@ -44,6 +55,10 @@ export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
 
 const styles = StyleSheet.create({
   card: { gap: 16, borderRadius: 16, padding: 16, backgroundColor: COLOR.white },
+  /** It grows where it stands. */
+  total: { alignSelf: 'flex-start' },
   promise: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   words: { flexShrink: 1 },
+  /** As wide as the card, also at 200 % zoom. */
+  confirm: { minWidth: 0 },
 });

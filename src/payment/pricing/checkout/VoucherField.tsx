@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { Keyboard, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { I18Text, Input, InputFrame, PillButton } from '@/ui';
+import { hasOwnKeys, I18Text, Input, InputFrame, PillButton } from '@/ui';
 import { fieldFrame } from '@/ui/field/fieldFrame';
 import { INK } from '@/ui/theme';
 
@@ -18,7 +18,8 @@ export function VoucherField() {
   const problemId = useId();
   const isStacked = useWindowDimensions().width < WIDE;
   const apply = () => {
-    Keyboard.dismiss();
+    // Otherwise the focus stays: a refused code is mended at once.
+    if (!hasOwnKeys()) Keyboard.dismiss();
     if (coupon && !isChecking) void onCheckCoupon(coupon);
   };
   // Only browsers can tie the two together.
@@ -33,6 +34,7 @@ export function VoucherField() {
             value={coupon}
             onChangeText={(text) => setCoupon(text.replace(/\s+/, ''))}
             onSubmitEditing={apply}
+            blurOnSubmit={!hasOwnKeys()}
             maxLength={LONGEST}
             autoCapitalize="characters"
             autoComplete="off"
@@ -40,7 +42,7 @@ export function VoucherField() {
             {...invalid}
             style={[styles.input, coupon !== '' && styles.capitals]}
           />
-          <PillButton tx="global.apply" onPress={apply} isLoading={isChecking} />
+          <PillButton tx="global.apply" onPress={apply} isLoading={isChecking} style={styles.apply} />
         </InputFrame>
       </SummaryRow>
       <View aria-live="polite" id={problemId} style={[styles.problem, !isStacked && styles.indented]}>
@@ -51,8 +53,10 @@ export function VoucherField() {
 }
 
 const styles = StyleSheet.create({
-  frame: { paddingEnd: 7 },
-  input: { flex: 1, minWidth: 0, height: '100%' },
+  frame: { flexWrap: 'wrap', justifyContent: 'flex-end', height: 'auto', rowGap: 0, paddingEnd: 7, paddingVertical: 3 },
+  /** At 200 % zoom the button stands below the code. */
+  input: { flexGrow: 1, flexShrink: 1, flexBasis: 80, minWidth: 0, height: 44 },
+  apply: { marginVertical: 4 },
   /** It leaves as it was typed. */
   capitals: { textTransform: 'uppercase' },
   problem: { paddingTop: 6 },

@@ -14,7 +14,7 @@ export function VoucherRow() {
   useFocusKept();
   const { preview } = usePricingContext();
   return (
-    <View role="group" aria-label="Voucher">
+    <View role="group" aria-label="Voucher" style={styles.place}>
       {preview ? <AppliedVoucher preview={preview} /> : <VoucherField />}
     </View>
   );
@@ -43,6 +43,8 @@ function AppliedVoucher({ preview }: { preview: PreviewPurchased }) {
 }
 
 const styles = StyleSheet.create({
+  /** As high as the field: the total stays where it is when a code holds. */
+  place: { minHeight: 58, justifyContent: 'center' },
   code: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexShrink: 1, minWidth: 0 },
   remove: {
