@@ -44,6 +44,12 @@ export function offerIn(all: AllPackages, view: PackageView): SubscriptionPackag
   );
 }
 
+/** What comes with another group or another wish. A press on what shows already undoes no choice. */
+export function newOfferIn(all: AllPackages, before: PackageView, now: PackageView): SubscriptionPackage | undefined {
+  const offer = offerIn(all, now);
+  return offer === offerIn(all, before) ? undefined : offer;
+}
+
 export const packageById = ({ native, nonNative }: AllPackages, wanted?: Id): SubscriptionPackage | undefined =>
   [...nonNative, ...native]
     .flatMap(({ base_sessions }) => base_sessions)
