@@ -80,7 +80,7 @@ it.each([
   [MINH, 12, 'tavo20', 800_000],
   [BELLA, 12, 'TAVO20', 20],
   [MINH, 13, 'HalfYear', 2_025_000],
-  [MINH, 12, 'HALFYEAR', 'only for the course "6 months, 90 sessions"'],
+  [MINH, 12, 'HALFYEAR', 'only for the course "6 months, 90 sessions" with Filipino'],
   [MINH, 12, 'NOTHING', 'does not exist'],
   [MINH, 12, 'SUMMER', 'expired'],
   [BELLA, 12, 'FIRST100', 'used up'],

@@ -47,7 +47,9 @@ export function promotionOf(learner: Learner, planId: number, typed: string): Pr
   if (end === 'expired') throw new Refusal('This voucher has expired.', ERROR_CODE.PAYMENT_VOUCHER_CODE_HAS_EXPIRED);
   if (end) throw new Refusal('This voucher has been used up.', ERROR_CODE.PAYMENT_VOUCHER_CODE_OUT_OF_USE);
   if (only !== planId) {
-    const reason = `This voucher is only for the course "${planById(only)?.name}".`;
+    const plan = planById(only);
+    // Native teachers give a course of the same name.
+    const reason = `This voucher is only for the course "${plan?.name}" with ${plan?.native ? 'native' : 'Filipino'} teachers.`;
     throw new Refusal(reason, ERROR_CODE.PAYMENT_VOUCHER_CODE_NOT_VALID);
   }
   if (planId === TRIAL_PLAN_ID) {

@@ -1,10 +1,11 @@
-import { PaymentStatus, TutorialFlow } from '../../src/core/model/enums.ts';
+import { PaymentStatus, PurchasedNextAction, TutorialFlow } from '../../src/core/model/enums.ts';
 import { Refusal } from '../http/refusal.ts';
 import { topicById } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
 import { infoOf, planById } from '../library/plans.ts';
 import { book } from './bookings.ts';
 import type { Learner, Purchase } from './learner.ts';
+import { notify } from './notify.ts';
 import { currencyOf } from './prices.ts';
 import { isWaiting } from './purchases.ts';
 import { blocksChanged, seconds } from './world.ts';
@@ -42,6 +43,17 @@ function bookTrial(world: World, learner: Learner, topic: Topic, trial: NonNulla
   }
 }
 
+/** Who has paid outside the app may be anywhere in it, or elsewhere, when the money comes. */
+function tellPaid(world: World, learner: Learner, { id, next, package_info }: Purchase): void {
+  if (next === PurchasedNextAction.FOLLOW_PAYMENT_URL) return;
+  notify(world, learner, {
+    bold: 'Your payment has arrived.',
+    text: `${package_info.name}: the sessions are in your account.`,
+    image: '',
+    url: `tavo://payment/histories/${id}`,
+  });
+}
+
 /** Gives a purchase another status, with what follows from it. What was paid for once stays so. */
 export function settle(world: World, learner: Learner, purchase: Purchase, status: PaymentStatus): void {
   if (purchase.status === PaymentStatus.SUCCESS) return;
@@ -56,6 +68,7 @@ export function settle(world: World, learner: Learner, purchase: Purchase, statu
     // A single session is no course yet.
     const isCourse = !planById(purchase.planId)?.isTrial;
     if (isCourse) record.tutorial_flow = AFTER_PURCHASE[record.tutorial_flow] ?? record.tutorial_flow;
+    tellPaid(world, learner, purchase);
   }
   blocksChanged(world, learner.record.id);
 }

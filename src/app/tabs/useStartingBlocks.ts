@@ -8,11 +8,6 @@ import { MQTTTopic, useMQTT } from '@/realtime';
 /** Nobody stays before an empty page because the service takes its time. */
 const PATIENCE = 1500;
 
-/** The first connection brings no news, but there may have been none before. */
-const catchUp = () => {
-  if (!startingBlocks.state.get().blocks) void startingBlocks.refresh();
-};
-
 /**
  * Follows what waits for a newcomer from abroad, while the tabs are there. Until the first answer it is true: there may
  * be a first lesson to set up, and the tabs would only flash up.
@@ -28,10 +23,9 @@ export function useStartingBlocks(hasTabs: boolean): boolean {
     const show = () => setAwaited(false);
     const timer = setTimeout(show, PATIENCE);
     void startingBlocks.refresh().then(show);
-    const stops = [
-      events.on(MQTTTopic.uiBlockChanged, startingBlocks.refresh),
-      events.on(MQTTTopic.connected, catchUp),
-    ];
+    // Nobody tells of what has changed between the first answer and the first connection.
+    const news = [MQTTTopic.uiBlockChanged, MQTTTopic.connected];
+    const stops = news.map((event) => events.on(event, startingBlocks.refresh));
     return () => {
       clearTimeout(timer);
       stops.forEach((stop) => stop());
