@@ -74,6 +74,17 @@ test('after a reload no tabs flash up before the first lesson is set up', async 
   await expect(button(page, "Let's set up your Trial Session!")).toBeVisible();
 });
 
+test('a voucher that comes before the first connection to the events is not missed', async ({ page, service }) => {
+  let isCut = true;
+  await page.routeWebSocket(/mqtt/, (socket) => void (isCut ? socket.close() : socket.connectToServer()));
+  const learner = 'emma@tavo.example';
+  await openAs(page, learner);
+  await expect(page.getByText('Choose Topic')).toBeVisible();
+  await service.control('trial', { learner, voucher: { code: 'TAVO20', value: 20 } });
+  isCut = false;
+  await expect(button(page, 'Upgrade with Voucher')).toBeVisible();
+});
+
 test('without a connection nobody is led to a first lesson who may have one', async ({ page }) => {
   const blocks = /ui-blocks\?source=get_started/;
   await orderFirstLesson(page, NEW);

@@ -3,6 +3,9 @@ import { named } from './controls.ts';
 import type { Call } from './http/call.ts';
 import { invalid } from './http/refusal.ts';
 import type { Routes } from './http/routes.ts';
+import { POPULAR_PLAN_ID } from './library/plans.ts';
+import { isGettingStarted } from './views/topicButtons.ts';
+import { notify } from './world/notify.ts';
 import { isWaiting, payWithin, shown } from './world/purchases.ts';
 import { settle } from './world/settle.ts';
 import { changeTrial, TRIAL_STATES } from './world/trialPlans.ts';
@@ -14,6 +17,16 @@ function changeVoucher(call: Call) {
   if (voucher && (typeof voucher.code !== 'string' || typeof voucher.value !== 'number'))
     throw invalid('"voucher" must be {"code": text, "value": number} or null.');
   learner.voucher = voucher ? { code: String(voucher.code), value: Number(voucher.value) } : undefined;
+  // Under "Get started" it has a card of its own.
+  if (learner.voucher && !isGettingStarted(learner)) {
+    const { code } = learner.voucher;
+    notify(call.world, learner, {
+      bold: `A voucher for you: ${code}.`,
+      text: 'It makes your next course cheaper.',
+      image: '',
+      url: `tavo://payment/checkout?voucher_code=${code}&package_id=${POPULAR_PLAN_ID}`,
+    });
+  }
   blocksChanged(call.world, learner.record.id);
 }
 

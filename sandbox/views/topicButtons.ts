@@ -11,9 +11,11 @@ export const sessionsLeft = (learner: Learner) =>
 
 const GETTING_STARTED: readonly number[] = [TutorialFlow.GETTING_STARTED_GLOBAL, TutorialFlow.GETTING_STARTED_VN];
 
+export const isGettingStarted = ({ record }: Learner) => GETTING_STARTED.includes(record.tutorial_flow);
+
 /** Why a learner can start no lesson now; undefined when one can start. */
 function obstacle(learner: Learner): string | undefined {
-  if (GETTING_STARTED.includes(learner.record.tutorial_flow)) return 'need_finish_trial_lesson';
+  if (isGettingStarted(learner)) return 'need_finish_trial_lesson';
   return sessionsLeft(learner) === 0 ? 'upgrade_course' : undefined;
 }
 
