@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 
 import type {
+  InboxNotification,
   PackageInventory,
   PackageStats,
   PaymentMethodInfo,
@@ -125,6 +126,14 @@ it('every way to pay leads on by its own road, and what is not offered is refuse
     if (status === 1) expect(Boolean(data.payment_url) || data.bank_info.length > 0).toBe(true);
   }
   expect(ways).toEqual([2, 3, 1, 1, 4, 'Please choose another payment method.']);
+});
+
+it('money that was sent outside the app is told where it leads to the purchase', async () => {
+  await app.signIn(HOA);
+  const { data } = await order({ package_id: 12, payment_method: 3 });
+  await app.post('/sandbox/purchase', { learner: HOA, status: 3 });
+  const [news] = (await app.get<InboxNotification[]>('/v1.1/user/notifications')).data;
+  expect(news).toMatchObject({ url: `tavo://payment/histories/${data.id}`, read_at: null });
 });
 
 describe('the payment page', () => {
