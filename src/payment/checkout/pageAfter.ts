@@ -2,7 +2,7 @@ import { PurchasedNextAction } from '@/core/model/enums';
 import type { PurchaseReply } from '@/core/model/paymentRecords';
 import type { Destination } from '@/shell/router';
 
-import { packageTime } from '../packageTime';
+import { packageTime } from '../purchase/packageTime';
 
 /** Where a purchase is paid, or where it says what has become of it. */
 export function pageAfter(purchased: PurchaseReply, isGlobal: boolean): Destination {

@@ -5,10 +5,10 @@ import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Divider, I18Text, Image } from '@/ui';
 import { INK } from '@/ui/theme';
 
-import { CoursePrice } from '../price/CoursePrice';
-import { TotalPriceView } from '../price/TotalPriceView';
-import { VoucherItemView } from '../price/VoucherItemView';
-import { DetailStatusPaymentCard } from '../status/DetailStatusPaymentCard';
+import { CoursePrice } from '../purchase/CoursePrice';
+import { TotalPriceView } from '../purchase/TotalPriceView';
+import { VoucherItemView } from '../purchase/VoucherItemView';
+import { DetailStatusPaymentCard } from '../purchase/DetailStatusPaymentCard';
 import { PartCard } from './PartCard';
 
 interface InfomationPaymentCardProps {

@@ -2,7 +2,7 @@ import { PaymentStatus } from '@/core/model/enums';
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import type { Destination } from '@/shell/router';
 
-import { packageTime } from '../packageTime';
+import { packageTime } from '../purchase/packageTime';
 
 type Purchase = Pick<
   PurchasedPackage,

@@ -3,7 +3,7 @@ import { expectSuccess } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import { State } from '@/core/State';
 
-import { VoucherCheck } from '../voucher/VoucherCheck';
+import { VoucherCheck } from '../sale/VoucherCheck';
 
 /** Who has stopped typing for so long has probably written the whole code. */
 const PAUSE = 600;

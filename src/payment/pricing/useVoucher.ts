@@ -6,7 +6,7 @@ import { expectData, expectSuccess } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import { useStateOf } from '@/core/State';
 
-import { VoucherCheck } from '../voucher/VoucherCheck';
+import { VoucherCheck } from '../sale/VoucherCheck';
 
 async function previewWith(packageId: Id, code: string) {
   const { message } = expectSuccess(await api.payment.validateVoucher(packageId, code));

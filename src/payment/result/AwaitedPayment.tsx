@@ -5,8 +5,8 @@ import { type Destination, useWayOn } from '@/shell/router';
 import { I18Text, Image, MainButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { packageTime } from '../packageTime';
-import { SupportButton } from '../status/SupportButton';
+import { packageTime } from '../purchase/packageTime';
+import { SupportButton } from '../purchase/SupportButton';
 
 const paymentPage = async ({ id, payment_url, package_info }: PurchasedPackage): Promise<Destination> => [
   'PricingWebView',

@@ -5,7 +5,7 @@ import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Divider, I18Text } from '@/ui';
 import { INK } from '@/ui/theme';
 
-import { DetailStatusPaymentCard } from '../status/DetailStatusPaymentCard';
+import { DetailStatusPaymentCard } from '../purchase/DetailStatusPaymentCard';
 import { AwaitedPayment } from './AwaitedPayment';
 import { BoughtPackage } from './BoughtPackage';
 

@@ -4,7 +4,7 @@ import type { PaymentMethodInfo, SubscriptionPackage } from '@/core/model/paymen
 import { Divider, I18Text, I18TextMarkdown, Icon, MainButton } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
-import { Renewed } from '../../Renewed';
+import { Renewed } from '@/ui/motion/Renewed';
 import { usePricingContext } from '../PricingProvider';
 import { SummaryRow } from './SummaryRow';
 import { summaryOf, totalOf } from './summaryOf';

@@ -2,7 +2,7 @@ import { PurchasedNextAction } from '@/core/model/enums';
 import type { PaymentMethodInfo, SubscriptionPackage } from '@/core/model/paymentRecords';
 import { useWayOn } from '@/shell/router';
 
-import { packageTime } from '../../packageTime';
+import { packageTime } from '../../purchase/packageTime';
 import { buyPackage } from '../../purchase/buyPackage';
 
 /** Orders a plan and leads to its payment page. A code that nobody has checked goes along: the service decides. */

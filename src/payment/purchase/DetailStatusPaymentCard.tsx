@@ -5,7 +5,7 @@ import { useIsGlobalUser } from '@/core/store/segments';
 import { I18Text, Icon } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { Renewed } from '../Renewed';
+import { Renewed } from '@/ui/motion/Renewed';
 import { statusLook } from './purchaseStatus';
 
 const SIZE = 64;
