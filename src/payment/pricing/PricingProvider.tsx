@@ -14,7 +14,7 @@ function usePricing(wished: SubscriptionPackage | undefined) {
   const method = useMethodChoice();
   const voucher = useVoucher(plan.selectedPackage?.id);
   useRetryOnReturn(plan.packages, method.methods);
-  return { time, setTime, ...plan, ...method, ...voucher };
+  return { time, setTime, ...plan, ...method, voucher };
 }
 
 const Context = createContext<ReturnType<typeof usePricing> | undefined>(undefined);

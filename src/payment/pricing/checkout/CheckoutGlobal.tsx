@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PaymentMethodInfo, SubscriptionPackage } from '@/core/model/paymentRecords';
+import { useStateOf } from '@/core/State';
 import { Divider, I18Text, I18TextMarkdown, Icon, MainButton } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
@@ -18,9 +19,10 @@ interface CheckoutGlobalProps {
 
 /** What was chosen, what it costs, and the way to the payment. */
 export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
-  const { teacher, time, coupon, preview } = usePricingContext();
+  const { teacher, time, voucher } = usePricingContext();
+  const { code, found } = useStateOf(voucher.state);
   const { isBusy, run: buy } = useBuyPlan();
-  const total = totalOf(plan, preview);
+  const total = totalOf(plan, found?.preview);
   return (
     <View style={styles.card}>
       <I18Text text="Checkout" role="heading" aria-level={2} size={20} weight="medium" />
@@ -41,7 +43,7 @@ export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
       <MainButton
         label="Confirm"
         isLoading={isBusy}
-        onPress={() => void buy(plan, method, coupon)}
+        onPress={() => void buy(plan, method, code)}
         style={styles.confirm}
       />
       <I18TextMarkdown tx="payment.confirmNote" align="center" colors={{ body: INK.gray }} sizes={{ body: 'xs' }} />
