@@ -4,9 +4,10 @@ import type { Id } from '@/core/model/Id';
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
 import { useSubscriptionPackages } from '@/core/queries/useSale';
 
+import { byTeacher } from '../sale/groups';
 import { useRetryOnReturn } from '../sale/useRetryOnReturn';
 import { Coupon } from './Coupon';
-import { type AllPackages, byTeacher, packageById } from './packageChoice';
+import { type AllPackages, packageById } from './packageChoice';
 
 interface PaymentContext {
   allPackages: AllPackages;
