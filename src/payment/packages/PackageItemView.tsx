@@ -22,7 +22,7 @@ export function PackageItemView({ item, isSelected, onPress }: PackageItemViewPr
   const sessions = t('profile.base_session');
   const ribbon = tag && paint(tag.background_color, tag.text_color);
   return (
-    <ChoiceCard isChosen={isSelected} color={COLOR.blue} onPress={onPress} style={styles.card}>
+    <ChoiceCard isChosen={isSelected} color="blue" onPress={onPress} style={styles.card}>
       {tag && (
         <View style={[styles.ribbon, { backgroundColor: ribbon?.backgroundColor }]}>
           <I18Text text={tag.name} size="xxs" weight="bold" color={ribbon?.color} numberOfLines={1} />
