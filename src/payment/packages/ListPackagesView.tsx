@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Id } from '@/core/model/Id';
 import { useTranslation } from '@/i18n';
+import { useParams } from '@/shell/router';
 import { FailureView, useFocusKept } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 
@@ -16,11 +16,11 @@ import { TeacherKinds } from './TeacherKinds';
 import { usePackageView } from './usePackageView';
 
 /** The two steps to a package: with whom, and how much. */
-export function ListPackagesView({ selectedPackageId }: { selectedPackageId?: Id }) {
+export function ListPackagesView() {
   useFocusKept();
   const { t } = useTranslation();
   const { allPackages, selectedPackage, setPackage, isLoading, hasFailed, retry } = usePaymentContext();
-  const { view, pickTeachers, pickGroup } = usePackageView(selectedPackageId);
+  const { view, pickTeachers, pickGroup } = usePackageView(useParams('Payment').selectedPackageId);
   const packages = packagesIn(groupIn(allPackages, view));
   if (hasFailed) return <FailureView isQuiet onRetry={retry} />;
   return (

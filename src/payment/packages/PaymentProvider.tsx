@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, us
 
 import type { Id } from '@/core/model/Id';
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
-import { useSubscriptionPackages } from '@/core/queries/useSale';
+import { useSubscriptionPackages } from '@/core/queries/saleQueries';
 
 import { byTeacher } from '../sale/groups';
 import { useRetryOnReturn } from '../sale/useRetryOnReturn';
