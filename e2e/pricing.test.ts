@@ -48,6 +48,11 @@ test('a learner from abroad chooses teachers, plan and payment, and pays less wi
     await expect(total(page)).toHaveText('Total240');
   });
 
+  await test.step('what comes next has come to the top', async () => {
+    const next = page.getByRole('heading', { name: 'Payment methods' });
+    await expect.poll(async () => (await next.boundingBox())?.y).toBeLessThan(120);
+  });
+
   await radio(page, 'Mobile wallet').click();
   await button(page, 'Confirm').dblclick({ delay: 30 });
   await expect(page.frameLocator('iframe').getByText('$240')).toBeVisible();
@@ -132,7 +137,9 @@ test('a plan that has led to the prices is chosen there, under its own teachers,
   page,
 }) => {
   await openAs(page, 'chai@tavo.example');
-  await page.goto(`/workbench/Pricing?${JSON.stringify({ package: { id: 11 } })}`);
+  // It can show before the list has come.
+  const plan = { id: 11, tags: [], initial_price: {} };
+  await page.goto(`/workbench/Pricing?${JSON.stringify({ package: plan })}`);
   await expect(radio(page, 'Filipinos')).toBeChecked();
   await expect(radio(page, /1 month/)).toBeChecked();
   await page.getByRole('button', { name: /back/i }).click();

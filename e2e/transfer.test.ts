@@ -41,6 +41,12 @@ test('a bank transfer: its numbers can be taken along, and then it waits among t
   await button(page, 'Copy: Amount').click();
   await expect(page.getByText('Copied', { exact: true })).toBeVisible();
   expect(await copied()).toBe('3200000');
+  await page.evaluate(() => {
+    navigator.clipboard.writeText = () => Promise.reject(new Error());
+    document.execCommand = () => false;
+  });
+  await button(page, 'Copy: Content').click();
+  await expect(page.getByText('Something went wrong. Please try again later')).toBeVisible();
 
   await button(page, 'Confirmed').click();
   await expect(main(page, 'Course purchase history')).toBeVisible();

@@ -4,7 +4,7 @@ import { fill } from '@/core/model/blank';
 import { SubscriptionPackageGroup } from '@/core/model/paymentRecords';
 
 import { byTeacher } from '../sale/groups';
-import { groupIn, offerIn, type PackageView } from './packageChoice';
+import { groupIn, newOfferIn, offerIn, type PackageView } from './packageChoice';
 
 /** A group of packages by their ids, in its parts; a negative one is recommended. */
 const group = (name: string, type: number | undefined, ...parts: number[][]) => ({
@@ -41,4 +41,14 @@ test.each<[string, object[], Partial<PackageView>, string | undefined, number | 
   const whole = { isNativeChosen: false, groupIndex: 0, ...view };
   expect(groupIn(packages, whole)?.name).toBe(shown);
   expect(offerIn(packages, whole)?.id).toBe(offer);
+});
+
+test.each<[string, object[], Partial<PackageView>, number | undefined]>([
+  ['other teachers', all, { isNativeChosen: true }, 22],
+  ['the only teachers, who show already', [native], { isNativeChosen: true }, undefined],
+  ['a group without an offer', all, { groupIndex: 2 }, undefined],
+])('whoever picks %s', (_, groups, change, offer) => {
+  const view = { isNativeChosen: false, groupIndex: 0 };
+  const packages = byTeacher(fill([SubscriptionPackageGroup], groups));
+  expect(newOfferIn(packages, view, { ...view, ...change })?.id).toBe(offer);
 });

@@ -35,5 +35,11 @@ export function offerIn(all: AllPackages, view: PackageView): SubscriptionPackag
   );
 }
 
+/** What comes with another group or another wish. A press on what shows already undoes no choice. */
+export function newOfferIn(all: AllPackages, before: PackageView, now: PackageView): SubscriptionPackage | undefined {
+  const offer = offerIn(all, now);
+  return offer === offerIn(all, before) ? undefined : offer;
+}
+
 export const packageById = ({ native, nonNative }: AllPackages, wanted?: Id): SubscriptionPackage | undefined =>
   [...nonNative, ...native].flatMap(packagesIn).find(({ id }) => id === wanted);

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 
 import type { Id } from '@/core/model/Id';
 
-import { offerIn, type PackageView } from './packageChoice';
+import { newOfferIn, offerIn, type PackageView } from './packageChoice';
 import { usePaymentContext } from './PaymentProvider';
 
 /** The group that the learner looks at. It comes with an offer; `linkedId` names the one that they came for. */
@@ -10,23 +10,17 @@ export function usePackageView(linkedId?: Id) {
   const { allPackages, selectedPackage, setPackage } = usePaymentContext();
   const [view, setView] = useState<PackageView>({ isNativeChosen: false, groupIndex: 0, wantedId: linkedId });
 
-  const offer = (wanted: PackageView) => {
-    const found = offerIn(allPackages, wanted);
-    if (found) setPackage(found);
-  };
   // What is on sale has come, or has changed: a choice holds.
   useLayoutEffect(() => {
-    if (!selectedPackage) offer(view);
+    const found = offerIn(allPackages, view);
+    if (found && !selectedPackage) setPackage(found);
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [allPackages]);
 
   const show = (next: PackageView) => {
-    const { isNativeChosen, groupIndex, wantedId } = view;
-    const isSame =
-      next.isNativeChosen === isNativeChosen && next.groupIndex === groupIndex && next.wantedId === wantedId;
-    if (isSame) return;
     setView(next);
-    offer(next);
+    const found = newOfferIn(allPackages, view, next);
+    if (found) setPackage(found);
   };
   return {
     view,

@@ -12,6 +12,7 @@ const reported = (packageTime?: string) => {
   ['/pay', '/pay/Error', '/pay/error?card=1', '/pay/error', '/pay'].forEach(report.note);
   const onPage = logMKT.mock.calls.length;
   report.leave();
+  report.leave();
   return [onPage, ...logMKT.mock.calls.flat()];
 };
 

@@ -1,17 +1,16 @@
 import { TrackingService } from '@/shell/tracking';
 
-/** Reports that a package was not paid for: once for all failures on the page, and again by whoever leaves. */
+/** Reports that a package was not paid for: once for all failures on the page, and once more when the learner leaves. */
 export function failureReport(packageTime: string | undefined) {
-  let isReported = false;
-  const report = () => {
-    if (packageTime) void TrackingService.logMKT(`User_Purchase_${packageTime}_Fail`);
+  const reported = new Set<string>();
+  const report = (reason: 'refused' | 'left') => {
+    if (!packageTime || reported.has(reason)) return;
+    reported.add(reason);
+    void TrackingService.logMKT(`User_Purchase_${packageTime}_Fail`);
   };
   return {
-    note(address: string): void {
-      if (isReported || !address.includes('error')) return;
-      isReported = true;
-      report();
-    },
-    leave: report,
+    note: (address: string) => void (address.includes('error') && report('refused')),
+    /** A second press can come while the page closes. */
+    leave: () => report('left'),
   };
 }

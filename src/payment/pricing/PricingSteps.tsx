@@ -15,7 +15,8 @@ import { PaymentMethodList } from './PaymentMethodList';
 import { hasBothKinds } from './plans';
 import { usePricingContext } from './PricingProvider';
 
-const GAP = 16;
+const EDGE = 16;
+const GAP = 24;
 /** Long enough to see what was pressed. */
 const GLANCE = 200;
 
@@ -24,10 +25,10 @@ export function PricingSteps() {
   const { allPackages, selectedPackage, selectedMethod } = usePricingContext();
   const page = useRef<ScrollViewInstance>(null);
   useScrollToTop(page);
-  const methodsAt = useRef(0);
+  const plansEnd = useRef(0);
   const showMethods = async () => {
     await wait(GLANCE);
-    page.current?.scrollTo({ y: methodsAt.current - GAP, animated: !prefersStillness() });
+    page.current?.scrollTo({ y: plansEnd.current + GAP - EDGE, animated: !prefersStillness() });
   };
 
   const hasTeachers = hasBothKinds(allPackages);
@@ -39,11 +40,15 @@ export function PricingSteps() {
       style={styles.page}
       contentContainerStyle={[styles.steps, isTablet ? styles.tablet : paddedColumn]}
     >
-      {hasTeachers && <ChooseTeacherView index={1} />}
-      <ListPurchasePackage index={first} onScrollToPaymentMethod={() => void showMethods()} />
-      <View onLayout={({ nativeEvent }) => (methodsAt.current = nativeEvent.layout.y)}>
-        <PaymentMethodList index={first + 1} />
+      <View
+        // A browser tells when a view has grown, not when it has moved: so this one is asked, not the one below.
+        onLayout={({ nativeEvent: { layout } }) => (plansEnd.current = layout.y + layout.height)}
+        style={styles.plans}
+      >
+        {hasTeachers && <ChooseTeacherView index={1} />}
+        <ListPurchasePackage index={first} onScrollToPaymentMethod={() => void showMethods()} />
       </View>
+      <PaymentMethodList index={first + 1} />
       {selectedPackage && selectedMethod && <CheckoutGlobal plan={selectedPackage} method={selectedMethod} />}
     </KeyboardScrollView>
   );
@@ -51,6 +56,7 @@ export function PricingSteps() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  steps: { gap: 24, paddingVertical: GAP },
+  steps: { gap: GAP, paddingVertical: EDGE },
+  plans: { gap: GAP },
   tablet: { paddingHorizontal: '20%' },
 });

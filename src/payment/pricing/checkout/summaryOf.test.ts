@@ -20,7 +20,7 @@ test.each([
 });
 
 test('several vouchers show what they take off together; the total is then that of the service', () => {
-  const preview = fill(PreviewPurchased, { promotions: [{ amount: 10 }, { amount: 5.5 }], total_price: 81 })!;
-  expect([reductionOf(preview), totalOf(plan({}), preview)]).toEqual(['15.5$', '81']);
+  const preview = fill(PreviewPurchased, { promotions: [{ amount: 10.2 }, { amount: 5.1 }], total_price: 81 })!;
+  expect([reductionOf(preview), totalOf(plan({}), preview)]).toEqual(['15.3$', '81']);
   expect(totalOf(plan({}), undefined)).toBe('$96.5');
 });

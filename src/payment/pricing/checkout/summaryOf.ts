@@ -21,8 +21,9 @@ export const summaryOf = (
   ...(plan.discount === 0 ? [] : [['Save', `${plan.discount}%`] satisfies [string, string]]),
 ];
 
+/** Sums of cents can end in 0.0000000000001. */
 export const reductionOf = ({ promotions }: PreviewPurchased): string =>
-  `${promotions.reduce((sum, { amount }) => sum + amount, 0)}$`;
+  `${Number(promotions.reduce((sum, { amount }) => sum + amount, 0).toPrecision(12))}$`;
 
 /** With a voucher it is the service's own sum. */
 export const totalOf = (plan: SubscriptionPackage, preview: PreviewPurchased | undefined): string =>

@@ -1,0 +1,1 @@
+export { setStringAsync as putOnClipboard } from 'expo-clipboard';
