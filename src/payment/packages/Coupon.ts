@@ -29,8 +29,8 @@ export class Coupon extends Voucher<string> {
   }
 
   /**
-   * Nobody loses a discount by being quick, or by a connection that was gone for a moment: a check that is out is waited
-   * for, and one that is due or has failed is made now.
+   * Nobody loses a discount by being quick, or by a connection that was gone for a moment: a check that is out is
+   * waited for, and one that is due or has failed is made now.
    */
   async order(): Promise<Order | undefined> {
     const isDue = this.pause || this.state.get().problem;

@@ -13,8 +13,8 @@ interface VoucherState<Found> {
 }
 
 /**
- * The code in a voucher field, and what it is worth for the chosen package. An answer counts only for the package and the
- * code that it was asked for: what was chosen or typed since is checked next.
+ * The code in a voucher field, and what it is worth for the chosen package. An answer counts only for the package and
+ * the code that it was asked for: what was chosen or typed since is checked next.
  */
 export class Voucher<Found> {
   readonly state: State<VoucherState<Found>>;
@@ -38,7 +38,7 @@ export class Voucher<Found> {
     void this.apply();
   }
 
-  /** Asks what the code is worth, and is done once the last answer is there. Without a package or a code nothing is asked. */
+  /** Asks what the code is worth, if there is one and a package. Done once the last answer is there. */
   apply = (): Promise<void> => {
     clearTimeout(this.pause);
     this.pause = undefined;

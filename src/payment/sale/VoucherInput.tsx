@@ -18,11 +18,11 @@ const LONGEST = 20;
 export function VoucherInput<Found>({ voucher, problemId, style, ...input }: VoucherInputProps<Found>) {
   const { code, problem } = useStateOf(voucher.state);
   // Only browsers can tie the two together.
-  const invalid = Platform.OS === 'web' && problem !== undefined && { 'aria-invalid': true, 'aria-describedby': problemId };
+  const isTied = Platform.OS === 'web' && problem !== undefined;
   return (
     <Input
       {...input}
-      {...invalid}
+      {...(isTied && { 'aria-invalid': true, 'aria-describedby': problemId })}
       value={code}
       onChangeText={(text) => voucher.type(text)}
       onSubmitEditing={voucher.apply}
