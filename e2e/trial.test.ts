@@ -73,7 +73,7 @@ test('a newcomer from abroad also picks a time, and pays unless there is a sessi
     await page.getByRole('button', { name: 'Teacher' }).click();
     await pickTime();
     await confirm.dblclick();
-    await page.getByRole('tablist').waitFor();
+    await page.getByRole('tab', { name: 'Profile' }).waitFor();
     expect(await service.requests('/register-plan')).toHaveLength(1);
   });
 });

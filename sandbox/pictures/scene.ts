@@ -38,15 +38,11 @@ ${place(emblem(name), (width - size) / 2, (height - size) / 2, size)}`,
 const TOO_LOW: Record<string, number> = { 'credit-card': 5 / 32 };
 
 /** An emblem alone, on nothing or on a round ground. */
-export const small = (name: string, ground?: number): string => {
-  const disc =
-    ground === undefined ? '' : `<circle cx="128" cy="128" r="128" fill="${groundOf(ground)[0]}"/>`;
-  return svg(
-    256,
-    256,
-    disc + (ground === undefined ? place(emblem(name), 8, 8 - 240 * (TOO_LOW[name] ?? 0), 240) : place(emblem(name), 52, 52, 152)),
-  );
-};
+export function small(name: string, ground?: number): string {
+  if (ground === undefined) return svg(256, 256, place(emblem(name), 8, 8 - 240 * (TOO_LOW[name] ?? 0), 240));
+  const disc = `<circle cx="128" cy="128" r="128" fill="${groundOf(ground)[0]}"/>`;
+  return svg(256, 256, disc + place(emblem(name), 52, 52, 152));
+}
 
 const line = (text: string, x: number, y: number, size: number, colour: string, weight = 700) =>
   `<text x="${x}" y="${y}" font-family="Manrope, Segoe UI, Helvetica, Arial, sans-serif" font-size="${size}" font-weight="${weight}" fill="${colour}">${escaped(text)}</text>`;

@@ -6,8 +6,8 @@ import { session } from './session/session';
 type SendOrder<Order> = (order: Order, nonce: string) => Promise<Envelope<PurchaseReply | undefined>>;
 
 /**
- * Orders what has to be paid for. An order whose answer was lost keeps its `nonce` when the same choice is sent again: by
- * that the service knows that it is no second one.
+ * Orders what has to be paid for. An order whose answer was lost keeps its `nonce` when the same choice is sent again:
+ * by that the service knows that it is no second one.
  */
 export function orderOnce<Order>(send: SendOrder<Order>): (order: Order) => Promise<PurchaseReply | undefined> {
   let unanswered: { choice: string; nonce: string } | undefined;

@@ -1,11 +1,17 @@
 /** They arrive together: a learner goes from one to the next. */
+
+// From abroad: everything is chosen on one page.
+export { PricingGlobalScreen } from './pricing/PricingGlobalScreen';
+export { PricingThirdPartyScreen } from './page/PricingThirdPartyScreen';
+export { ResultPricingGlobalScreen } from './result/ResultPricingGlobalScreen';
+
+// In Vietnam: a package, then the way to pay.
+export { PaymentInfoScreen } from './packages/PaymentInfoScreen';
 export { CheckoutScreen } from './checkout/CheckoutScreen';
+export { PaymentViaThirdPartyScreen } from './page/PaymentViaThirdPartyScreen';
 export { PaymentBankInfoScreen } from './checkout/PaymentBankInfoScreen';
 export { PaymentResultScreen } from './checkout/PaymentResultScreen';
-export { PurchaseHistoryDetail } from './detail/PurchaseHistoryDetail';
+
+// Everywhere: what became of it.
 export { CoursePurchaseHistory } from './history/CoursePurchaseHistory';
-export { PaymentInfoScreen } from './packages/PaymentInfoScreen';
-export { PaymentViaThirdPartyScreen } from './page/PaymentViaThirdPartyScreen';
-export { PricingThirdPartyScreen } from './page/PricingThirdPartyScreen';
-export { PricingGlobalScreen } from './pricing/PricingGlobalScreen';
-export { ResultPricingGlobalScreen } from './result/ResultPricingGlobalScreen';
+export { PurchaseHistoryDetail } from './detail/PurchaseHistoryDetail';

@@ -1,9 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useUserInfo } from '@/core/store/accessors';
-import { $router } from '@/shell/router';
-import { wayToPlans } from '@/shell/router/wayToPlans';
+import { showPlans } from '@/shell/router/showPlans';
 import { BottomSheet, type BottomSheetRef, I18Text, Icon, MainButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
@@ -14,7 +12,6 @@ export interface SessionLimitRef {
 
 /** The learner's sessions are used up: more of them are a press away. */
 export function SessionLimitModal({ ref }: { ref: Ref<SessionLimitRef> }) {
-  const user = useUserInfo();
   const sheet = useRef<BottomSheetRef>(null);
   const [title, setTitle] = useState('');
   const isLeaving = useRef(false);
@@ -29,13 +26,8 @@ export function SessionLimitModal({ ref }: { ref: Ref<SessionLimitRef> }) {
     isLeaving.current = true;
     sheet.current?.dismiss();
   };
-  const leave = () => {
-    if (!isLeaving.current) return;
-    $router.popToRoot();
-    $router.navigate(...wayToPlans(user));
-  };
   return (
-    <BottomSheet ref={sheet} onDismiss={leave} label={title}>
+    <BottomSheet ref={sheet} onDismiss={() => isLeaving.current && showPlans()} label={title}>
       <View style={styles.content}>
         <Icon icon="tavocry" size={140} />
         <I18Text text={title} role="heading" size="md" weight="medium" align="center" />

@@ -1,15 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { network } from '@/platform/network';
-import { MQTTTopic, useMQTT } from '@/realtime';
+import { onNews } from '@/realtime';
 
-/** Calls when another learner may have done something, and when the network is back: nobody knows what was missed. */
+/** Calls when another learner may have done something. */
 export function useNews(follow: () => void): void {
-  const events = useMQTT();
   const hear = useEffectEvent(follow);
-  useEffect(() => {
-    // The channel tells it, too, but only where it has noticed.
-    const stops = [events.on(MQTTTopic.uiBlockChanged, () => hear()), network.onReturn(() => hear())];
-    return () => stops.forEach((stop) => stop());
-  }, [events]);
+  useEffect(() => onNews(() => hear()), []);
 }

@@ -1,24 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TopicButtonTooltip } from '@/core/model/enums';
-import { useUserInfo } from '@/core/store/accessors';
-import { $router } from '@/shell/router';
-import { wayToPlans } from '@/shell/router/wayToPlans';
+import { showPlans } from '@/shell/router/showPlans';
 import { I18Text, PillButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 /** Says above a button what stands in its way. */
 export function OfferTooltip({ tooltip }: { tooltip: TopicButtonTooltip }) {
-  const user = useUserInfo();
   const isUpgrade = tooltip === TopicButtonTooltip.UPGRADE_COURSE;
-  const upgrade = () => {
-    $router.popToRoot();
-    $router.navigate(...wayToPlans(user));
-  };
   return (
     <View style={styles.box}>
       <I18Text tx={`tooltip.${tooltip}`} size="xs" color={COLOR.white} align={isUpgrade ? undefined : 'center'} />
-      {isUpgrade && <PillButton label="Upgrade" look="filled" onPress={upgrade} style={styles.upgrade} />}
+      {isUpgrade && <PillButton label="Upgrade" look="filled" onPress={showPlans} style={styles.upgrade} />}
       <View style={styles.arrow} />
     </View>
   );

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useUserInfo } from '@/core/store/accessors';
 import { useIsTrialLesson } from '@/core/store/trialLessonContext';
-import { $router, type ModalRoutes, useClosePage } from '@/shell/router';
-import { wayToPlans } from '@/shell/router/wayToPlans';
+import { type ModalRoutes, useClosePage } from '@/shell/router';
+import { showPlans } from '@/shell/router/showPlans';
 import { CloseButton, Divider, I18Text, ImageModal, KeyboardScrollView, Screen, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR, INK } from '@/ui/theme';
@@ -22,11 +21,6 @@ export default function ConfirmAndPaySchedule({ route, ...given }: Lesson & { ro
   const { isTrialLesson } = useIsTrialLesson();
   const lesson = route?.params ?? given;
   const pay = usePayment(lesson);
-  const user = useUserInfo();
-  const showPlans = () => {
-    $router.popToRoot();
-    $router.navigate(...wayToPlans(user));
-  };
   if (isTrialLesson) {
     return (
       <View style={styles.page}>

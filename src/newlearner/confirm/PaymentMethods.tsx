@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PaymentMethodInfo } from '@/core/model/paymentRecords';
-import { usePaymentMethods } from '@/core/queries/useSale';
+import { usePaymentMethods } from '@/core/queries/saleQueries';
 import { I18Text, Icon, Image, PillButton, ShimmerPlaceholder, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 

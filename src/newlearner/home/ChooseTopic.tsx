@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MQTTTopic, topicSchedule, useMQTT } from '@/realtime';
+import { onNews, topicSchedule } from '@/realtime';
 import { FailureView, LongList, MessageView, RefreshControl } from '@/ui';
 import type { LongListRef } from '@/ui/list';
 
@@ -40,13 +40,12 @@ interface ChooseTopicProps {
 export function ChooseTopic({ home, hasTour }: ChooseTopicProps) {
   const { rows, isLoaded, hasFailed, hashtag, pickHashtag } = home;
   const list = useRef<LongListRef>(null);
-  const events = useMQTT();
   useTour(list, rows, hasTour);
   useFocusEffect(
     useCallback(() => {
       refresh();
-      return events.on(MQTTTopic.uiBlockChanged, refresh);
-    }, [events]),
+      return onNews(refresh);
+    }, []),
   );
 
   if (hasFailed) return <FailureView onRetry={refresh} />;

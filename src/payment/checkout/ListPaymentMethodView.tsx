@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PaymentMethodInfo } from '@/core/model/paymentRecords';
-import { usePaymentMethods } from '@/core/queries/useSale';
+import { usePaymentMethods } from '@/core/queries/saleQueries';
 import { useTranslation } from '@/i18n';
 import { openSupport } from '@/shell/support';
 import { FailureView, MessageView, useFocusKept } from '@/ui';

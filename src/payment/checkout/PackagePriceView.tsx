@@ -4,7 +4,7 @@ import type { PackageInfo } from '@/core/model/paymentRecords';
 import { I18Text } from '@/ui';
 import { INK } from '@/ui/theme';
 
-import { CoursePrice } from '../price/CoursePrice';
+import { CoursePrice } from '../purchase/CoursePrice';
 
 /** The package with its price, and the gifts that come with it. */
 export const PackagePriceView = ({ info }: { info: PackageInfo }) => (

@@ -6,8 +6,8 @@ import { $router, useParams } from '@/shell/router';
 import { Divider, I18Text, KeyboardScrollView, MainButton, Screen } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 import { useIsLow } from '@/ui/layout/useIsLow';
-import { INK } from '@/ui/theme';
 
+import { TransactionCode } from '../purchase/TransactionCode';
 import { PurchaseDetailItem } from '../transfer/PurchaseDetailItem';
 import { showHistory } from './showHistory';
 
@@ -47,10 +47,7 @@ export function PaymentBankInfoScreen() {
 const Head = ({ code }: { code: string }) => (
   <View style={styles.head}>
     <I18Text tx="payment.bank_info_title" role="heading" size="lg" weight="bold" />
-    <I18Text>
-      <I18Text tx="profile.purchasehistory.payment_transaction_id_format" />{' '}
-      <I18Text text={code} weight="medium" color={INK.orange} selectable />
-    </I18Text>
+    <TransactionCode code={code} />
   </View>
 );
 

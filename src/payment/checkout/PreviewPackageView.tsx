@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { PreviewPurchased } from '@/core/model/paymentRecords';
 import { Divider, I18Text } from '@/ui';
 
-import { TotalPriceView } from '../price/TotalPriceView';
-import { VoucherItemView } from '../price/VoucherItemView';
+import { TotalPriceView } from '../purchase/TotalPriceView';
+import { VoucherItemView } from '../purchase/VoucherItemView';
 import { PackagePriceView } from './PackagePriceView';
 
 /** What is about to be bought: the package, what vouchers take off, and the total. */

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Divider, I18Text, Image } from '@/ui';
-import { INK } from '@/ui/theme';
 
-import { CoursePrice } from '../price/CoursePrice';
-import { TotalPriceView } from '../price/TotalPriceView';
-import { VoucherItemView } from '../price/VoucherItemView';
-import { DetailStatusPaymentCard } from '../status/DetailStatusPaymentCard';
+import { CoursePrice } from '../purchase/CoursePrice';
+import { TotalPriceView } from '../purchase/TotalPriceView';
+import { TransactionCode } from '../purchase/TransactionCode';
+import { VoucherItemView } from '../purchase/VoucherItemView';
+import { DetailStatusPaymentCard } from '../purchase/DetailStatusPaymentCard';
 import { PartCard } from './PartCard';
 
 interface InfomationPaymentCardProps {
@@ -23,10 +23,7 @@ export function InfomationPaymentCard({ purchase, children }: InfomationPaymentC
   return (
     <PartCard>
       <DetailStatusPaymentCard status={status} />
-      <I18Text align="center">
-        <I18Text tx="profile.purchasehistory.payment_transaction_id_format" />{' '}
-        <I18Text text={code} weight="medium" color={INK.orange} selectable />
-      </I18Text>
+      <TransactionCode code={code} align="center" />
       <Divider />
       <I18Text
         tx="profile.purchasehistory.confirm_course_title"

@@ -3,14 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { messageOf } from '@/core/http';
 import { useParams } from '@/shell/router';
-import { KeyboardScrollView, MessageView, Screen, useFocusKept } from '@/ui';
+import { FailureView, KeyboardScrollView, Screen, useFocusKept } from '@/ui';
 import { useIsLow } from '@/ui/layout/useIsLow';
 import { COLOR } from '@/ui/theme';
 
+import { LoadingPurchase } from '../purchase/LoadingPurchase';
 import { usePurchase } from '../purchase/usePurchase';
 import { CheckOutButton } from './CheckOutButton';
 import { InfomationPaymentCard } from './InfomationPaymentCard';
-import { LoadingPurchase } from './LoadingPurchase';
+import { PartCard } from './PartCard';
 import { paymentMeans } from './paymentMeans';
 import { SupportBar } from './SupportBar';
 import { TransferCard } from './TransferCard';
@@ -36,11 +37,7 @@ export function PurchaseHistoryDetail() {
     <Screen safeAreaEdges={['bottom']}>
       <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
         {!purchase && problem ? (
-          <MessageView
-            icon="tavoSorry"
-            text={messageOf(problem)}
-            action={{ tx: 'vocabulary.action_retry', onPress: refresh }}
-          />
+          <FailureView text={messageOf(problem)} onRetry={refresh} />
         ) : (
           <View style={styles.parts}>
             {purchase ? (
@@ -48,7 +45,9 @@ export function PurchaseHistoryDetail() {
                 {means === 'page' && <CheckOutButton known={known} ask={ask} />}
               </InfomationPaymentCard>
             ) : (
-              <LoadingPurchase />
+              <PartCard>
+                <LoadingPurchase />
+              </PartCard>
             )}
             {purchase && (means === 'bank' || means === 'ewallet') && <TransferCard purchase={purchase} to={means} />}
           </View>

@@ -4,7 +4,7 @@ import { I18Text } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
-import { SupportButton } from '../status/SupportButton';
+import { SupportButton } from '../purchase/SupportButton';
 
 /** Help with a payment. */
 export const SupportBar = () => (

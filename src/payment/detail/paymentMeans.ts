@@ -2,7 +2,7 @@ import { PaymentStatus } from '@/core/model/enums';
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import type { Destination } from '@/shell/router';
 
-import { packageTime } from '../packageTime';
+import { paymentPage } from '../purchase/paymentPage';
 
 type Purchase = Pick<
   PurchasedPackage,
@@ -20,8 +20,5 @@ export function paymentMeans({ status, bank_info, ewallet_info }: Purchase): Mea
 
 /** Where its web page shows. */
 export function wayToPay(purchase: Purchase, isGlobal: boolean): Destination | undefined {
-  const { id, payment_url, package_info } = purchase;
-  if (paymentMeans(purchase) !== 'page' || !payment_url) return undefined;
-  const params = { id, payment_url, packageTime: packageTime(package_info) };
-  return isGlobal ? ['PricingWebView', params] : ['PaymentWebView', params];
+  return paymentMeans(purchase) === 'page' && purchase.payment_url ? paymentPage(purchase, isGlobal) : undefined;
 }

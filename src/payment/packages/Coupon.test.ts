@@ -16,7 +16,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-const answerOf = ({ check }: Coupon) => check.state.get().answer;
+const answerOf = ({ state }: Coupon) => state.get();
 
 test('a code that came along is checked with the package, and anew for another one', async () => {
   const coupon = new Coupon('tavo20');
@@ -41,12 +41,12 @@ test('a code that is being typed is asked for once, when it is whole', async () 
     coupon.type(text);
     await vi.advanceTimersByTimeAsync(200);
   }
-  expect(coupon.code.get()).toBe('tavo20');
+  expect(coupon.state.get().code).toBe('tavo20');
   await vi.runAllTimersAsync();
   expect(validateVoucher.mock.calls).toEqual([[1, 'tavo20']]);
   expect(answerOf(coupon)).toMatchObject({ found: 'Good.' });
   coupon.type('tavo2');
-  expect(answerOf(coupon)).toBeUndefined();
+  expect(answerOf(coupon)).toEqual({ code: 'tavo2', isBusy: false });
 });
 
 test('whoever goes on at once after typing still gets the discount', async () => {

@@ -1,9 +1,8 @@
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
 import type { Id } from '@/core/model/Id';
-import { State } from '@/core/State';
 
-import { VoucherCheck } from '../voucher/VoucherCheck';
+import { Voucher } from '../sale/Voucher';
 
 /** Who has stopped typing for so long has probably written the whole code. */
 const PAUSE = 600;
@@ -17,65 +16,36 @@ export interface Order {
   coupon?: string;
 }
 
-/** The code in the field, and what it is worth for the chosen package: checked by itself, and at once by `apply`. */
-export class Coupon {
-  readonly code: State<string>;
-  readonly check = new VoucherCheck(validate);
-  private packageId?: Id;
-  private pause?: ReturnType<typeof setTimeout>;
-
-  constructor(code = '') {
-    this.code = new State(code);
+/** A voucher that is checked by itself, and counts only once the service has accepted it. */
+export class Coupon extends Voucher<string> {
+  constructor(code?: string) {
+    super(validate, code);
   }
 
-  type(text: string): void {
-    this.code.set(text.replace(/\s+/, ''));
-    void this.check.ask(undefined, undefined);
+  override type(text: string): void {
+    super.type(text);
     clearTimeout(this.pause);
     this.pause = setTimeout(this.apply, PAUSE);
   }
 
-  apply = (): void => {
-    clearTimeout(this.pause);
-    this.pause = undefined;
-    void this.check.ask(this.packageId, this.code.get());
-  };
-
-  choose(packageId: Id | undefined): void {
-    this.packageId = packageId;
-    this.apply();
-  }
-
   /**
-   * Nobody loses a discount by being quick, or by a connection that was gone for a moment: a check that is out is waited
-   * for, and one that is due or has failed is made now.
+   * Nobody loses a discount by being quick, or by a connection that was gone for a moment: a check that is out is
+   * waited for, and one that is due or has failed is made now.
    */
   async order(): Promise<Order | undefined> {
-    if (this.pause || this.check.state.get().answer?.problem) this.apply();
-    await this.checked();
+    const isDue = this.pause || this.state.get().problem;
+    await (isDue ? this.apply() : this.checking);
     return this.packageId === undefined ? undefined : { packageId: this.packageId, coupon: this.accepted };
   }
 
   /** Nothing else was chosen or typed since. */
   isStill({ packageId, coupon }: Order): boolean {
-    const isChecked = !this.pause && !this.check.state.get().isBusy;
+    const isChecked = !this.pause && !this.state.get().isBusy;
     return isChecked && packageId === this.packageId && coupon === this.accepted;
   }
 
   private get accepted(): string | undefined {
-    const { answer } = this.check.state.get();
-    return answer?.problem === undefined ? answer?.voucher.code : undefined;
-  }
-
-  private checked(): Promise<void> {
-    const { state } = this.check;
-    return new Promise((resolve) => {
-      if (!state.get().isBusy) return resolve();
-      const stop = state.subscribe(({ isBusy }) => {
-        if (isBusy) return;
-        stop();
-        resolve();
-      });
-    });
+    const { code, found } = this.state.get();
+    return found === undefined ? undefined : code;
   }
 }

@@ -1,26 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Id } from '@/core/model/Id';
 import { useTranslation } from '@/i18n';
+import { useParams } from '@/shell/router';
 import { FailureView, useFocusKept } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 
+import { packagesIn } from '../sale/groups';
+import { StepTitle } from '../sale/StepTitle';
 import { GroupTabs } from './GroupTabs';
 import { LoadingPackages } from './LoadingPackages';
 import { groupIn, groupsIn } from './packageChoice';
 import { PackageItemView } from './PackageItemView';
 import { usePaymentContext } from './PaymentProvider';
-import { StepTitle } from './StepTitle';
 import { TeacherKinds } from './TeacherKinds';
 import { usePackageView } from './usePackageView';
 
 /** The two steps to a package: with whom, and how much. */
-export function ListPackagesView({ selectedPackageId }: { selectedPackageId?: Id }) {
+export function ListPackagesView() {
   useFocusKept();
   const { t } = useTranslation();
   const { allPackages, selectedPackage, setPackage, isLoading, hasFailed, retry } = usePaymentContext();
-  const { view, pickTeachers, pickGroup } = usePackageView(selectedPackageId);
-  const packages = groupIn(allPackages, view)?.base_sessions.flatMap((part) => part.packages) ?? [];
+  const { view, pickTeachers, pickGroup } = usePackageView(useParams('Payment').selectedPackageId);
+  const packages = packagesIn(groupIn(allPackages, view));
   if (hasFailed) return <FailureView isQuiet onRetry={retry} />;
   return (
     <View style={[paddedColumn, styles.steps]}>

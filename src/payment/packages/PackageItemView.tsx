@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
 import { moneyText } from '@/core/text';
 import { useTranslation } from '@/i18n';
-import { Chip, I18Text, Icon, Touch } from '@/ui';
+import { Chip, I18Text, Icon } from '@/ui';
 import { COLOR, INK, paint } from '@/ui/theme';
+
+import { ChoiceCard } from '../sale/ChoiceCard';
 
 interface PackageItemViewProps {
   item: SubscriptionPackage;
@@ -20,12 +22,7 @@ export function PackageItemView({ item, isSelected, onPress }: PackageItemViewPr
   const sessions = t('profile.base_session');
   const ribbon = tag && paint(tag.background_color, tag.text_color);
   return (
-    <Touch
-      role="radio"
-      aria-checked={isSelected}
-      onPress={onPress}
-      style={[styles.card, isSelected && styles.selected]}
-    >
+    <ChoiceCard isChosen={isSelected} color="blue" onPress={onPress} style={styles.card}>
       {tag && (
         <View style={[styles.ribbon, { backgroundColor: ribbon?.backgroundColor }]}>
           <I18Text text={tag.name} size="xxs" weight="bold" color={ribbon?.color} numberOfLines={1} />
@@ -41,7 +38,7 @@ export function PackageItemView({ item, isSelected, onPress }: PackageItemViewPr
         <I18Text text={moneyText(price, currency)} size="lg" weight="bold" color={INK.orange} />
         <I18Text text={`${moneyText(session_price, currency)}/${sessions}`} size="xs" color={INK.gray} />
       </View>
-    </Touch>
+    </ChoiceCard>
   );
 }
 
@@ -55,13 +52,8 @@ const styles = StyleSheet.create({
     rowGap: 4,
     minHeight: 72,
     padding: 12,
-    borderWidth: 1,
-    borderColor: COLOR.gray[300],
-    borderRadius: 16,
-    backgroundColor: COLOR.white,
     overflow: 'hidden',
   },
-  selected: { borderColor: COLOR.blue, boxShadow: `0 0 0 1px ${COLOR.blue}` },
   ribbon: {
     position: 'absolute',
     top: 0,

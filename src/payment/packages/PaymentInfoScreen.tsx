@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
-import type { LearnerRoutes } from '@/shell/router';
+import { useParams } from '@/shell/router';
 import { COLOR } from '@/ui/theme';
 
 import { PaymentProvider } from './PaymentProvider';
@@ -16,13 +16,12 @@ const HEADER = {
 };
 
 /** Where learners in Vietnam choose a package of sessions, with a coupon if they have one. */
-export function PaymentInfoScreen({ route }: { route: { params?: LearnerRoutes['Payment'] } }) {
+export function PaymentInfoScreen() {
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions(HEADER), [navigation]);
-  const { voucher, selectedPackageId } = route.params ?? {};
   return (
-    <PaymentProvider voucher={voucher}>
-      <UIPaymentInfo selectedPackageId={selectedPackageId} />
+    <PaymentProvider voucher={useParams('Payment').voucher}>
+      <UIPaymentInfo />
     </PaymentProvider>
   );
 }

@@ -2,39 +2,14 @@ import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, us
 
 import type { Id } from '@/core/model/Id';
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
-import { useSubscriptionPackages } from '@/core/queries/useSale';
+import { useSubscriptionPackages } from '@/core/queries/saleQueries';
 
+import { byTeacher } from '../sale/groups';
 import { useRetryOnReturn } from '../sale/useRetryOnReturn';
 import { Coupon } from './Coupon';
-import { type AllPackages, byTeacher, packageById } from './packageChoice';
+import { packageById } from './packageChoice';
 
-interface PaymentContext {
-  allPackages: AllPackages;
-  /** What is on sale could not be had. */
-  hasFailed: boolean;
-  isLoading: boolean;
-  retry: () => void;
-  selectedPackage?: SubscriptionPackage;
-  setPackage: (item: SubscriptionPackage) => void;
-  coupon: Coupon;
-}
-
-const ignore = (): void => undefined;
-
-const Context = createContext<PaymentContext>({
-  allPackages: byTeacher([]),
-  hasFailed: false,
-  isLoading: false,
-  retry: ignore,
-  setPackage: ignore,
-  coupon: new Coupon(),
-});
-
-/** What the parts of the page share: the packages on sale, the chosen one, and the coupon for it. */
-export const usePaymentContext = (): PaymentContext => useContext(Context);
-
-/** It begins with a `voucher` in the coupon field. */
-export function PaymentProvider({ voucher, children }: { voucher?: string; children: ReactNode }) {
+function usePayment(voucher: string | undefined) {
   const sale = useSubscriptionPackages();
   useRetryOnReturn(sale);
   const { data, isFetching, refetch } = sale;
@@ -42,23 +17,39 @@ export function PaymentProvider({ voucher, children }: { voucher?: string; child
 
   // By its id: what was fetched anew may have another price, and undoes no choice.
   const [selectedId, setSelectedId] = useState<Id>();
-  const selectedPackage = useMemo(() => packageById(allPackages, selectedId), [allPackages, selectedId]);
+  const selectedPackage = packageById(allPackages, selectedId);
   const [coupon] = useState(() => new Coupon(voucher));
   const packageId = selectedPackage?.id;
   // Before the next package shows: it must not stand above what the code was worth for the last one.
   useLayoutEffect(() => coupon.choose(packageId), [coupon, packageId]);
 
-  const value = useMemo(
-    () => ({
-      allPackages,
-      hasFailed: !data && !isFetching,
-      isLoading: !data && isFetching,
-      retry: () => void refetch(),
-      selectedPackage,
-      setPackage: ({ id }: SubscriptionPackage) => setSelectedId(id),
-      coupon,
-    }),
-    [allPackages, data, isFetching, refetch, selectedPackage, coupon],
-  );
-  return <Context value={value}>{children}</Context>;
+  return {
+    allPackages,
+    /** What is on sale could not be had. */
+    hasFailed: !data && !isFetching,
+    isLoading: !data && isFetching,
+    retry: () => void refetch(),
+    selectedPackage,
+    setPackage: ({ id }: SubscriptionPackage) => setSelectedId(id),
+    coupon,
+  };
+}
+
+const Context = createContext<ReturnType<typeof usePayment> | undefined>(undefined);
+
+interface PaymentProviderProps {
+  /** Stands in the coupon field at first. */
+  voucher?: string;
+  children: ReactNode;
+}
+
+/** What the parts of the page share: the packages on sale, the chosen one, and the coupon for it. */
+export const PaymentProvider = ({ voucher, children }: PaymentProviderProps) => (
+  <Context value={usePayment(voucher)}>{children}</Context>
+);
+
+export function usePaymentContext() {
+  const payment = useContext(Context);
+  if (!payment) throw new Error('Packages are shown inside a PaymentProvider.');
+  return payment;
 }

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { I18Text, Icon, type IconName, ShimmerPlaceholder, Touch } from '@/ui';
+import { I18Text, Icon, type IconName, ShimmerPlaceholder } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
+import { ChoiceCard } from '../sale/ChoiceCard';
 import { type PackageView, showsNative } from './packageChoice';
 import { usePaymentContext } from './PaymentProvider';
 
@@ -26,12 +27,7 @@ export function TeacherKinds({ view, onPick }: TeacherKindsProps) {
     );
   }
   const card = (icon: IconName, kind: string, isChosen: boolean, pick: () => void) => (
-    <Touch
-      role="radio"
-      aria-checked={isChosen}
-      onPress={pick}
-      style={[styles.third, styles.kind, isChosen && styles.chosen]}
-    >
+    <ChoiceCard isChosen={isChosen} onPress={pick} style={[styles.third, styles.kind, isChosen && styles.chosen]}>
       <Icon icon={icon} size={28} />
       <I18Text
         text={`${t('common.teacher')}\n${kind}`}
@@ -40,7 +36,7 @@ export function TeacherKinds({ view, onPick }: TeacherKindsProps) {
         color={isChosen ? INK.orange : COLOR.gray[900]}
         style={styles.name}
       />
-    </Touch>
+    </ChoiceCard>
   );
   return (
     <View role="radiogroup" aria-label={t('mod.selectMod')} style={styles.kinds}>
@@ -61,14 +57,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     minHeight: 56,
-    paddingHorizontal: 8,
-    paddingVertical: 8,
-    borderWidth: 1,
-    borderColor: COLOR.gray[300],
-    borderRadius: 12,
-    backgroundColor: COLOR.white,
+    padding: 8,
   },
-  chosen: { borderColor: COLOR.primary[500], backgroundColor: COLOR.primary[100] },
+  chosen: { backgroundColor: COLOR.primary[100] },
   name: { flexShrink: 1 },
-  coming: { height: 56, margin: 0, borderRadius: 12 },
+  coming: { height: 56, margin: 0, borderRadius: 14 },
 });

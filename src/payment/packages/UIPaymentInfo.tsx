@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
-import type { Id } from '@/core/model/Id';
 import { useWayOn } from '@/shell/router';
 import { KeyboardScrollView, Screen } from '@/ui';
 
@@ -14,7 +13,7 @@ import { usePaymentContext } from './PaymentProvider';
 import { VoucherInputView } from './VoucherInputView';
 
 /** The page itself: what one gets, the packages, the coupon, and the way on to the checkout. */
-export function UIPaymentInfo({ selectedPackageId }: { selectedPackageId?: Id }) {
+export function UIPaymentInfo() {
   const { selectedPackage, coupon } = usePaymentContext();
   const { isBusy, run } = useWayOn(async () => {
     const order = await coupon.order();
@@ -28,7 +27,7 @@ export function UIPaymentInfo({ selectedPackageId }: { selectedPackageId?: Id })
     <Screen>
       <KeyboardScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
         <HeaderInfoView />
-        <ListPackagesView selectedPackageId={selectedPackageId} />
+        <ListPackagesView />
         <VoucherInputView />
         <BottomImageView />
       </KeyboardScrollView>

@@ -3,7 +3,8 @@ import { expect, test } from 'vitest';
 import { fill } from '@/core/model/blank';
 import { SubscriptionPackageGroup } from '@/core/model/paymentRecords';
 
-import { byTeacher, groupIn, newOfferIn, offerIn, type PackageView } from './packageChoice';
+import { byTeacher } from '../sale/groups';
+import { groupIn, newOfferIn, offerIn, type PackageView } from './packageChoice';
 
 /** A group of packages by their ids, in its parts; a negative one is recommended. */
 const group = (name: string, type: number | undefined, ...parts: number[][]) => ({

@@ -1,13 +1,9 @@
 import type { Id } from '@/core/model/Id';
 import type { SubscriptionPackage, SubscriptionPackageGroup } from '@/core/model/paymentRecords';
 
-const NATIVE = 2;
+import { type byTeacher, packagesIn } from '../sale/groups';
 
-/** What is on sale, by kind of teacher. */
-export interface AllPackages {
-  native: SubscriptionPackageGroup[];
-  nonNative: SubscriptionPackageGroup[];
-}
+export type AllPackages = ReturnType<typeof byTeacher>;
 
 /** What the learner looks at. */
 export interface PackageView {
@@ -16,11 +12,6 @@ export interface PackageView {
   /** The package that a link or a voucher names, as long as it is looked for. */
   wantedId?: Id;
 }
-
-export const byTeacher = (groups: readonly SubscriptionPackageGroup[]): AllPackages => ({
-  native: groups.filter((group) => group.moderator_original_type === NATIVE),
-  nonNative: groups.filter((group) => group.moderator_original_type !== NATIVE),
-});
 
 /** Native teachers, if they were asked for, or if there are no others. */
 export const showsNative = ({ native, nonNative }: AllPackages, { isNativeChosen }: PackageView): boolean =>
@@ -51,7 +42,4 @@ export function newOfferIn(all: AllPackages, before: PackageView, now: PackageVi
 }
 
 export const packageById = ({ native, nonNative }: AllPackages, wanted?: Id): SubscriptionPackage | undefined =>
-  [...nonNative, ...native]
-    .flatMap(({ base_sessions }) => base_sessions)
-    .flatMap(({ packages }) => packages)
-    .find(({ id }) => id === wanted);
+  [...nonNative, ...native].flatMap(packagesIn).find(({ id }) => id === wanted);

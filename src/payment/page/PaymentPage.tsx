@@ -37,17 +37,10 @@ export function PaymentPage({ url, loadingTitle, onLeave, onAddress, onResult }:
   // A lesson may have begun above: it goes on, and the result waits until the learner is back.
   const isInFront = useIsFocused();
 
-  const leave = useRef(onLeave);
-  useEffect(() => {
-    leave.current = onLeave;
-  });
   useLayoutEffect(() => {
-    navigation.setOptions({ headerShown: true, headerShadowVisible: false, title });
-    if (leave.current) {
-      const headerLeft = () => <ButtonLeft onPress={() => leave.current?.()} />;
-      navigation.setOptions({ headerBackVisible: false, headerLeft });
-    }
-  }, [navigation, title]);
+    const arrow = onLeave && { headerBackVisible: false, headerLeft: () => <ButtonLeft onPress={onLeave} /> };
+    navigation.setOptions({ headerShown: true, headerShadowVisible: false, title, ...arrow });
+  }, [navigation, title, onLeave]);
   useEffect(() => {
     if (!isOver || !isInFront || hasLeft.current) return;
     hasLeft.current = true;

@@ -1,6 +1,6 @@
 import { TrackingService } from '@/shell/tracking';
 
-/** Reports that a package was not paid for: once for all failures on the page, and once more when the learner leaves. */
+/** Reports that a package was not paid for: once for all failures on the page, and once when the learner leaves. */
 export function failureReport(packageTime: string | undefined) {
   const reported = new Set<string>();
   const report = (reason: 'refused' | 'left') => {

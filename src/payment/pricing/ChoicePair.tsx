@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { I18Text, Icon, type IconName } from '@/ui';
 
-import { ChoiceCard } from './ChoiceCard';
+import { ChoiceCard } from '../sale/ChoiceCard';
 import { StepCard } from './StepCard';
 
 interface ChoicePairProps<Value> {

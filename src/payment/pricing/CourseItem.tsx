@@ -4,7 +4,7 @@ import type { SubscriptionPackage } from '@/core/model/paymentRecords';
 import { Chip, I18Text, Icon } from '@/ui';
 import { COLOR, INK, paint, tintAt } from '@/ui/theme';
 
-import { ChoiceCard } from './ChoiceCard';
+import { ChoiceCard } from '../sale/ChoiceCard';
 import { planTexts } from './planTexts';
 
 interface CourseItemProps {

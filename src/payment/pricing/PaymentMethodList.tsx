@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { AutoImage, FailureView, I18Text } from '@/ui';
 
-import { ChoiceCard } from './ChoiceCard';
+import { ChoiceCard } from '../sale/ChoiceCard';
 import { PaymentMethodSkeletonView } from './PaymentMethodSkeletonView';
 import { usePricingContext } from './PricingProvider';
 import { StepCard } from './StepCard';

@@ -14,7 +14,7 @@ function usePricing(wished: SubscriptionPackage | undefined) {
   const method = useMethodChoice();
   const voucher = useVoucher(plan.selectedPackage?.id);
   useRetryOnReturn(plan.packages, method.methods);
-  return { time, setTime, ...plan, ...method, ...voucher };
+  return { time, setTime, ...plan, ...method, voucher };
 }
 
 const Context = createContext<ReturnType<typeof usePricing> | undefined>(undefined);
@@ -27,7 +27,7 @@ interface PricingProviderProps {
 
 /** What the steps of one pricing page share: what is on sale, and what the learner has chosen of it. */
 export const PricingProvider = ({ package: wished, children }: PricingProviderProps) => (
-  <Context.Provider value={usePricing(wished)}>{children}</Context.Provider>
+  <Context value={usePricing(wished)}>{children}</Context>
 );
 
 export function usePricingContext() {

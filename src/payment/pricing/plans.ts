@@ -1,9 +1,8 @@
 import type { SubscriptionPackage, SubscriptionPackageGroup } from '@/core/model/paymentRecords';
 
+import { byTeacher, packagesIn } from '../sale/groups';
 import { TeacherPricing } from './enums';
 
-/** The service's code for native teachers. */
-const NATIVE_TYPE = 2;
 const TRIAL = 'Trial Package';
 
 type Plan = SubscriptionPackage;
@@ -17,14 +16,12 @@ export interface Choice {
 }
 
 /** Of several groups with one kind of teacher the last one counts. */
+const listed = (groups: readonly SubscriptionPackageGroup[]): Plan[] =>
+  packagesIn(groups.at(-1)).toSorted((one, other) => other.priority - one.priority);
+
 export function plansOf(groups: readonly SubscriptionPackageGroup[]): Plans {
-  const plans: Plans = { native: [], nonNative: [] };
-  for (const { moderator_original_type, base_sessions } of groups) {
-    plans[moderator_original_type === NATIVE_TYPE ? 'native' : 'nonNative'] = base_sessions
-      .flatMap(({ packages }) => packages)
-      .toSorted((one, other) => other.priority - one.priority);
-  }
-  return plans;
+  const { native, nonNative } = byTeacher(groups);
+  return { native: listed(native), nonNative: listed(nonNative) };
 }
 
 export const plansWith = ({ native, nonNative }: Plans, teacher: TeacherPricing): readonly Plan[] =>

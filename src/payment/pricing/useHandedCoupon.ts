@@ -13,14 +13,16 @@ import { usePricingContext } from './PricingProvider';
 export function useHandedCoupon(): void {
   const navigation = useNavigation();
   const { coupon } = useParams('Pricing');
-  const { selectedPackage, onCheckCoupon } = usePricingContext();
+  const { selectedPackage, voucher } = usePricingContext();
   const isReady = selectedPackage !== undefined;
   useEffect(() => {
     if (!coupon || !isReady) return;
     navigation.setParams({ coupon: undefined } as never);
-    void onCheckCoupon(coupon).then((answer) => {
-      if (answer?.problem) $notifier.error(answer.problem);
-      else if (answer?.found?.message) $notifier.success(answer.found.message);
+    voucher.type(coupon);
+    void voucher.apply().then(() => {
+      const { found, problem } = voucher.state.get();
+      if (problem) $notifier.error(problem);
+      else if (found?.message) $notifier.success(found.message);
     });
-  }, [coupon, isReady, navigation, onCheckCoupon]);
+  }, [coupon, isReady, navigation, voucher]);
 }

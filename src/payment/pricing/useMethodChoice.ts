@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { PaymentMethodInfo } from '@/core/model/paymentRecords';
-import { usePaymentMethods } from '@/core/queries/useSale';
+import { usePaymentMethods } from '@/core/queries/saleQueries';
 
 /** The ways to pay, of which the first one will do. */
 export function useMethodChoice() {

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
-import { useSubscriptionPackages } from '@/core/queries/useSale';
+import { useSubscriptionPackages } from '@/core/queries/saleQueries';
 
 import type { TeacherPricing } from './enums';
 import { type Choice, chosenOf, plansOf } from './plans';

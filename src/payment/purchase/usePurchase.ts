@@ -7,8 +7,7 @@ import { PaymentStatus } from '@/core/model/enums';
 import type { Id } from '@/core/model/Id';
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Newest } from '@/core/Newest';
-import { network } from '@/platform/network';
-import { MQTTTopic, useMQTT } from '@/realtime';
+import { onNews } from '@/realtime';
 
 /** Milliseconds. A timer knows no longer time. */
 const LONGEST = 2 ** 31 - 1001;
@@ -36,11 +35,9 @@ export function usePurchase(id: Id) {
   useFocusEffect(
     useCallback(() => {
       refresh();
-      return network.onReturn(refresh);
+      return onNews(refresh);
     }, [refresh]),
   );
-  const events = useMQTT();
-  useEffect(() => events.on(MQTTTopic.uiBlockChanged, refresh), [events, refresh]);
 
   const isWaiting = answer?.status === PaymentStatus.WAITING_PAYMENT;
   const deadline = isWaiting ? answer.expired_at : undefined;

@@ -1,28 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
-import { type Destination, useWayOn } from '@/shell/router';
+import { useWayOn } from '@/shell/router';
 import { I18Text, Image, MainButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { packageTime } from '../packageTime';
-import { SupportButton } from '../status/SupportButton';
-
-const paymentPage = async ({ id, payment_url, package_info }: PurchasedPackage): Promise<Destination> => [
-  'PricingWebView',
-  { id, payment_url, packageTime: packageTime(package_info) },
-];
+import { paymentPage } from '../purchase/paymentPage';
+import { SupportButton } from '../purchase/SupportButton';
 
 /** The way to the payment page, as long as nothing has been paid. */
 export function AwaitedPayment({ purchase }: { purchase: PurchasedPackage }) {
-  const { run } = useWayOn(paymentPage);
+  const { run } = useWayOn(async () => paymentPage(purchase, true));
   return (
     <View style={styles.part}>
       <I18Text text="Payment method" role="heading" aria-level={2} weight="medium" />
       <View style={styles.row}>
         <Image source={purchase.payment_info.icon} resizeMode="contain" style={styles.icon} />
         <I18Text text={purchase.payment_info.name} style={styles.name} />
-        <MainButton label="Pay" onPress={() => void run(purchase)} style={styles.pay} />
+        <MainButton label="Pay" onPress={() => void run()} style={styles.pay} />
       </View>
       <I18Text
         text="If you have questions, please chat with Tavo for support"

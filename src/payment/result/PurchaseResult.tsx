@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { PaymentStatus } from '@/core/model/enums';
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Divider, I18Text } from '@/ui';
-import { INK } from '@/ui/theme';
 
-import { DetailStatusPaymentCard } from '../status/DetailStatusPaymentCard';
+import { DetailStatusPaymentCard } from '../purchase/DetailStatusPaymentCard';
+import { TransactionCode } from '../purchase/TransactionCode';
 import { AwaitedPayment } from './AwaitedPayment';
 import { BoughtPackage } from './BoughtPackage';
 
@@ -13,9 +13,7 @@ import { BoughtPackage } from './BoughtPackage';
 export const PurchaseResult = ({ purchase }: { purchase: PurchasedPackage }) => (
   <>
     <DetailStatusPaymentCard status={purchase.status} />
-    <I18Text align="center">
-      Transaction Code: <I18Text text={purchase.code} weight="medium" color={INK.orange} selectable />
-    </I18Text>
+    <TransactionCode label="Transaction Code:" code={purchase.code} align="center" />
     <Divider />
     <BoughtPackage bought={purchase.package_info} />
     <Divider />

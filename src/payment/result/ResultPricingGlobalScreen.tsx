@@ -9,8 +9,8 @@ import { FailureView, KeyboardScrollView, MainButton, Screen, useFocusKept } fro
 import { column } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
+import { LoadingPurchase } from '../purchase/LoadingPurchase';
 import { usePurchase } from '../purchase/usePurchase';
-import { PurchaseComing } from './PurchaseComing';
 import { PurchaseResult } from './PurchaseResult';
 import { TopBarGlobalView } from './TopBarGlobalView';
 import { TrackingPricingGlobal } from './TrackingPricingGlobal';
@@ -36,7 +36,7 @@ export function ResultPricingGlobalScreen() {
       <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.card}>
           {purchase && <PurchaseResult purchase={purchase} />}
-          {!purchase && (problem ? <FailureView text={messageOf(problem)} onRetry={refresh} /> : <PurchaseComing />)}
+          {!purchase && (problem ? <FailureView text={messageOf(problem)} onRetry={refresh} /> : <LoadingPurchase />)}
           <MainButton
             label="Back to main screen"
             look={isDone ? 'primary' : 'quiet'}

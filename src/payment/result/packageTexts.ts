@@ -1,5 +1,6 @@
 import { PackageTag } from '@/core/model/enums';
 import type { PackageInfo } from '@/core/model/paymentRecords';
+import { counted } from '@/core/text';
 
 export const isTrialPackage = ({ tags }: Partial<Pick<PackageInfo, 'tags'>>): boolean =>
   tags?.includes(PackageTag.TRIAL_PACKAGE) ?? false;
@@ -10,7 +11,7 @@ const dollars = (amount: number): string => `${amount}$`;
 export function packageTexts(bought: PackageInfo) {
   const { time_amount, session_amount, discount, initial_price } = bought;
   return {
-    name: isTrialPackage(bought) ? 'Trial Package' : `${time_amount} ${time_amount === 1 ? 'month' : 'months'}`,
+    name: isTrialPackage(bought) ? 'Trial Package' : counted(time_amount, 'month'),
     sessions: `${session_amount} sessions x ${dollars(initial_price.session_price)}`,
     price: dollars(initial_price.price),
     /** Only with a discount: how much it is, and the price without it. */

@@ -3,9 +3,10 @@ import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 
 import type { BankInfo } from '@/core/model/paymentRecords';
 import { useTranslation } from '@/i18n';
-import { Image, Touch } from '@/ui';
+import { Image } from '@/ui';
 import { useMouseDrag } from '@/ui/scroll/useMouseDrag';
-import { COLOR } from '@/ui/theme';
+
+import { ChoiceCard } from '../sale/ChoiceCard';
 
 interface BankChoiceProps {
   banks: readonly BankInfo[];
@@ -29,16 +30,15 @@ export function BankChoice({ banks, chosen, onChoose }: BankChoiceProps) {
       contentContainerStyle={styles.row}
     >
       {banks.map((bank, place) => (
-        <Touch
+        <ChoiceCard
           key={place}
-          role="radio"
           aria-label={bank.bank}
-          aria-checked={bank === chosen}
+          isChosen={bank === chosen}
           onPress={() => onChoose(bank)}
-          style={[styles.tile, bank === chosen && styles.chosen]}
+          style={styles.tile}
         >
           <Image source={bank.image_url} resizeMode="contain" style={styles.sign} />
-        </Touch>
+        </ChoiceCard>
       ))}
     </ScrollView>
   );
@@ -50,14 +50,6 @@ const styles = StyleSheet.create({
   /** Reaches over the sides of the page: who sees half a bank looks for more. */
   strip: { marginHorizontal: -SIDE },
   row: { gap: 12, paddingHorizontal: SIDE, paddingVertical: 4 },
-  tile: {
-    borderWidth: 1,
-    borderColor: COLOR.gray[300],
-    borderRadius: 12,
-    padding: 4,
-    backgroundColor: COLOR.white,
-  },
-  /** One more on each side, so that the sign stays where it is. */
-  chosen: { borderWidth: 2, borderColor: COLOR.primary[500], padding: 3 },
+  tile: { padding: 4 },
   sign: { width: 110, height: 50 },
 });

@@ -5,7 +5,7 @@ import { expectData } from '@/core/http';
 import { messageOf } from '@/core/http/ApiError';
 import type { QuizInfo } from '@/core/model/quizRecords';
 import { useCached } from '@/core/queries/useCached';
-import { ChasingDots, I18Text, ImageSharedElement, KeyboardScrollView, MessageView, SheetHeader } from '@/ui';
+import { ChasingDots, FailureView, I18Text, ImageSharedElement, KeyboardScrollView, SheetHeader } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
 import { COLOR } from '@/ui/theme';
 
@@ -46,11 +46,7 @@ export function QuizResultView({ quizInfo, onDismiss }: QuizResultViewProps) {
           ))}
         </KeyboardScrollView>
       ) : error && !isFetching ? (
-        <MessageView
-          icon="tavoSorry"
-          text={messageOf(error)}
-          action={{ tx: 'vocabulary.action_retry', onPress: () => void refetch() }}
-        />
+        <FailureView text={messageOf(error)} onRetry={() => void refetch()} />
       ) : (
         <View style={styles.waiting}>
           <ChasingDots size={40} color={COLOR.primary[500]} />

@@ -11,8 +11,7 @@ import {
   fetchUserMeAction,
 } from '@/core/store/userSlice';
 import { useTask } from '@/core/useTask';
-import { network } from '@/platform/network';
-import { MQTTTopic, useMQTT } from '@/realtime';
+import { onNews } from '@/realtime';
 
 interface ProfileLoads {
   /** Purchases that can still be paid. */
@@ -39,15 +38,13 @@ export function useProfileLoads(): ProfileLoads {
     void dispatch(fetchAvailablePackageInventoriesAction());
     return shown;
   }, [dispatch, refetch]);
-  const events = useMQTT();
   useFocusEffect(
     useCallback(() => {
       const ask = () => void load().catch(leave);
       ask();
       // A purchase was paid for, or its time is over.
-      const stops = [network.onReturn(ask), events.on(MQTTTopic.uiBlockChanged, ask)];
-      return () => stops.forEach((stop) => stop());
-    }, [load, events]),
+      return onNews(ask);
+    }, [load]),
   );
   const { isBusy, run } = useTask(load, leave);
   return { waiting, isRefreshing: isBusy, refresh: () => void run() };

@@ -4,10 +4,10 @@ import type { PaymentMethodInfo, SubscriptionPackage } from '@/core/model/paymen
 import { Divider, I18Text, I18TextMarkdown, Icon, MainButton } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
-import { Renewed } from '../../Renewed';
 import { usePricingContext } from '../PricingProvider';
 import { SummaryRow } from './SummaryRow';
-import { summaryOf, totalOf } from './summaryOf';
+import { summaryOf } from './summaryOf';
+import { TotalRow } from './TotalRow';
 import { useBuyPlan } from './useBuyPlan';
 import { VoucherRow } from './VoucherRow';
 
@@ -18,9 +18,8 @@ interface CheckoutGlobalProps {
 
 /** What was chosen, what it costs, and the way to the payment. */
 export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
-  const { teacher, time, coupon, preview } = usePricingContext();
+  const { teacher, time, voucher } = usePricingContext();
   const { isBusy, run: buy } = useBuyPlan();
-  const total = totalOf(plan, preview);
   return (
     <View style={styles.card}>
       <I18Text text="Checkout" role="heading" aria-level={2} size={20} weight="medium" />
@@ -31,17 +30,11 @@ export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
       ))}
       <VoucherRow />
       <Divider />
-      <SummaryRow label="Total">
-        <View aria-live="polite">
-          <Renewed value={total} style={styles.total}>
-            <I18Text text={total} size="xl" weight="bold" />
-          </Renewed>
-        </View>
-      </SummaryRow>
+      <TotalRow plan={plan} />
       <MainButton
         label="Confirm"
         isLoading={isBusy}
-        onPress={() => void buy(plan, method, coupon)}
+        onPress={() => void buy(plan, method, voucher.state.get().code)}
         style={styles.confirm}
       />
       <I18TextMarkdown tx="payment.confirmNote" align="center" colors={{ body: INK.gray }} sizes={{ body: 'xs' }} />
@@ -55,8 +48,6 @@ export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
 
 const styles = StyleSheet.create({
   card: { gap: 16, borderRadius: 16, padding: 16, backgroundColor: COLOR.white },
-  /** It grows where it stands. */
-  total: { alignSelf: 'flex-start' },
   promise: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   words: { flexShrink: 1 },
   /** As wide as the card, also at 200 % zoom. */

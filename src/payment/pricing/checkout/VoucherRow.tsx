@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PreviewPurchased } from '@/core/model/paymentRecords';
+import { useStateOf } from '@/core/State';
 import { I18Text, Icon, useFocusKept } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
@@ -12,25 +13,25 @@ import { VoucherField } from './VoucherField';
 /** A voucher that holds, with what it takes off, or the field for one. */
 export function VoucherRow() {
   useFocusKept();
-  const { preview } = usePricingContext();
+  const { found } = useStateOf(usePricingContext().voucher.state);
   return (
     <View role="group" aria-label="Voucher" style={styles.place}>
-      {preview ? <AppliedVoucher preview={preview} /> : <VoucherField />}
+      {found ? <AppliedVoucher preview={found.preview} /> : <VoucherField />}
     </View>
   );
 }
 
 function AppliedVoucher({ preview }: { preview: PreviewPurchased }) {
-  const { coupon, setCoupon } = usePricingContext();
+  const { voucher } = usePricingContext();
   const code = (
     <View style={styles.code}>
-      <I18Text text={coupon.toUpperCase()} size="xs" weight="medium" style={styles.text} />
+      <I18Text text={voucher.state.get().code.toUpperCase()} size="xs" weight="medium" style={styles.text} />
       <Icon
         icon="close"
         size={12}
         color={COLOR.white}
         accessibilityLabel="Remove voucher"
-        onPress={() => setCoupon('')}
+        onPress={() => voucher.type('')}
         containerStyle={styles.remove}
       />
     </View>

@@ -2,8 +2,8 @@ import { PurchasedNextAction } from '@/core/model/enums';
 import type { PaymentMethodInfo, SubscriptionPackage } from '@/core/model/paymentRecords';
 import { useWayOn } from '@/shell/router';
 
-import { packageTime } from '../../packageTime';
 import { buyPackage } from '../../purchase/buyPackage';
+import { paymentPage } from '../../purchase/paymentPage';
 
 /** Orders a plan and leads to its payment page. A code that nobody has checked goes along: the service decides. */
 export const useBuyPlan = () =>
@@ -14,5 +14,5 @@ export const useBuyPlan = () =>
       payment_method,
     });
     if (purchase?.next_action !== PurchasedNextAction.FOLLOW_PAYMENT_URL) return undefined;
-    return ['PricingWebView', { id: purchase.id, payment_url: purchase.payment_url, packageTime: packageTime(plan) }];
+    return paymentPage({ ...purchase, package_info: plan }, true);
   });

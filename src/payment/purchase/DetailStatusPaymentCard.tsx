@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { PaymentStatus } from '@/core/model/enums';
 import { useIsGlobalUser } from '@/core/store/segments';
 import { I18Text, Icon } from '@/ui';
+import { Renewed } from '@/ui/motion/Renewed';
 import { COLOR } from '@/ui/theme';
 
-import { Renewed } from '../Renewed';
 import { statusLook } from './purchaseStatus';
 
 const SIZE = 64;

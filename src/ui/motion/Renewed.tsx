@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Motion } from '@/ui';
-import { useHasChanged } from '@/ui/motion/useHasChanged';
+import { Motion } from './Motion';
+import { useHasChanged } from './useHasChanged';
 
 interface RenewedProps {
   /** What is shown. Another one comes with a small movement, so that the change is seen. */

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
-import { VoucherCheck } from './VoucherCheck';
+import { Voucher } from './Voucher';
 
 /** Answers when told to, in the order of the questions. */
 let answers: ((problem?: string) => Promise<void>)[] = [];
@@ -16,43 +16,49 @@ const find = vi.fn(
 );
 const answer = (problem?: string) => answers.shift()?.(problem);
 
-let check: VoucherCheck<string>;
+let voucher: Voucher<string>;
+const apply = (code: string) => {
+  voucher.type(code);
+  return voucher.apply();
+};
+
 beforeEach(() => {
   answers = [];
   find.mockClear();
-  check = new VoucherCheck(find);
+  voucher = new Voucher(find);
+  voucher.choose(1);
 });
 
 test('a voucher is worth what the service says, or has a problem', async () => {
-  void check.ask(1, 'TAVO20');
-  expect(check.state.get()).toEqual({ isBusy: true });
+  void apply('TAVO20');
+  expect(voucher.state.get()).toEqual({ code: 'TAVO20', isBusy: true });
   await answer();
-  expect(check.state.get()).toMatchObject({ isBusy: false, answer: { found: 'TAVO20 for 1' } });
-  void check.ask(1, 'OLD');
+  expect(voucher.state.get()).toEqual({ code: 'TAVO20', isBusy: false, found: 'TAVO20 for 1' });
+  void apply('OLD');
   await answer('Used up.');
-  expect(check.state.get().answer).toMatchObject({ voucher: { code: 'OLD' }, problem: 'Used up.' });
+  expect(voucher.state.get()).toEqual({ code: 'OLD', isBusy: false, problem: 'Used up.' });
 });
 
 test('another package or code, chosen while a check is out, is checked next, and only that counts', async () => {
-  void check.ask(1, 'TAVO20');
-  const told = check.ask(2, 'TAVO20').then(() => check.state.get().answer?.found);
-  check.change(2, 'WELCOME');
+  const told = apply('TAVO20').then(() => voucher.state.get().found);
+  voucher.choose(2);
+  voucher.type('WELCOME');
   await answer();
-  expect(check.state.get()).toEqual({ isBusy: true });
+  expect(voucher.state.get()).toEqual({ code: 'WELCOME', isBusy: true });
   await answer();
   expect(await told).toBe('WELCOME for 2');
-  expect(check.state.get()).toMatchObject({ isBusy: false, answer: { found: 'WELCOME for 2' } });
+  expect(voucher.state.get()).toMatchObject({ isBusy: false, found: 'WELCOME for 2' });
   expect(find).toHaveBeenCalledTimes(2);
 });
 
 test('a code that was taken back, before or after its answer, is worth nothing', async () => {
-  void check.ask(1, 'TAVO20');
-  void check.ask(1, '');
+  void apply('TAVO20');
+  voucher.type('');
   await answer();
-  expect(check.state.get()).toEqual({ isBusy: false, answer: undefined });
-  void check.ask(1, 'TAVO20');
+  expect(voucher.state.get()).toEqual({ code: '', isBusy: false });
+  void apply('TAVO20');
   await answer();
-  check.change(1, 'TAVO2');
-  expect(check.state.get()).toEqual({ isBusy: false });
+  voucher.type('TAVO2');
+  expect(voucher.state.get()).toEqual({ code: 'TAVO2', isBusy: false });
   expect(find).toHaveBeenCalledTimes(2);
 });
