@@ -31,7 +31,9 @@ export function PricingSteps() {
     page.current?.scrollTo({ y: plansEnd.current + GAP - EDGE, animated: !prefersStillness() });
   };
 
-  const hasTeachers = hasBothKinds(allPackages);
+  // Most learners can choose between both: what comes then doesn't push the plans down.
+  const isComing = allPackages.native.length + allPackages.nonNative.length === 0;
+  const hasTeachers = isComing || hasBothKinds(allPackages);
   const first = hasTeachers ? 2 : 1;
   return (
     <KeyboardScrollView
