@@ -6,6 +6,7 @@ import type { PurchaseReply } from '../../src/core/model/records.ts';
 import { Refusal } from '../http/refusal.ts';
 import { checkSlot } from './bookings.ts';
 import type { Learner, Purchase } from './learner.ts';
+import { notify } from './notify.ts';
 import { methodsFor, preview } from './prices.ts';
 import { bankAccounts, momoAccount } from './transferAccounts.ts';
 import { blocksChanged, seconds } from './world.ts';
@@ -95,7 +96,16 @@ export function payWithin(world: World, learner: Learner, purchase: Purchase, le
   blocksChanged(world, learner.record.id);
   setTimeout(() => {
     const isLate = purchase.expired_at === deadline && purchase.status === WAITING_PAYMENT;
-    if (isLate) blocksChanged(world, learner.record.id);
+    if (!isLate) return;
+    blocksChanged(world, learner.record.id);
+    // The bank has the money, and confirms it in a moment.
+    if (purchase.isSent) return;
+    notify(world, learner, {
+      bold: 'The time to pay is over.',
+      text: `No money was taken for "${purchase.package_info.name}". You can order again whenever you like.`,
+      image: '',
+      url: `tavo://payment/histories/${purchase.id}`,
+    });
   }, left * 1000).unref();
 }
 
