@@ -1,6 +1,6 @@
 import { ChoicePair } from './ChoicePair';
 import { TeacherPricing } from './enums';
-import { usePricingContext } from './PricingProvider';
+import { usePricingContext } from './usePricingContext';
 
 const TEACHERS = [
   { value: TeacherPricing.NATIVE, text: 'Natives', icon: 'native' },

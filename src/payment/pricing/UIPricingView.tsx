@@ -6,8 +6,8 @@ import { FailureView, I18Text, Screen, useFocusKept } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { PricingSteps } from './PricingSteps';
-import { usePricingContext } from './PricingProvider';
 import { useHandedCoupon } from './useHandedCoupon';
+import { usePricingContext } from './usePricingContext';
 
 /** A tab says its name, a page of its own has a way back. */
 export function UIPricingView() {
