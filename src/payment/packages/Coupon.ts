@@ -22,7 +22,13 @@ export class Coupon extends Voucher<string> {
     super(validate, code);
   }
 
-  override type(text: string): void {
+  /** The code, once the service has accepted it for the chosen package. */
+  accepted = (): string | undefined => {
+    const { code, found } = this.state.get();
+    return found === undefined ? undefined : code;
+  };
+
+  override type(text?: string): void {
     super.type(text);
     clearTimeout(this.pause);
     this.pause = setTimeout(this.apply, PAUSE);
@@ -35,17 +41,12 @@ export class Coupon extends Voucher<string> {
   async order(): Promise<Order | undefined> {
     const isDue = this.pause || this.state.get().problem;
     await (isDue ? this.apply() : this.checking);
-    return this.packageId === undefined ? undefined : { packageId: this.packageId, coupon: this.accepted };
+    return this.packageId === undefined ? undefined : { packageId: this.packageId, coupon: this.accepted() };
   }
 
   /** Nothing else was chosen or typed since. */
   isStill({ packageId, coupon }: Order): boolean {
     const isChecked = !this.pause && !this.state.get().isBusy;
-    return isChecked && packageId === this.packageId && coupon === this.accepted;
-  }
-
-  private get accepted(): string | undefined {
-    const { code, found } = this.state.get();
-    return found === undefined ? undefined : code;
+    return isChecked && packageId === this.packageId && coupon === this.accepted();
   }
 }

@@ -11,9 +11,9 @@ import { GroupTabs } from './GroupTabs';
 import { LoadingPackages } from './LoadingPackages';
 import { groupIn, groupsIn } from './packageChoice';
 import { PackageItemView } from './PackageItemView';
-import { usePaymentContext } from './PaymentProvider';
 import { TeacherKinds } from './TeacherKinds';
 import { usePackageView } from './usePackageView';
+import { usePaymentContext } from './usePaymentContext';
 
 /** The two steps to a package: with whom, and how much. */
 export function ListPackagesView() {

@@ -6,7 +6,7 @@ import { COLOR, INK } from '@/ui/theme';
 
 import { ChoiceCard } from '../sale/ChoiceCard';
 import { type PackageView, showsNative } from './packageChoice';
-import { usePaymentContext } from './PaymentProvider';
+import { usePaymentContext } from './usePaymentContext';
 
 interface TeacherKindsProps {
   view: PackageView;

@@ -9,19 +9,19 @@ import { BottomBar } from './BottomBar';
 import { BottomImageView } from './BottomImageView';
 import { HeaderInfoView } from './HeaderInfoView';
 import { ListPackagesView } from './ListPackagesView';
-import { usePaymentContext } from './PaymentProvider';
+import { usePaymentContext } from './usePaymentContext';
 import { VoucherInputView } from './VoucherInputView';
 
 /** The page itself: what one gets, the packages, the coupon, and the way on to the checkout. */
 export function UIPaymentInfo() {
-  const { selectedPackage, coupon } = usePaymentContext();
+  const { selectedPackage, field } = usePaymentContext();
   const { isBusy, run } = useWayOn(async () => {
-    const order = await coupon.order();
+    const order = await field.order();
     if (!order) return undefined;
     const reply = await api.payment.getPreviewPurchased(order.packageId, order.coupon);
     const { data } = expectSuccess(reply);
     // Whoever has chosen another package or typed another code by then goes on with that.
-    return data && coupon.isStill(order) ? ['Checkout', { previewPurchased: data }] : undefined;
+    return data && field.isStill(order) ? ['Checkout', { previewPurchased: data }] : undefined;
   });
   return (
     <Screen>

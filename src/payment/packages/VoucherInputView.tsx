@@ -8,33 +8,37 @@ import { paddedColumn } from '@/ui/layout/column';
 import { COLOR, INK } from '@/ui/theme';
 
 import { VoucherInput } from '../sale/VoucherInput';
-import { usePaymentContext } from './PaymentProvider';
+import { usePaymentContext } from './usePaymentContext';
 
 /** A coupon for the chosen package, and what the service says to it. */
 export function VoucherInputView() {
   const { t } = useTranslation();
-  const { coupon } = usePaymentContext();
-  const { code, isBusy, found, problem } = useStateOf(coupon.state);
+  const { coupon, field, onCheckCoupon } = usePaymentContext();
+  const { code, isBusy, found, problem } = useStateOf(field.state);
   const messageId = useId();
+  // A refusal stands below the field.
+  const apply = () => void onCheckCoupon(code).catch(() => undefined);
   return (
     <View style={styles.band}>
       <View style={[paddedColumn, styles.coupon]}>
         <I18Text tx="payment.coupon_code" role="heading" aria-level={2} size="md" weight="bold" />
         <InputFrame isWrong={problem !== undefined} style={styles.box}>
           <VoucherInput
-            voucher={coupon}
-            problemId={messageId}
+            code={code}
+            problemId={problem && messageId}
+            onType={(text) => field.type(text)}
+            onApply={apply}
             aria-label={t('payment.coupon_code')}
             placeholder="Enter coupon"
             style={styles.input}
           />
-          {found !== undefined && <Icon icon="checkFill" size={24} />}
+          {coupon && <Icon icon="checkFill" size={24} />}
           <PillButton
             tx="payment.apply"
             look="filled"
             disabled={!code}
             isLoading={isBusy}
-            onPress={coupon.apply}
+            onPress={apply}
             style={styles.apply}
           />
         </InputFrame>

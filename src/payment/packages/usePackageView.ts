@@ -3,7 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import type { Id } from '@/core/model/Id';
 
 import { newOfferIn, offerIn, type PackageView } from './packageChoice';
-import { usePaymentContext } from './PaymentProvider';
+import { usePaymentContext } from './usePaymentContext';
 
 /** The group that the learner looks at. It comes with an offer; `linkedId` names the one that they came for. */
 export function usePackageView(linkedId?: Id) {

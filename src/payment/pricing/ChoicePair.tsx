@@ -9,7 +9,7 @@ interface ChoicePairProps<Value> {
   index: number;
   title: string;
   options: readonly { value: Value; text: string; icon?: IconName }[];
-  value: Value;
+  value?: Value;
   onPick: (value: Value) => void;
 }
 

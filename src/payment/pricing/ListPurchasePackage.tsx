@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { CourseItem } from './CourseItem';
 import { plansWith } from './plans';
 import { PricingSkeletonView } from './PricingSkeletonView';
-import { usePricingContext } from './PricingProvider';
 import { StepCard } from './StepCard';
+import { usePricingContext } from './usePricingContext';
 
 interface ListPurchasePackageProps {
   index: number;

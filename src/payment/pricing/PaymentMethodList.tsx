@@ -1,20 +1,21 @@
-import { StyleSheet, View } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { AutoImage, FailureView, I18Text } from '@/ui';
 
 import { ChoiceCard } from '../sale/ChoiceCard';
 import { PaymentMethodSkeletonView } from './PaymentMethodSkeletonView';
-import { usePricingContext } from './PricingProvider';
 import { StepCard } from './StepCard';
+import { usePricingContext } from './usePricingContext';
 
 /** The ways to pay, of which the first one is chosen unless the learner says so. */
-export function PaymentMethodList({ index }: { index: number }) {
+export function PaymentMethodList({ index, ref }: { index: number; ref: Ref<HostInstance> }) {
   const { t } = useTranslation();
   const title = t('payment.methods.title');
   const { methods, paymentMethod, selectedMethod, setSelectedPaymentMethod } = usePricingContext();
   return (
-    <StepCard index={index} title={title}>
+    <StepCard ref={ref} index={index} title={title}>
       {paymentMethod.length === 0 && methods.isFetching && <PaymentMethodSkeletonView />}
       {paymentMethod.length === 0 && !methods.isFetching && (
         <FailureView isQuiet onRetry={() => void methods.refetch()} />

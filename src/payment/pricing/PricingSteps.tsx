@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useRef } from 'react';
-import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Fragment, type ReactNode, useRef } from 'react';
+import { type HostInstance, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import { wait } from '@/core/wait';
 import { KeyboardScrollView } from '@/ui';
@@ -10,55 +10,55 @@ import { prefersStillness } from '@/ui/motion/prefersStillness';
 
 import { CheckoutGlobal } from './checkout/CheckoutGlobal';
 import { ChooseTeacherView } from './ChooseTeacherView';
+import { ChooseTimeView } from './ChooseTimeView';
+import { RenderViewPricing } from './enums';
 import { ListPurchasePackage } from './ListPurchasePackage';
 import { PaymentMethodList } from './PaymentMethodList';
-import { hasBothKinds } from './plans';
-import { usePricingContext } from './PricingProvider';
+import { stepsFor } from './plans';
+import { usePricingContext } from './usePricingContext';
 
-const EDGE = 16;
-const GAP = 24;
 /** Long enough to see what was pressed. */
 const GLANCE = 200;
 
 /** From the teachers to the payment, below each other. */
 export function PricingSteps() {
-  const { allPackages, selectedPackage, selectedMethod } = usePricingContext();
+  const { allPackages, renderViews, selectedPackage: plan, selectedMethod: method } = usePricingContext();
   const page = useRef<ScrollViewInstance>(null);
   useScrollToTop(page);
-  const plansEnd = useRef(0);
+  const column = useRef<HostInstance>(null);
+  const methods = useRef<HostInstance>(null);
   const showMethods = async () => {
     await wait(GLANCE);
-    page.current?.scrollTo({ y: plansEnd.current + GAP - EDGE, animated: !prefersStillness() });
+    const scroll = (_x: number, y: number) => page.current?.scrollTo({ y, animated: !prefersStillness() });
+    if (column.current) methods.current?.measureLayout(column.current, scroll);
   };
 
-  // Most learners can choose between both: what comes then doesn't push the plans down.
-  const isComing = allPackages.native.length + allPackages.nonNative.length === 0;
-  const hasTeachers = isComing || hasBothKinds(allPackages);
-  const first = hasTeachers ? 2 : 1;
+  const steps: Record<RenderViewPricing, (index: number) => ReactNode> = {
+    [RenderViewPricing.TIME]: (index) => <ChooseTimeView index={index} />,
+    [RenderViewPricing.TEACHER]: (index) => <ChooseTeacherView index={index} />,
+    [RenderViewPricing.PLAN]: (index) => <ListPurchasePackage index={index} onScrollToPaymentMethod={showMethods} />,
+    [RenderViewPricing.PAYMENT_METHOD]: (index) => <PaymentMethodList index={index} ref={methods} />,
+    [RenderViewPricing.CHECKOUT]: () => plan && method && <CheckoutGlobal plan={plan} method={method} />,
+  };
   return (
     <KeyboardScrollView
       ref={page}
       keyboardShouldPersistTaps="handled"
       style={styles.page}
-      contentContainerStyle={[styles.steps, isTablet ? styles.tablet : paddedColumn]}
+      contentContainerStyle={[styles.content, isTablet ? styles.tablet : paddedColumn]}
     >
-      <View
-        // A browser tells when a view has grown, not when it has moved: so this one is asked, not the one below.
-        onLayout={({ nativeEvent: { layout } }) => (plansEnd.current = layout.y + layout.height)}
-        style={styles.plans}
-      >
-        {hasTeachers && <ChooseTeacherView index={1} />}
-        <ListPurchasePackage index={first} onScrollToPaymentMethod={() => void showMethods()} />
+      <View ref={column} style={styles.steps}>
+        {stepsFor(allPackages, renderViews).map((view, place) => (
+          <Fragment key={view}>{steps[view](place + 1)}</Fragment>
+        ))}
       </View>
-      <PaymentMethodList index={first + 1} />
-      {selectedPackage && selectedMethod && <CheckoutGlobal plan={selectedPackage} method={selectedMethod} />}
     </KeyboardScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  steps: { gap: GAP, paddingVertical: EDGE },
-  plans: { gap: GAP },
+  content: { paddingVertical: 16 },
+  steps: { gap: 24 },
   tablet: { paddingHorizontal: '20%' },
 });

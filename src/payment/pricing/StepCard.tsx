@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 
 import { COLOR } from '@/ui/theme';
 
@@ -9,12 +9,13 @@ interface StepCardProps {
   /** From 1. */
   index: number;
   title: string;
+  ref?: Ref<HostInstance>;
   children: ReactNode;
 }
 
 /** One question of the page. */
-export const StepCard = ({ index, title, children }: StepCardProps) => (
-  <View style={styles.card}>
+export const StepCard = ({ index, title, ref, children }: StepCardProps) => (
+  <View ref={ref} style={styles.card}>
     <StepTitle step={index} text={title} weight="medium" fill={COLOR.gray[200]} />
     {children}
   </View>

@@ -5,9 +5,10 @@ import { StyleSheet } from 'react-native';
 import { FailureView, I18Text, Screen, useFocusKept } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
+import { isEmpty } from './plans';
 import { PricingSteps } from './PricingSteps';
-import { usePricingContext } from './PricingProvider';
 import { useHandedCoupon } from './useHandedCoupon';
+import { usePricingContext } from './usePricingContext';
 
 /** A tab says its name, a page of its own has a way back. */
 export function UIPricingView() {
@@ -20,7 +21,7 @@ export function UIPricingView() {
 
   useHandedCoupon();
   const { allPackages, packages, methods } = usePricingContext();
-  const isComing = packages.isFetching || allPackages.native.length + allPackages.nonNative.length > 0;
+  const isComing = packages.isFetching || !isEmpty(allPackages);
   const retry = () => {
     void packages.refetch();
     if (methods.isError) void methods.refetch();

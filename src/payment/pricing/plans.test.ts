@@ -3,8 +3,8 @@ import { expect, test } from 'vitest';
 import { fill } from '@/core/model/blank';
 import { SubscriptionPackage, SubscriptionPackageGroup } from '@/core/model/paymentRecords';
 
-import { TeacherPricing } from './enums';
-import { type Choice, chosenOf, plansOf } from './plans';
+import { RenderViewPricing, TeacherPricing } from './enums';
+import { type Choice, chosenOf, plansOf, stepsFor } from './plans';
 
 const plan = (id: number, fields: object = {}) => fill(SubscriptionPackage, { id, ...fields })!;
 const idsOf = (plans: readonly SubscriptionPackage[]) => plans.map(({ id }) => id);
@@ -48,4 +48,11 @@ test.each<[string, typeof both | typeof natives, Choice, number | undefined, [Te
 ])('%s', (_, plans, picked, wished, [teacher, id]) => {
   const chosen = chosenOf(plans, picked, wished ? plan(wished) : undefined);
   expect([chosen.teacher, chosen.plan?.id]).toEqual([teacher, id]);
+});
+
+test('the teachers are a step only where there is a choice, or may be one', () => {
+  const { TIME, TEACHER, PLAN } = RenderViewPricing;
+  const all = [TIME, TEACHER, PLAN];
+  const sales = [both, plansOf([]), natives, { native: [], nonNative }];
+  expect(sales.map((plans) => stepsFor(plans, all))).toEqual([all, all, [TIME, PLAN], [TIME, PLAN]]);
 });

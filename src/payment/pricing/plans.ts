@@ -1,7 +1,7 @@
 import type { SubscriptionPackage, SubscriptionPackageGroup } from '@/core/model/paymentRecords';
 
 import { byTeacher, packagesIn } from '../sale/groups';
-import { TeacherPricing } from './enums';
+import { RenderViewPricing, TeacherPricing } from './enums';
 
 const TRIAL = 'Trial Package';
 
@@ -24,10 +24,19 @@ export function plansOf(groups: readonly SubscriptionPackageGroup[]): Plans {
   return { native: listed(native), nonNative: listed(nonNative) };
 }
 
-export const plansWith = ({ native, nonNative }: Plans, teacher: TeacherPricing): readonly Plan[] =>
+export const plansWith = ({ native, nonNative }: Plans, teacher?: TeacherPricing): readonly Plan[] =>
   teacher === TeacherPricing.NATIVE ? native : nonNative;
 
-export const hasBothKinds = ({ native, nonNative }: Plans): boolean => native.length > 0 && nonNative.length > 0;
+const hasBothKinds = ({ native, nonNative }: Plans): boolean => native.length > 0 && nonNative.length > 0;
+
+export const isEmpty = ({ native, nonNative }: Plans): boolean => native.length + nonNative.length === 0;
+
+/**
+ * Nobody is asked for the teachers where there is one kind only. As long as nobody knows, the question keeps its place:
+ * it would push down the plans.
+ */
+export const stepsFor = (plans: Plans, views: readonly RenderViewPricing[]): readonly RenderViewPricing[] =>
+  hasBothKinds(plans) || isEmpty(plans) ? views : views.filter((view) => view !== RenderViewPricing.TEACHER);
 
 export const isTrial = ({ tags }: Plan): boolean => tags.some(({ name }) => name === TRIAL);
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { $notifier } from '@/core/notices';
 import { useParams } from '@/shell/router';
 
-import { usePricingContext } from './PricingProvider';
+import { usePricingContext } from './usePricingContext';
 
 /**
  * A voucher that leads to this page is applied at once, and only then: one that was removed stays away. A banner tells
@@ -13,16 +13,14 @@ import { usePricingContext } from './PricingProvider';
 export function useHandedCoupon(): void {
   const navigation = useNavigation();
   const { coupon } = useParams('Pricing');
-  const { selectedPackage, voucher } = usePricingContext();
+  const { selectedPackage, setCoupon, onCheckCoupon } = usePricingContext();
   const isReady = selectedPackage !== undefined;
-  useEffect(() => {
-    if (!coupon || !isReady) return;
+  const apply = useEffectEvent((code: string) => {
     navigation.setParams({ coupon: undefined } as never);
-    voucher.type(coupon);
-    void voucher.apply().then(() => {
-      const { found, problem } = voucher.state.get();
-      if (problem) $notifier.error(problem);
-      else if (found?.message) $notifier.success(found.message);
-    });
-  }, [coupon, isReady, navigation, voucher]);
+    setCoupon(code);
+    onCheckCoupon(code).then((message) => message && $notifier.success(message), $notifier.errorMessage);
+  });
+  useEffect(() => {
+    if (coupon && isReady) apply(coupon);
+  }, [coupon, isReady]);
 }

@@ -4,6 +4,7 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 import { api } from '@/core/api';
 import { expectData, expectSuccess } from '@/core/http';
 import type { Id } from '@/core/model/Id';
+import { useStateOf } from '@/core/State';
 
 import { Voucher } from '../sale/Voucher';
 
@@ -18,5 +19,14 @@ export function useVoucher(packageId: Id | undefined) {
   // Before the next package shows: it must not stand beside the total of the last one.
   useLayoutEffect(() => voucher.choose(packageId), [voucher, packageId]);
   useFocusEffect(useCallback(() => voucher.forgetProblem, [voucher]));
-  return voucher;
+  const { code, isBusy, found, problem } = useStateOf(voucher.state);
+  return {
+    onCheckCoupon: async (text?: string) => (await voucher.check(text))?.message,
+    clearCoupon: () => voucher.type(),
+    setCoupon: (text: string) => voucher.type(text),
+    coupon: code,
+    isChecking: isBusy,
+    problem,
+    preview: found?.preview,
+  };
 }

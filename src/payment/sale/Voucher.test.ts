@@ -51,6 +51,39 @@ test('another package or code, chosen while a check is out, is checked next, and
   expect(find).toHaveBeenCalledTimes(2);
 });
 
+test('a code is tried: one that holds takes the place of the one before, a refused one does not', async () => {
+  void apply('TAVO20');
+  await answer();
+  const refused = expect(voucher.check('OLD')).rejects.toThrow('Used up.');
+  await answer('Used up.');
+  await refused;
+  expect(voucher.state.get()).toMatchObject({ code: 'TAVO20', found: 'TAVO20 for 1' });
+  const taken = voucher.check('WELCOME');
+  voucher.choose(2);
+  // For the first package, for the one before, and for the second package.
+  for (let left = 3; left > 0; left -= 1) await answer();
+  expect(await taken).toBe('WELCOME for 2');
+  expect(voucher.state.get()).toEqual({ code: 'WELCOME', isBusy: false, found: 'WELCOME for 2' });
+});
+
+test('the code in the field is tried there, and its refusal is raised, too', async () => {
+  voucher.type('OLD');
+  const refused = expect(voucher.check('OLD')).rejects.toThrow('Used up.');
+  await answer('Used up.');
+  await refused;
+  expect(voucher.state.get()).toEqual({ code: 'OLD', isBusy: false, problem: 'Used up.' });
+});
+
+test.each([
+  ['package', undefined, 'TAVO20'],
+  ['code', 1, ''],
+  ['code at all', 1, undefined],
+])('without a %s nothing is asked for', async (_, packageId, code) => {
+  voucher.choose(packageId);
+  expect(await voucher.check(code)).toBeUndefined();
+  expect(find).not.toHaveBeenCalled();
+});
+
 test('a code that was taken back, before or after its answer, is worth nothing', async () => {
   void apply('TAVO20');
   voucher.type('');

@@ -4,7 +4,7 @@ import { State } from '@/core/State';
 
 interface VoucherState<Found> {
   /** As it stands in the field. */
-  code: string;
+  code?: string;
   isBusy: boolean;
   /** What the service says of a code that holds for the package. */
   found?: Found;
@@ -24,13 +24,14 @@ export class Voucher<Found> {
   protected checking = Promise.resolve();
   private readonly find: (packageId: Id, code: string) => Promise<Found>;
 
-  constructor(find: (packageId: Id, code: string) => Promise<Found>, code = '') {
+  constructor(find: (packageId: Id, code: string) => Promise<Found>, code?: string) {
     this.find = find;
     this.state = new State<VoucherState<Found>>({ code, isBusy: false });
   }
 
-  type(text: string): void {
-    this.state.set({ code: text.replace(/\s+/, ''), isBusy: this.state.get().isBusy });
+  /** Nothing takes the code away. */
+  type(text?: string): void {
+    this.state.set({ code: text?.replace(/\s+/, ''), isBusy: this.state.get().isBusy });
   }
 
   choose(packageId: Id | undefined): void {
@@ -42,8 +43,24 @@ export class Voucher<Found> {
   apply = (): Promise<void> => {
     clearTimeout(this.pause);
     this.pause = undefined;
-    if (!this.state.get().isBusy) this.checking = this.check();
+    if (!this.state.get().isBusy) this.checking = this.ask();
     return this.checking;
+  };
+
+  /** Gives what a code is worth, or raises why it doesn't hold: then it takes the place of no other. */
+  check = async (code?: string): Promise<Found | undefined> => {
+    const { packageId } = this;
+    if (packageId === undefined || !code) return undefined;
+    if (code !== this.state.get().code) {
+      const found = await this.find(packageId, code);
+      if (packageId !== this.packageId) return this.check(code);
+      this.state.set({ code, isBusy: this.state.get().isBusy, found });
+      return found;
+    }
+    await this.apply();
+    const { found, problem } = this.state.get();
+    if (problem !== undefined) throw new Error(problem);
+    return found;
   };
 
   /** The code stays, to be mended. */
@@ -52,7 +69,7 @@ export class Voucher<Found> {
     if (problem) this.state.set({ code, isBusy: false });
   };
 
-  private async check(): Promise<void> {
+  private async ask(): Promise<void> {
     const { packageId } = this;
     const { code } = this.state.get();
     if (packageId === undefined || !code) return this.state.set({ code, isBusy: false });
@@ -63,6 +80,6 @@ export class Voucher<Found> {
     );
     const now = this.state.get().code;
     if (now === code && this.packageId === packageId) return this.state.set({ code, isBusy: false, ...answer });
-    return this.pause ? this.state.set({ code: now, isBusy: false }) : this.check();
+    return this.pause ? this.state.set({ code: now, isBusy: false }) : this.ask();
   }
 }

@@ -1,31 +1,29 @@
 import { Platform, StyleSheet } from 'react-native';
 
-import { useStateOf } from '@/core/State';
 import { hasOwnKeys, Input } from '@/ui';
 import type { InputProps } from '@/ui/field/Input';
 
-import type { Voucher } from './Voucher';
-
-interface VoucherInputProps<Found> extends Pick<InputProps, 'aria-label' | 'placeholder' | 'style'> {
-  voucher: Voucher<Found>;
-  /** The element that says why the code doesn't hold. */
-  problemId: string;
+interface VoucherInputProps extends Pick<InputProps, 'aria-label' | 'placeholder' | 'style'> {
+  code?: string;
+  /** The element that says why the code doesn't hold, if so. */
+  problemId?: string;
+  onType: (text: string) => void;
+  onApply: () => void;
 }
 
 const LONGEST = 20;
 
 /** Takes a voucher's code, which shows in capitals and leaves as it was typed. */
-export function VoucherInput<Found>({ voucher, problemId, style, ...input }: VoucherInputProps<Found>) {
-  const { code, problem } = useStateOf(voucher.state);
+export function VoucherInput({ code = '', problemId, onType, onApply, style, ...input }: VoucherInputProps) {
   // Only browsers can tie the two together.
-  const isTied = Platform.OS === 'web' && problem !== undefined;
+  const isTied = Platform.OS === 'web' && problemId !== undefined;
   return (
     <Input
       {...input}
       {...(isTied && { 'aria-invalid': true, 'aria-describedby': problemId })}
       value={code}
-      onChangeText={(text) => voucher.type(text)}
-      onSubmitEditing={voucher.apply}
+      onChangeText={onType}
+      onSubmitEditing={onApply}
       // A refused code is mended at once.
       blurOnSubmit={!hasOwnKeys()}
       maxLength={LONGEST}

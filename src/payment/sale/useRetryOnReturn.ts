@@ -1,7 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
-interface Question {
+/** Something that the service is asked for. */
+export interface Question {
+  isFetching: boolean;
   isError: boolean;
   refetch: () => Promise<unknown>;
 }

@@ -4,9 +4,9 @@ import type { PaymentMethodInfo, SubscriptionPackage } from '@/core/model/paymen
 import { Divider, I18Text, I18TextMarkdown, Icon, MainButton } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
-import { usePricingContext } from '../PricingProvider';
-import { SummaryRow } from './SummaryRow';
+import { usePricingContext } from '../usePricingContext';
 import { summaryOf } from './summaryOf';
+import { SummaryRow } from './SummaryRow';
 import { TotalRow } from './TotalRow';
 import { useBuyPlan } from './useBuyPlan';
 import { VoucherRow } from './VoucherRow';
@@ -18,7 +18,7 @@ interface CheckoutGlobalProps {
 
 /** What was chosen, what it costs, and the way to the payment. */
 export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
-  const { teacher, time, voucher } = usePricingContext();
+  const { teacher, time, coupon } = usePricingContext();
   const { isBusy, run: buy } = useBuyPlan();
   return (
     <View style={styles.card}>
@@ -34,7 +34,7 @@ export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
       <MainButton
         label="Confirm"
         isLoading={isBusy}
-        onPress={() => void buy(plan, method, voucher.state.get().code)}
+        onPress={() => void buy(plan, method, coupon)}
         style={styles.confirm}
       />
       <I18TextMarkdown tx="payment.confirmNote" align="center" colors={{ body: INK.gray }} sizes={{ body: 'xs' }} />

@@ -1,18 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
-import { useStateOf } from '@/core/State';
 import { I18Text } from '@/ui';
 import { Renewed } from '@/ui/motion/Renewed';
 
-import { usePricingContext } from '../PricingProvider';
-import { SummaryRow } from './SummaryRow';
+import { usePricingContext } from '../usePricingContext';
 import { totalOf } from './summaryOf';
+import { SummaryRow } from './SummaryRow';
 
 /** What a plan costs, with the voucher if that holds. */
 export function TotalRow({ plan }: { plan: SubscriptionPackage }) {
-  const { found } = useStateOf(usePricingContext().voucher.state);
-  const total = totalOf(plan, found?.preview);
+  const total = totalOf(plan, usePricingContext().preview);
   return (
     <SummaryRow label="Total">
       <View aria-live="polite">

@@ -1,13 +1,12 @@
 import { useId } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useStateOf } from '@/core/State';
 import { hasOwnKeys, I18Text, InputFrame, PillButton } from '@/ui';
 import { fieldFrame } from '@/ui/field/fieldFrame';
 import { INK } from '@/ui/theme';
 
 import { VoucherInput } from '../../sale/VoucherInput';
-import { usePricingContext } from '../PricingProvider';
+import { usePricingContext } from '../usePricingContext';
 import { LABEL_WIDTH, SummaryRow } from './SummaryRow';
 
 /** Beside its label and the button the field has room for a code. */
@@ -15,26 +14,28 @@ const WIDE = 360;
 
 /** Takes a code, and says why it can't be used. */
 export function VoucherField() {
-  const { voucher } = usePricingContext();
-  const { isBusy, problem } = useStateOf(voucher.state);
+  const { coupon, setCoupon, onCheckCoupon, isChecking, problem } = usePricingContext();
   const problemId = useId();
   const isStacked = useWindowDimensions().width < WIDE;
   const apply = () => {
     if (!hasOwnKeys()) Keyboard.dismiss();
-    void voucher.apply();
+    // A refusal stands below the field.
+    void onCheckCoupon(coupon).catch(() => undefined);
   };
   return (
     <View>
       <SummaryRow label="Voucher" isStacked={isStacked}>
         <InputFrame isWrong={problem !== undefined} style={[fieldFrame, styles.frame]}>
           <VoucherInput
-            voucher={voucher}
-            problemId={problemId}
+            code={coupon}
+            problemId={problem && problemId}
+            onType={setCoupon}
+            onApply={apply}
             aria-label="Voucher"
             placeholder="Enter"
             style={styles.input}
           />
-          <PillButton tx="global.apply" onPress={apply} isLoading={isBusy} style={styles.apply} />
+          <PillButton tx="global.apply" onPress={apply} isLoading={isChecking} style={styles.apply} />
         </InputFrame>
       </SummaryRow>
       <View aria-live="polite" id={problemId} style={[styles.problem, !isStacked && styles.indented]}>

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PreviewPurchased } from '@/core/model/paymentRecords';
-import { useStateOf } from '@/core/State';
 import { I18Text, Icon, useFocusKept } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
-import { usePricingContext } from '../PricingProvider';
+import { usePricingContext } from '../usePricingContext';
 import { reductionOf } from './summaryOf';
 import { SummaryRow } from './SummaryRow';
 import { VoucherField } from './VoucherField';
@@ -13,25 +12,25 @@ import { VoucherField } from './VoucherField';
 /** A voucher that holds, with what it takes off, or the field for one. */
 export function VoucherRow() {
   useFocusKept();
-  const { found } = useStateOf(usePricingContext().voucher.state);
+  const { preview } = usePricingContext();
   return (
     <View role="group" aria-label="Voucher" style={styles.place}>
-      {found ? <AppliedVoucher preview={found.preview} /> : <VoucherField />}
+      {preview ? <AppliedVoucher preview={preview} /> : <VoucherField />}
     </View>
   );
 }
 
 function AppliedVoucher({ preview }: { preview: PreviewPurchased }) {
-  const { voucher } = usePricingContext();
+  const { coupon, clearCoupon } = usePricingContext();
   const code = (
     <View style={styles.code}>
-      <I18Text text={voucher.state.get().code.toUpperCase()} size="xs" weight="medium" style={styles.text} />
+      <I18Text text={coupon?.toUpperCase()} size="xs" weight="medium" style={styles.text} />
       <Icon
         icon="close"
         size={12}
         color={COLOR.white}
         accessibilityLabel="Remove voucher"
-        onPress={() => voucher.type('')}
+        onPress={clearCoupon}
         containerStyle={styles.remove}
       />
     </View>

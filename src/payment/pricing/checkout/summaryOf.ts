@@ -12,8 +12,8 @@ const nameOf = (plan: SubscriptionPackage): string =>
 /** What the learner has chosen, each with its label. */
 export const summaryOf = (
   plan: SubscriptionPackage,
-  teacher: TeacherPricing,
-  time: TimePricing,
+  teacher?: TeacherPricing,
+  time?: TimePricing,
 ): [string, string][] => [
   ['Time', `${time} minutes / session`],
   ['Teacher', teacher === TeacherPricing.NATIVE ? 'Native' : 'Filipinos'],

@@ -7,7 +7,7 @@ import { paymentPage } from '../../purchase/paymentPage';
 
 /** Orders a plan and leads to its payment page. A code that nobody has checked goes along: the service decides. */
 export const useBuyPlan = () =>
-  useWayOn(async (plan: SubscriptionPackage, { payment_method }: PaymentMethodInfo, coupon: string) => {
+  useWayOn(async (plan: SubscriptionPackage, { payment_method }: PaymentMethodInfo, coupon?: string) => {
     const purchase = await buyPackage({
       package_id: plan.id,
       ...(coupon && { voucher_code: coupon }),
