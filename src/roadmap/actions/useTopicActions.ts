@@ -1,9 +1,10 @@
 import type { RoadmapInfo } from '@/core/model/roadmapRecords';
+import { useUserInfo } from '@/core/store/accessors';
 import { useTask } from '@/core/useTask';
 import { selectModParams, useListenRoomModal } from '@/daily';
 import { quizOffer, usePopup } from '@/realtime';
 import { $router, UIManager } from '@/shell/router';
-import { showPlans } from '@/shell/router/showPlans';
+import { wayToPlans } from '@/shell/router/wayToPlans';
 
 import type { TopicRow } from '../detail/rowsOf';
 import { roadmaps } from '../main/useRoadmapMain';
@@ -14,6 +15,7 @@ import { wayOf } from './wayOf';
 
 /** Runs an action of a topic. What it opens comes once the popover has gone that offered it. */
 export function useTopicActions(row: TopicRow): (action: TopicAction) => void {
+  const user = useUserInfo();
   const { confirm } = useCourseSheets();
   const { addPopup, showPopup } = usePopup();
   const { open: listen } = useListenRoomModal();
@@ -44,7 +46,7 @@ export function useTopicActions(row: TopicRow): (action: TopicAction) => void {
       case 'listen':
         return listen(topicID, title);
       case 'plans':
-        return showPlans();
+        return $router.navigate(...wayToPlans(user));
     }
   });
   return (action) => void run(action);
