@@ -25,6 +25,7 @@ test.each([
 
 test.each([
   ['payment/checkout?package_id=9', ['Pricing']],
+  ['payment/checkout?voucher_code=TAVO20&package_id=9', ['Pricing', { coupon: 'TAVO20' }]],
   ['study', ['Tabbar', { screen: 'GlobalDaily' }]],
 ])('%s of a learner from abroad', (path, place) => expect(placeOfLink(`tavo://${path}`, true)).toEqual(place));
 

@@ -44,9 +44,9 @@ function placeWithId(path: string): Destination | undefined {
 }
 
 function checkout(query: string, isGlobal: boolean): Destination {
-  if (isGlobal) return ['Pricing'];
   const params = new URLSearchParams(query);
   const voucher = params.get('voucher_code') ?? '';
+  if (isGlobal) return voucher ? ['Pricing', { coupon: voucher }] : ['Pricing'];
   return ['Payment', { voucher, selectedPackageId: params.get('package_id') ?? '' }];
 }
 
