@@ -66,6 +66,17 @@ test('who has no profile tab comes from the history back to the tabs', async ({ 
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
+test('the wallet opens right after the order, and the app tells when the money has come', async ({ page }) => {
+  await openCheckout(page, HOA);
+  await method(page, 'MoMo').click();
+  await checkOut(page);
+  const [wallet] = await Promise.all([page.waitForEvent('popup'), button(page, 'Open MoMo wallet').click()]);
+  await button(wallet, 'Pay').click();
+  await expect(page.getByText('Your payment has arrived.')).toBeVisible();
+  await button(page, 'Confirmed').click();
+  await expect(main(page, 'Course purchase history')).toContainText('SUCCESSFUL');
+});
+
 test('whatever goes wrong on the way, one press makes one purchase', async ({ page, service }) => {
   await openCheckout(page, MINH);
   const before = await waiting(page);
