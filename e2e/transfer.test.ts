@@ -5,7 +5,7 @@ import { networkOf } from './network.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
-const MINH = '0900000004';
+const LINH = '0900000001';
 const HOA = '0900000006';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -21,13 +21,13 @@ async function openCheckout(page: Page, learner: string, voucher = ''): Promise<
   await page.goto(`/workbench/Checkout?${encodeURIComponent(JSON.stringify({ previewPurchased }))}`);
 }
 
-const waiting = async (page: Page, learner = MINH) =>
+const waiting = async (page: Page, learner = LINH) =>
   (await elsewhere<object[]>(page, learner, 'GET', '/payment/purchased-packages?status=1')).length;
 
 test('a bank transfer: its numbers can be taken along, and then it waits among the purchases', async ({ page }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const copied = () => page.evaluate(() => navigator.clipboard.readText());
-  await openCheckout(page, MINH, 'tavo20');
+  await openCheckout(page, LINH, 'tavo20');
   await expect(main(page, 'Payment methods')).toContainText('3.200.000 ₫');
   await method(page, 'Credit card').click();
   await expect(method(page, 'Installments')).toHaveCount(0);
@@ -78,7 +78,7 @@ test('the wallet opens right after the order, and the app tells when the money h
 });
 
 test('whatever goes wrong on the way, one press makes one purchase', async ({ page, service }) => {
-  await openCheckout(page, MINH);
+  await openCheckout(page, LINH);
   const before = await waiting(page);
   await expect(button(page, 'Check out')).toBeDisabled();
   await method(page, 'Bank transfer').click();
@@ -113,7 +113,7 @@ test('who leaves before the answer stays there; the profile has the purchase unt
   page,
   service,
 }) => {
-  await openCheckout(page, MINH);
+  await openCheckout(page, LINH);
   const before = await waiting(page);
   await method(page, 'Bank transfer').click();
   await service.fault({ path: '/payment/purchase', delayMs: 1000 });
@@ -123,6 +123,6 @@ test('who leaves before the answer stays there; the profile has the purchase unt
   await expect.poll(() => waiting(page)).toBe(before + 1);
   await expect(button(page, 'Pay')).toHaveCount(before + 1);
   await expect(main(page, 'Transfer information')).toHaveCount(0);
-  await service.control('purchase', { learner: MINH, status: 3 });
+  await service.control('purchase', { learner: LINH, status: 3 });
   await expect(button(page, 'Pay')).toHaveCount(before);
 });
