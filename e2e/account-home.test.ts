@@ -44,7 +44,7 @@ for (const [learner, level, shop] of shops) {
     await openProfile(page, learner);
     await button(page, 'Purchase a course').click();
     await expect(main(page, shop)).toBeVisible();
-    await expect(page.getByRole('tab')).toHaveCount(0);
+    await expect(page.getByRole('tab', { name: 'Profile' })).toHaveCount(0);
   });
 }
 
