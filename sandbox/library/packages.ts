@@ -13,7 +13,8 @@ function forSale(item: Plan, currency: Currency): SubscriptionPackage {
     tags: item.tags,
     session_amount: item.sessions,
     time_amount: item.months,
-    base_time: 'month',
+    // In Vietnam the app shows it as it comes, behind the number.
+    base_time: currency === 'VND' && item.months > 1 ? 'months' : 'month',
     discount: item.discount,
     price: prices.price,
     session_price: prices.session_price,
