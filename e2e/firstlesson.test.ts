@@ -38,7 +38,7 @@ test('a first lesson is ordered once, and paid for', async ({ page, service }) =
   await expect(page.getByText('No such card.')).toHaveCount(0);
   expect(await orders()).toBe(2);
 
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay', exact: true }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay now' }).click();
   await button(page, 'Back to main screen').click();
   await expect(page.getByRole('main')).toContainText('Your trial class');
 });

@@ -39,7 +39,7 @@ test('a first lesson is paid for at the third try, and the first press of the ba
   await button(page, 'Pay').click();
   await choose(page, 'Refuse the card');
   await choose(page, 'Try again');
-  await choose(page, 'Pay');
+  await choose(page, 'Pay now');
   await expect(status(page, /^Congratulations!/)).toBeVisible();
   await expect(page.getByText('Trial Package')).toBeVisible();
   await expect(button(page, 'Pay')).toHaveCount(0);
@@ -77,7 +77,7 @@ test('who buys a course soon has the tabs of one, also without news and with the
   await page.routeWebSocket(/mqtt/, () => undefined);
   await openCourse(page);
   await button(page, 'Pay').click();
-  await choose(page, 'Pay');
+  await choose(page, 'Pay now');
   await button(page, 'Back to main screen').click();
   await expect(page.getByRole('tab', { name: 'Pricing' })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Pricing' })).toHaveCount(0, { timeout: 8000 });
@@ -117,11 +117,11 @@ test('a purchase that can’t be had, and a payment page without a network, can 
   await button(page, 'Pay').click();
   await page.frameLocator('iframe').getByText('Refuse the card').waitFor();
   await page.context().setOffline(true);
-  await choose(page, 'Pay');
+  await choose(page, 'Pay now');
   await button(page, 'Retry').waitFor();
   await page.context().setOffline(false);
   await button(page, 'Retry').click();
-  await choose(page, 'Pay');
+  await choose(page, 'Pay now');
   await expect(status(page, /^Congratulations!/)).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('tablist')).toBeVisible();

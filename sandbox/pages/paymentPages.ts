@@ -45,7 +45,7 @@ function payable(purchase: Purchase): string {
 <div class="card"><h2>${safe(package_info.name)}</h2>
 ${price}${vouchers.join('')}${row('Payment method', name)}${row('Transaction code', code)}
 <div class="row total"><span>Total</span><span class="price">${safe(moneyText(amount, currency))}</span></div></div>
-<form method="post">${way('paid', 'Pay', '')}
+<form method="post">${way('paid', 'Pay now', '')}
 <p class="practice">This is a practice payment: no money moves. It can also end like this:</p>
 ${way('later', 'Pay, confirmed later')}
 ${way('none', 'Leave without paying')}

@@ -37,8 +37,11 @@ test.each([
   expect(first === second).toBe(isSame);
 });
 
-test('an order that arrived unanswered and ran out since is made anew', async () => {
-  answers(new Error('lost'), bought(PaymentStatus.CANCELED), bought());
+test.each([
+  ['ran out', PaymentStatus.CANCELED],
+  ['failed', PaymentStatus.FAILURE],
+])('an order that arrived unanswered and %s since is made anew', async (_, status) => {
+  answers(new Error('lost'), bought(status), bought());
   await expect(place(order)).rejects.toThrow();
   expect(await place(order)).toMatchObject({ status: PaymentStatus.WAITING_PAYMENT });
   const [first, second, third] = nonces();

@@ -22,8 +22,8 @@ export function orderOnce<Order>(send: SendOrder<Order>): (order: Order) => Prom
     try {
       const { data } = expectSuccess(await send(order, nonce));
       unanswered = undefined;
-      // The earlier one had arrived, and its time to be paid may be over.
-      const isOver = earlier && data?.status === PaymentStatus.CANCELED;
+      // The earlier one had arrived, and may be one that nobody can pay any more.
+      const isOver = earlier && (data?.status === PaymentStatus.CANCELED || data?.status === PaymentStatus.FAILURE);
       return isOver ? await place(order) : data;
     } catch (error) {
       if (isRefusal(error)) unanswered = undefined;

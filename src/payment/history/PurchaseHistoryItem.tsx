@@ -32,7 +32,7 @@ export const PurchaseHistoryItem = memo(function PurchaseHistoryItem({ item }: {
       <I18Text text={`${package_info.session_amount} ${t('profile.base_session')}`} size="xs" color={COLOR.gray[700]} />
       <View style={styles.line}>
         <I18Text text={dateFormat(purchased_at * 1000, 'dd/MM/yyyy')} size="xs" color={COLOR.gray[700]} />
-        {look && <Chip text={t(look.tx).toLocaleUpperCase()} fill={look.color} style={styles.status} />}
+        {look && <Chip text={t(look.tx).toUpperCase()} fill={look.color} style={styles.status} />}
       </View>
     </PictureRow>
   );

@@ -61,7 +61,8 @@ export function WebView({
       onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
       onNavigationStateChange={(state) => onNavigate?.(state)}
       onError={onFailed}
-      onHttpError={onFailed}
+      // What is only refused has words of its own, as on a payment page.
+      onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onFailed?.()}
       onLoadEnd={({ nativeEvent }) => onLoaded?.(nativeEvent.title)}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
     />

@@ -21,7 +21,7 @@ interface DailyTopicViewProps {
 /** A topic of today or tomorrow with all that can be done with it: a large card, or a row if it is of another level. */
 export const DailyTopicView = memo(function DailyTopicView({ topic, category }: DailyTopicViewProps) {
   const { title, level, buttons, hash_tags } = topic;
-  const levelName = useAppLevel(level)?.topic_name.toLocaleUpperCase();
+  const levelName = useAppLevel(level)?.topic_name.toUpperCase();
   const isTomorrow = category === 'tomorrow';
   const isRow = category === 'diffLevel';
   const open = () => {
