@@ -71,7 +71,7 @@ test('the wallet opens right after the order, and the app tells when the money h
   await method(page, 'MoMo').click();
   await checkOut(page);
   const [wallet] = await Promise.all([page.waitForEvent('popup'), button(page, 'Open MoMo wallet').click()]);
-  await button(wallet, 'Pay').click();
+  await button(wallet, 'Pay now').click();
   await expect(page.getByText('Your payment has arrived.')).toBeVisible();
   await button(page, 'Confirmed').click();
   await expect(main(page, 'Course purchase history')).toContainText('SUCCESSFUL');

@@ -49,7 +49,8 @@ export function promotionOf(learner: Learner, planId: number, typed: string): Pr
   if (only !== planId) {
     const plan = planById(only);
     // Native teachers give a course of the same name.
-    const reason = `This voucher is only for the course "${plan?.name}" with ${plan?.native ? 'native' : 'Filipino'} teachers.`;
+    const teachers = plan?.native ? 'native' : 'Filipino';
+    const reason = `This voucher is only for the course "${plan?.name}" with ${teachers} teachers.`;
     throw new Refusal(reason, ERROR_CODE.PAYMENT_VOUCHER_CODE_NOT_VALID);
   }
   if (planId === TRIAL_PLAN_ID) {
