@@ -64,23 +64,6 @@ test('a studied lesson is taken again only after a question, and offers its quiz
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('without sessions a lesson leads to the packages and back, and can begin as soon as there are some', async ({
-  page,
-  service,
-}) => {
-  await service.control('learner', { learner: LINH, sessions_left: 0 });
-  await openAs(page, LINH);
-  await openCourse(page, 'Everyday English');
-  const next = 'Asking for directions';
-  await take(page, next, 'Course upgrade');
-  await expect(page.getByText('Choose a package')).toBeVisible();
-  await page.goBack();
-  await page.getByText(next, { exact: true }).filter({ visible: true }).click();
-  await service.control('learner', { learner: LINH, sessions_left: 5 });
-  await actions(page, next).getByRole('button', { name: 'Start Session' }).click();
-  await expect(page.getByRole('main', { name: 'Select Teacher' })).toBeVisible();
-});
-
 test('keys find the way to the actions of a lesson and back', async ({ page }) => {
   await openAs(page, LINH);
   await openCourse(page, 'Speaking freely');

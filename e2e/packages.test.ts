@@ -78,7 +78,7 @@ test('without sessions, the voucher on Topics opens its package with its code', 
 for (const [query, sessions, code] of [
   ['?voucher_code=HALFYEAR&package_id=13', '90 sessions', 'HALFYEAR'],
   ['?package_id=11', '12 sessions', ''],
-  ['', '40 sessions', ''],
+  ['?voucher_code=TAVO20', '40 sessions', 'TAVO20'],
 ] as const) {
   test(`a link with "${query}" opens the packages`, async ({ page, service }) => {
     await openAs(page, MINH);

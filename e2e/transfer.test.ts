@@ -66,15 +66,16 @@ test('who has no profile tab comes from the history back to the tabs', async ({ 
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('the wallet opens right after the order, and the app tells when the money has come', async ({ page }) => {
+test('a purchase opens the wallet that pays for it, and the money shows when it has come', async ({ page }) => {
   await openCheckout(page, HOA);
   await method(page, 'MoMo').click();
   await checkOut(page);
+  await button(page, 'Confirmed').click();
+  await main(page, 'Course purchase history').getByText('WAITING FOR PAYMENT').click();
   const [wallet] = await Promise.all([page.waitForEvent('popup'), button(page, 'Open MoMo wallet').click()]);
   await button(wallet, 'Pay now').click();
   await expect(page.getByText('Your payment has arrived.')).toBeVisible();
-  await button(page, 'Confirmed').click();
-  await expect(main(page, 'Course purchase history')).toContainText('SUCCESSFUL');
+  await expect(page.getByText('Successfully paid')).toBeVisible();
 });
 
 test('whatever goes wrong on the way, one press makes one purchase', async ({ page, service }) => {

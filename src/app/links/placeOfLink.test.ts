@@ -14,7 +14,7 @@ test.each([
   ['chat/a%2Fb', ['ConversationScreen', { channel_id: 'a%2Fb' }]],
   ['payment/checkout?package_id=9&voucher_code=NEW%20YEAR', payment('NEW YEAR', '9')],
   ['payment/checkout?package_id=9', payment('', '9')],
-  ['payment/checkout', payment('', '')],
+  ['payment/checkout', undefined],
   ['study', ['Tabbar', { screen: 'Topics' }]],
   ['study/', undefined],
   ['study?from=mail', undefined],
@@ -25,7 +25,6 @@ test.each([
 
 test.each([
   ['payment/checkout?package_id=9', ['Pricing']],
-  ['payment/checkout?voucher_code=TAVO20&package_id=9', ['Pricing', { coupon: 'TAVO20' }]],
   ['study', ['Tabbar', { screen: 'GlobalDaily' }]],
 ])('%s of a learner from abroad', (path, place) => expect(placeOfLink(`tavo://${path}`, true)).toEqual(place));
 

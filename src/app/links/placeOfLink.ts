@@ -44,9 +44,9 @@ function placeWithId(path: string): Destination | undefined {
 }
 
 function checkout(query: string, isGlobal: boolean): Destination {
+  if (isGlobal) return ['Pricing'];
   const params = new URLSearchParams(query);
   const voucher = params.get('voucher_code') ?? '';
-  if (isGlobal) return voucher ? ['Pricing', { coupon: voucher }] : ['Pricing'];
   return ['Payment', { voucher, selectedPackageId: params.get('package_id') ?? '' }];
 }
 
@@ -58,9 +58,8 @@ export function isLinkToSupport(link: string, supportChannel?: string): boolean 
 
 /** The place in the app that a link of any scheme names. */
 export function placeOfLink(link: string, isGlobal: boolean): Destination | undefined {
-  const [path = '', query = ''] = (link.split('://')[1] ?? '').split('?');
-  if (path === DefinedDeepLink.paymentCheckout) return checkout(query, isGlobal);
-  if (query) return undefined;
+  const [path = '', query] = (link.split('://')[1] ?? '').split('?');
+  if (query) return path === DefinedDeepLink.paymentCheckout ? checkout(query, isGlobal) : undefined;
   // The same topics stand in a tab of another name for learners from abroad.
   if (path === DefinedDeepLink.study) return ['Tabbar', { screen: isGlobal ? 'GlobalDaily' : 'Topics' }];
   return Object.hasOwn(PLACES, path) ? PLACES[path] : placeWithId(path);

@@ -13,9 +13,8 @@ import { showHistory } from './showHistory';
 
 /** Where to transfer the money for a purchase, right after it was made. */
 export function PaymentBankInfoScreen() {
-  const { purchased } = useParams('PaymentBankInfo');
-  const { code, bank_info, ewallet_info } = purchased;
-  const detail = { ...purchased, amount: purchased.total_price };
+  const { code, total_price, currency, bank_info, ewallet_info } = useParams('PaymentBankInfo').purchased;
+  const detail = { amount: total_price, currency };
   const navigation = useNavigation();
   // A swipe along the banks doesn't leave the page.
   useLayoutEffect(() => navigation.setOptions({ fullScreenGestureEnabled: false }), [navigation]);

@@ -5,7 +5,6 @@ import { StyleSheet } from 'react-native';
 import { FailureView, I18Text, Screen, useFocusKept } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { isEmpty } from './plans';
 import { PricingSteps } from './PricingSteps';
 import { useHandedCoupon } from './useHandedCoupon';
 import { usePricingContext } from './usePricingContext';
@@ -21,7 +20,7 @@ export function UIPricingView() {
 
   useHandedCoupon();
   const { allPackages, packages, methods } = usePricingContext();
-  const isComing = packages.isFetching || !isEmpty(allPackages);
+  const isComing = packages.isFetching || allPackages.native.length + allPackages.nonNative.length > 0;
   const retry = () => {
     void packages.refetch();
     if (methods.isError) void methods.refetch();

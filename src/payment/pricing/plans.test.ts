@@ -50,9 +50,8 @@ test.each<[string, typeof both | typeof natives, Choice, number | undefined, [Te
   expect([chosen.teacher, chosen.plan?.id]).toEqual([teacher, id]);
 });
 
-test('the teachers are a step only where there is a choice, or may be one', () => {
+test('the teachers are a step only where there is a choice', () => {
   const { TIME, TEACHER, PLAN } = RenderViewPricing;
-  const all = [TIME, TEACHER, PLAN];
-  const sales = [both, plansOf([]), natives, { native: [], nonNative }];
-  expect(sales.map((plans) => stepsFor(plans, all))).toEqual([all, all, [TIME, PLAN], [TIME, PLAN]]);
+  const steps = [both, natives, { native: [], nonNative }].map((plans) => stepsFor(plans, [TIME, TEACHER, PLAN]));
+  expect(steps).toEqual([[TIME, TEACHER, PLAN], [TIME, PLAN], [TIME, PLAN]]);
 });

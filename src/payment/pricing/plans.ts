@@ -29,14 +29,9 @@ export const plansWith = ({ native, nonNative }: Plans, teacher?: TeacherPricing
 
 const hasBothKinds = ({ native, nonNative }: Plans): boolean => native.length > 0 && nonNative.length > 0;
 
-export const isEmpty = ({ native, nonNative }: Plans): boolean => native.length + nonNative.length === 0;
-
-/**
- * Nobody is asked for the teachers where there is one kind only. As long as nobody knows, the question keeps its place:
- * it would push down the plans.
- */
+/** Nobody is asked for the teachers where there is one kind only. */
 export const stepsFor = (plans: Plans, views: readonly RenderViewPricing[]): readonly RenderViewPricing[] =>
-  hasBothKinds(plans) || isEmpty(plans) ? views : views.filter((view) => view !== RenderViewPricing.TEACHER);
+  hasBothKinds(plans) ? views : views.filter((view) => view !== RenderViewPricing.TEACHER);
 
 export const isTrial = ({ tags }: Plan): boolean => tags.some(({ name }) => name === TRIAL);
 

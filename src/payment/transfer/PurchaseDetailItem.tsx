@@ -8,7 +8,6 @@ import { INK } from '@/ui/theme';
 
 import { BankChoice } from './BankChoice';
 import { FactList } from './FactList';
-import { MomoButton } from './MomoButton';
 import { bankFacts, walletFacts } from './transferFacts';
 
 interface PurchaseDetailItemProps {
@@ -16,7 +15,7 @@ interface PurchaseDetailItemProps {
   item?: readonly BankInfo[];
   wallet?: readonly EwalletInfo[];
   /** What is to be transferred. */
-  detail: Pick<PurchasedPackage, 'amount' | 'currency' | 'payment_info'>;
+  detail: Pick<PurchasedPackage, 'amount' | 'currency'>;
 }
 
 /** All that a learner needs for a transfer, to a bank's account or to a wallet. */
@@ -28,7 +27,6 @@ export function PurchaseDetailItem({ type = 'bank', item = [], wallet = [], deta
     <View style={styles.part}>
       <I18Text tx="profile.purchasehistory.notice_bank_transfer" weight="medium" />
       <FactList facts={walletFacts(account, detail)} />
-      {account.type === 'momo' && <MomoButton icon={detail.payment_info.icon} address={account.payment_url} />}
     </View>
   );
 }

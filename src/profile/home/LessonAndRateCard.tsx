@@ -31,7 +31,7 @@ export function LessonAndRateCard() {
             <Icon icon="onlinelearning" />
             <View>
               <I18Text tx="profile.months_studied" size="xs" numberOfLines={2} />
-              <Count value={user?.room_talk_count ?? 0} of={stats?.total_session_count} />
+              <Count value={user?.room_talk_count ?? 0} of={stats?.total_session_count ?? 0} />
             </View>
             <Icon icon="chevronright" size={20} color={INK.gray} containerStyle={styles.corner} />
           </Touch>

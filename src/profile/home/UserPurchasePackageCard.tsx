@@ -20,13 +20,10 @@ export function UserPurchasePackageCard() {
   const { t } = useTranslation();
   const user = useUserInfo();
   const stats = useAppSelector(({ USER }) => USER.packageStats);
-  const hasPackages = useAppSelector(({ USER }) => USER.availablePackageInventories?.length !== 0);
   const [isOpen, setOpen] = useState(false);
   const isZoomed = useIsZoomed();
   /** Before a first lesson has told the level, the page that also explains what a course offers. */
   const isUnplaced = user?.tutorial_flow === TutorialFlow.MAIN_GLOBAL && user.level === UserLevel.TEST;
-  /** Who has never had any has not used them up. */
-  const isUsedUp = stats?.remaining_session_count === 0 && stats.total_session_count > 0;
   const sessions = (teachers: string, count: number | undefined) => (
     // Its place is kept until the number is there.
     <I18Text
@@ -37,7 +34,7 @@ export function UserPurchasePackageCard() {
   );
   return (
     <Card>
-      {isUsedUp && (
+      {stats?.remaining_session_count === 0 && (
         <View style={styles.warning}>
           <Icon icon="iconcycle" color={styles.warning.color} />
           <I18Text
@@ -70,18 +67,14 @@ export function UserPurchasePackageCard() {
         weight="medium"
         onPress={() => $router.navigate(...(isUnplaced ? (['Payment'] as const) : wayToPlans(user)))}
       />
-      {hasPackages && (
-        <>
-          <Divider />
-          <Touch role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={menuRow}>
-            <I18Text tx="profile.action_view_detail" style={styles.details} />
-            <Icon icon={isOpen ? 'arrowdown' : 'arrowRight'} size={20} color={INK.gray} />
-          </Touch>
-          <Collapse isOpen={isOpen}>
-            <PackageAvailable />
-          </Collapse>
-        </>
-      )}
+      <Divider />
+      <Touch role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={menuRow}>
+        <I18Text tx="profile.action_view_detail" style={styles.details} />
+        <Icon icon={isOpen ? 'arrowdown' : 'arrowRight'} size={20} color={INK.gray} />
+      </Touch>
+      <Collapse isOpen={isOpen}>
+        <PackageAvailable />
+      </Collapse>
     </Card>
   );
 }

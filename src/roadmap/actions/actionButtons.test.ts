@@ -2,11 +2,11 @@ import { expect, test } from 'vitest';
 
 import { actionButtons } from './actionButtons';
 
-/** "2 replay off" is an action that can't be taken, second in its order; a reason can follow. */
+/** "2 replay off" is an action that can't be taken, second in its order. */
 const offers = (text: string) =>
   text.split(', ').map((offer) => {
-    const [order, action = '', off, tooltip] = offer.split(' ');
-    return { action, order: Number(order), is_enable: !off, tooltip };
+    const [order, action = '', off] = offer.split(' ');
+    return { action, order: Number(order), is_enable: !off };
   });
 
 test.each([
@@ -17,11 +17,6 @@ test.each([
   ['1 join_listen, 2 do_quiz_again', ['common.listen', 'common.doquiz']],
   ['0 register off, 1 replay', ['roadmap.study']],
   ['0 already_booked, 1 replay', ['roadmap.study']],
-  ['1 replay off need_finish_trial_lesson, 4 view_detail', ['common.preview']],
-  [
-    '1 join_talk_now off upgrade_course, 2 register off upgrade_course, 5 join_listen',
-    ['*payment.upgrade_course_now', 'common.listen'],
-  ],
   ['1 join, 2 accept_calling, 3 join_with_moderator, 4 constructor', []],
 ])('"%s" becomes %j', (text, wanted) =>
   expect(actionButtons(offers(text)).map(({ tx, isPrimary }) => (isPrimary ? `*${tx}` : tx))).toEqual(wanted),

@@ -1,4 +1,3 @@
-import { TopicButtonTooltip } from '@/core/model/enums';
 import type { TopicActionButton } from '@/core/model/topicRecords';
 import type { TranslationKey } from '@/i18n';
 import type { IconName } from '@/ui';
@@ -17,8 +16,6 @@ const FACES = {
   do_quiz_again: { tx: 'common.doquiz', icon: 'doquiz' },
   view_detail: { tx: 'common.preview' },
   join_listen: { tx: 'common.listen' },
-  /** The app's own: without sessions this is the step to take. */
-  upgrade: { tx: 'payment.upgrade_course_now' },
 } as const satisfies Record<string, Face>;
 
 export type TopicAction = keyof typeof FACES;
@@ -37,17 +34,8 @@ const isStep = (action: TopicAction): boolean => action !== 'view_detail' && act
 export const inOrder = (offers: readonly TopicActionButton[] = []): TopicActionButton[] =>
   offers.toSorted((one, other) => (one.order ?? 0) - (other.order ?? 0));
 
-const needsUpgrade = ({ is_enable, tooltip }: TopicActionButton): boolean =>
-  !is_enable && tooltip === TopicButtonTooltip.UPGRADE_COURSE;
-
-/**
- * The buttons of a topic. Where the first step of all can't be taken, no other one takes its place, but for the way to
- * new sessions where these are missing.
- */
-export function actionButtons(offers?: readonly TopicActionButton[]): ActionButton[] {
-  const inTurn = inOrder(offers);
-  const buttons = inTurn.flatMap(({ action, is_enable }, place) =>
+/** The buttons of a topic. Where the first step of all can't be taken, no other one takes its place. */
+export const actionButtons = (offers?: readonly TopicActionButton[]): ActionButton[] =>
+  inOrder(offers).flatMap(({ action, is_enable }, place) =>
     is_enable && isDrawn(action) ? { action, ...FACES[action], isPrimary: place === 0 && isStep(action) } : [],
   );
-  return inTurn.some(needsUpgrade) ? [{ action: 'upgrade', ...FACES.upgrade, isPrimary: true }, ...buttons] : buttons;
-}

@@ -1,10 +1,8 @@
 import type { RoadmapInfo } from '@/core/model/roadmapRecords';
-import { useUserInfo } from '@/core/store/accessors';
 import { useTask } from '@/core/useTask';
 import { selectModParams, useListenRoomModal } from '@/daily';
 import { quizOffer, usePopup } from '@/realtime';
 import { $router, UIManager } from '@/shell/router';
-import { wayToPlans } from '@/shell/router/wayToPlans';
 
 import type { TopicRow } from '../detail/rowsOf';
 import { roadmaps } from '../main/useRoadmapMain';
@@ -15,7 +13,6 @@ import { wayOf } from './wayOf';
 
 /** Runs an action of a topic. What it opens comes once the popover has gone that offered it. */
 export function useTopicActions(row: TopicRow): (action: TopicAction) => void {
-  const user = useUserInfo();
   const { confirm } = useCourseSheets();
   const { addPopup, showPopup } = usePopup();
   const { open: listen } = useListenRoomModal();
@@ -45,8 +42,6 @@ export function useTopicActions(row: TopicRow): (action: TopicAction) => void {
         return $router.push('TopicDetailScreen', detailOf(row, currentRoadmap));
       case 'listen':
         return listen(topicID, title);
-      case 'plans':
-        return $router.navigate(...wayToPlans(user));
     }
   });
   return (action) => void run(action);

@@ -2,7 +2,7 @@ import type { RoadmapTopicStatus, TopicRow } from '../detail/rowsOf';
 import type { TopicAction } from './actionButtons';
 
 /** `now` and `later` lead to the choice of a teacher. */
-type Way = 'now' | 'later' | 'quiz' | 'detail' | 'listen' | 'plans' | { ask: RoadmapTopicStatus };
+type Way = 'now' | 'later' | 'quiz' | 'detail' | 'listen' | { ask: RoadmapTopicStatus };
 
 type Place = Pick<TopicRow, 'status'> & { topic: Pick<TopicRow['topic'], 'topic_schedule_registrations'> };
 
@@ -25,7 +25,5 @@ export function wayOf(action: TopicAction, { status, topic }: Place): Way | unde
       return 'detail';
     case 'join_listen':
       return 'listen';
-    case 'upgrade':
-      return 'plans';
   }
 }
