@@ -32,15 +32,16 @@ test('the profile tells what a learner owns and owes, each time it comes back', 
   await expect(page.getByRole('timer')).toBeVisible();
 });
 
+const UNPLACED = -2;
 const shops = [
-  [MINH, 2401, 'Course upgrade'],
-  ['chai@tavo.example', 2401, 'Pricing'],
-  ['chai@tavo.example', -2, 'Course upgrade'],
+  ['a learner in Vietnam', MINH, {}, 'Course upgrade'],
+  ['one from abroad', 'chai@tavo.example', {}, 'Pricing'],
+  ['one from abroad whose level nobody knows', 'chai@tavo.example', { level: UNPLACED }, 'Course upgrade'],
 ] as const;
 
-for (const [learner, level, shop] of shops) {
-  test(`"Purchase a course" leads ${learner} on level ${level} to "${shop}"`, async ({ page, service }) => {
-    await service.control('learner', { learner, level });
+for (const [who, learner, fields, shop] of shops) {
+  test(`"Purchase a course" leads ${who} to "${shop}"`, async ({ page, service }) => {
+    await service.control('learner', { learner, ...fields });
     await openProfile(page, learner);
     await button(page, 'Purchase a course').click();
     await expect(main(page, shop)).toBeVisible();

@@ -30,7 +30,7 @@ const purchase = async (id: number) =>
   (await app.get<PurchasedPackage>(`/v1.2/payment/purchased-packages/${id}`)).data;
 const stats = async () => (await app.get<PackageStats>('/v1.2/payment/package-inventories/stats')).data;
 
-/** Presses a button of a payment page: the address and the text of the page that follows. */
+/** Presses a button of a payment page: the address and the title of the page that follows. */
 async function press(page: string, outcome: string): Promise<[address: string, title: string | undefined]> {
   const url = page.replace('/payment?', `/payment/pay?outcome=${outcome}&`);
   const reply = await fetch(url, { method: 'POST' });

@@ -47,7 +47,7 @@ const GROUPS = {
     NATIVES,
   ],
   abroad: [FILIPINOS, NATIVES],
-  /** Who has just come from abroad can begin with a single lesson. */
+  /** Newcomers can begin with a single lesson. */
   newFromAbroad: [{ ...FILIPINOS, plans: [[TRIAL_PLAN_ID, 11, 12, 13]] }, NATIVES],
 } satisfies Record<string, Group[]>;
 

@@ -35,6 +35,7 @@ function plan(
   discount = 0,
   tags: (keyof typeof TAGS)[] = [],
 ): Plan {
+  // From 11 with Filipino teachers, from 21 with native ones, and from 31 what newcomers begin with.
   const native = id > 20 && id < 30;
   const isTrial = id > 30;
   return {

@@ -16,7 +16,7 @@ const { WAITING_PAYMENT, CANCELED } = PaymentStatus;
 const PAY_WITHIN = 30 * 60;
 const TRANSFER_WITHIN = 2 * 24 * 60 * 60;
 
-export interface Order {
+interface Order {
   planId: number;
   method: number;
   voucher?: string;

@@ -16,7 +16,6 @@ import { People } from './People';
 import { Profile } from './Profile';
 import { QuickReplies } from './QuickReplies';
 import { Rooms } from './Rooms';
-import { TopBars } from './TopBars';
 
 const RealtimeBench = lazyView(() => import('@/realtime/workbench/RealtimeBench'));
 
@@ -38,7 +37,6 @@ export default function Workbench() {
             <People />
             <Profile />
             <Rooms />
-            <TopBars />
             <Newcomers />
             <Home />
             <OlderPages />

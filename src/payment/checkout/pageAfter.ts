@@ -2,7 +2,7 @@ import { PaymentStatus, PurchasedNextAction } from '@/core/model/enums';
 import type { PurchaseReply } from '@/core/model/paymentRecords';
 import type { Destination } from '@/shell/router';
 
-import { paymentPage } from '../purchase/paymentPage';
+import { wayToPaymentPage } from '../purchase/wayToPaymentPage';
 
 const PAID: readonly PaymentStatus[] = [PaymentStatus.WAITING_FULFILLMENT, PaymentStatus.SUCCESS];
 
@@ -14,7 +14,7 @@ export function pageAfter(purchased: PurchaseReply, isGlobal: boolean): Destinat
   if (PAID.includes(purchased.status)) return ['PurchaseDetail', { id: purchased.id }];
   switch (purchased.next_action) {
     case PurchasedNextAction.FOLLOW_PAYMENT_URL:
-      return paymentPage(purchased, isGlobal);
+      return wayToPaymentPage(purchased, isGlobal);
     case PurchasedNextAction.SHOW_BANK_INFO:
     case PurchasedNextAction.SHOW_EWALLET_INFO:
       return ['PaymentBankInfo', { purchased }];

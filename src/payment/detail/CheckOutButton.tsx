@@ -22,7 +22,7 @@ export function CheckOutButton({ known, ask }: CheckOutButtonProps) {
     if (way) return way;
     const purchase = await ask();
     const found = wayToPay(purchase, isGlobal);
-    // Paid by now, or to be paid by a transfer: then the purchase itself says so.
+    // The page has no address. Whatever else has become of the purchase shows on it by now.
     if (!found && paymentMeans(purchase) === 'page') throw new ApiError('');
     return found;
   });

@@ -5,10 +5,10 @@ import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Divider, I18Text, Image } from '@/ui';
 
 import { CoursePrice } from '../purchase/CoursePrice';
+import { DetailStatusPaymentCard } from '../purchase/DetailStatusPaymentCard';
 import { TotalPriceView } from '../purchase/TotalPriceView';
 import { TransactionCode } from '../purchase/TransactionCode';
 import { VoucherItemView } from '../purchase/VoucherItemView';
-import { DetailStatusPaymentCard } from '../purchase/DetailStatusPaymentCard';
 import { PartCard } from './PartCard';
 
 interface InfomationPaymentCardProps {

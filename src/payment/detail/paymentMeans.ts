@@ -2,7 +2,7 @@ import { PaymentStatus } from '@/core/model/enums';
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import type { Destination } from '@/shell/router';
 
-import { paymentPage } from '../purchase/paymentPage';
+import { wayToPaymentPage } from '../purchase/wayToPaymentPage';
 
 type Purchase = Pick<
   PurchasedPackage,
@@ -20,5 +20,5 @@ export function paymentMeans({ status, bank_info, ewallet_info }: Purchase): Mea
 
 /** Where its web page shows. */
 export function wayToPay(purchase: Purchase, isGlobal: boolean): Destination | undefined {
-  return paymentMeans(purchase) === 'page' && purchase.payment_url ? paymentPage(purchase, isGlobal) : undefined;
+  return paymentMeans(purchase) === 'page' && purchase.payment_url ? wayToPaymentPage(purchase, isGlobal) : undefined;
 }

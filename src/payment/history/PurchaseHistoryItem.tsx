@@ -10,7 +10,7 @@ import { Chip, I18Text, Icon, PictureRow } from '@/ui';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR } from '@/ui/theme';
 
-import { statusLook } from '../purchase/purchaseStatus';
+import { statusLook } from '../purchase/statusLook';
 
 export const DISC = 56;
 

@@ -10,7 +10,7 @@ const PAUSE = 600;
 const validate = async (packageId: Id, code: string): Promise<string> =>
   expectSuccess(await api.payment.validateVoucher(packageId, code)).message ?? '';
 
-export interface Order {
+interface Order {
   packageId: Id;
   /** One that the service has accepted for this package. */
   coupon?: string;

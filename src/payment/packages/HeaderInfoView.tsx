@@ -20,6 +20,7 @@ export const HeaderInfoView = () => (
       <I18Text tx="payment.benefit" role="heading" aria-level={1} size="xl" weight="bold" style={styles.title} />
       {BENEFITS.map(([icon, tx]) => (
         <View key={tx} style={styles.benefit}>
+          {/* All others bring a disc of their own. */}
           {icon === 'timecirle' ? (
             <Icon icon={icon} size={22} color={COLOR.primary[500]} containerStyle={styles.disc} />
           ) : (

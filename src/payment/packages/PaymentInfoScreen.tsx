@@ -7,7 +7,7 @@ import { COLOR } from '@/ui/theme';
 import { PaymentProvider } from './PaymentProvider';
 import { UIPaymentInfo } from './UIPaymentInfo';
 
-/** It goes on in the band with the benefits. */
+/** Of one colour with the benefits below it. */
 const HEADER = {
   headerShown: true,
   headerShadowVisible: false,

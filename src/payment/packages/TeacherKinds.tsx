@@ -52,13 +52,7 @@ const styles = StyleSheet.create({
   kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   /** Of the row, less its gaps; on a narrow phone as wide as its words. */
   third: { flexBasis: '33.3%', flexShrink: 1, minWidth: 120 },
-  kind: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 56,
-    padding: 8,
-  },
+  kind: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, padding: 8 },
   chosen: { backgroundColor: COLOR.primary[100] },
   name: { flexShrink: 1 },
   coming: { height: 56, margin: 0, borderRadius: 14 },

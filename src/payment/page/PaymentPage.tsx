@@ -3,11 +3,9 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Config } from '@/core/config/Config';
-import type { Id } from '@/core/model/Id';
 import { $t } from '@/i18n';
 import { hostOf } from '@/platform/links';
 import { ButtonLeft } from '@/shell/header';
-import { $router } from '@/shell/router';
 import { EmbeddedPage, Screen } from '@/ui';
 
 interface PaymentPageProps {
@@ -20,12 +18,6 @@ interface PaymentPageProps {
   onAddress?: (address: string) => void;
   /** The page has come to its end. Told once, and only while the learner is here. */
   onResult: () => void;
-}
-
-/** Whoever has paid goes on from the purchase back to the tabs, not to the shop. */
-export function showResult(name: 'PricingResult' | 'PurchaseDetail', id: Id): void {
-  $router.popToRoot();
-  $router.push(name, { id, event: true });
 }
 
 /** The web page on which one purchase is paid. Its address tells when that is over. */

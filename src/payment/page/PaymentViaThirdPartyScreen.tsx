@@ -1,6 +1,7 @@
 import { useParams } from '@/shell/router';
 
-import { PaymentPage, showResult } from './PaymentPage';
+import { PaymentPage } from './PaymentPage';
+import { showResult } from './showResult';
 
 /** Pays a purchase, for learners in Vietnam. */
 export function PaymentViaThirdPartyScreen() {

@@ -3,7 +3,8 @@ import { useMemo } from 'react';
 import { useClosePage, useParams } from '@/shell/router';
 
 import { failureReport } from './failureReport';
-import { PaymentPage, showResult } from './PaymentPage';
+import { PaymentPage } from './PaymentPage';
+import { showResult } from './showResult';
 
 /** Pays a purchase, for learners from abroad. */
 export function PricingThirdPartyScreen() {

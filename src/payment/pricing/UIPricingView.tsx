@@ -20,7 +20,7 @@ export function UIPricingView() {
 
   useHandedCoupon();
   const { allPackages, packages, methods } = usePricingContext();
-  const isComing = packages.isFetching || allPackages.native.length + allPackages.nonNative.length > 0;
+  const hasPlans = allPackages.native.length + allPackages.nonNative.length > 0;
   const retry = () => {
     void packages.refetch();
     if (methods.isError) void methods.refetch();
@@ -28,7 +28,7 @@ export function UIPricingView() {
   return (
     <Screen safeAreaEdges={isTab ? ['top'] : ['bottom']} backgroundColor={COLOR.background[500]}>
       {isTab && <I18Text tx="tabbar.pricing" role="heading" size={24} weight="medium" style={styles.title} />}
-      {isComing ? <PricingSteps /> : <FailureView onRetry={retry} />}
+      {hasPlans || packages.isFetching ? <PricingSteps /> : <FailureView onRetry={retry} />}
     </Screen>
   );
 }

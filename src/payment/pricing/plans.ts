@@ -50,11 +50,11 @@ function teacherFor(plans: Plans, picked: TeacherPricing | undefined, wished: Pl
 export function chosenOf(plans: Plans, picked: Choice, wished?: Plan): Choice & { teacher: TeacherPricing } {
   const teacher = teacherFor(plans, picked.teacher, wished);
   const shown = plansWith(plans, teacher);
-  const isElsewhere = sameIn([...plans.native, ...plans.nonNative], wished) !== undefined;
+  const isListed = sameIn([...plans.native, ...plans.nonNative], wished) !== undefined;
   const plan =
     sameIn(shown, picked.plan) ??
     sameIn(shown, wished) ??
-    (isElsewhere ? undefined : wished) ??
+    (isListed ? undefined : wished) ??
     shown.find(isTrial) ??
     shown.find(({ is_recommended }) => is_recommended) ??
     shown[0];

@@ -6,7 +6,7 @@ import { I18Text, Icon } from '@/ui';
 import { Renewed } from '@/ui/motion/Renewed';
 import { COLOR } from '@/ui/theme';
 
-import { statusLook } from './purchaseStatus';
+import { statusLook } from './statusLook';
 
 const SIZE = 64;
 

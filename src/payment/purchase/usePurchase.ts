@@ -9,8 +9,10 @@ import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Newest } from '@/core/Newest';
 import { onNews } from '@/realtime';
 
-/** Milliseconds. A timer knows no longer time. */
-const LONGEST = 2 ** 31 - 1001;
+/** Milliseconds. By then the time to pay is over for the service, too. */
+const MARGIN = 1000;
+/** Milliseconds. A longer timer would run out at once. */
+const LONGEST = 2 ** 31 - 1 - MARGIN;
 
 /**
  * One purchase, as the service knows it by now: asked for at each return to the page, when something has changed for
@@ -44,7 +46,7 @@ export function usePurchase(id: Id) {
   useEffect(() => {
     const left = (deadline ?? 0) * 1000 - Date.now();
     if (left < 0 || left > LONGEST) return;
-    const timer = setTimeout(refresh, left + 1000);
+    const timer = setTimeout(refresh, left + MARGIN);
     return () => clearTimeout(timer);
   }, [deadline, refresh]);
 

@@ -5,12 +5,12 @@ import { useWayOn } from '@/shell/router';
 import { I18Text, Image, MainButton } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { paymentPage } from '../purchase/paymentPage';
+import { wayToPaymentPage } from '../purchase/wayToPaymentPage';
 import { SupportButton } from '../purchase/SupportButton';
 
 /** The way to the payment page, as long as nothing has been paid. */
 export function AwaitedPayment({ purchase }: { purchase: PurchasedPackage }) {
-  const { run } = useWayOn(async () => paymentPage(purchase, true));
+  const { run } = useWayOn(async () => wayToPaymentPage(purchase, true));
   return (
     <View style={styles.part}>
       <I18Text text="Payment method" role="heading" aria-level={2} weight="medium" />

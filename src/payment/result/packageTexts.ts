@@ -2,8 +2,7 @@ import { PackageTag } from '@/core/model/enums';
 import type { PackageInfo } from '@/core/model/paymentRecords';
 import { counted } from '@/core/text';
 
-export const isTrialPackage = ({ tags }: Partial<Pick<PackageInfo, 'tags'>>): boolean =>
-  tags?.includes(PackageTag.TRIAL_PACKAGE) ?? false;
+export const isTrialPackage = ({ tags }: PackageInfo): boolean => tags.includes(PackageTag.TRIAL_PACKAGE);
 
 const dollars = (amount: number): string => `${amount}$`;
 

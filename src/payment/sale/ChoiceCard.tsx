@@ -15,7 +15,7 @@ export const ChoiceCard = ({ isChosen, color = 'orange', style, ...touch }: Choi
   <Touch {...touch} role="radio" aria-checked={isChosen} style={[styles.card, style, isChosen && styles[color]]} />
 );
 
-/** Two points, of which the second one moves nothing. */
+/** Two points wide. The outer one is a shadow: it takes no room, so nothing moves. */
 const frame = (borderColor: string): ViewStyle => ({ borderColor, boxShadow: `0 0 0 1px ${borderColor}` });
 
 const styles = StyleSheet.create({

@@ -29,7 +29,7 @@ export class Voucher<Found> {
     this.state = new State<VoucherState<Found>>({ code, isBusy: false });
   }
 
-  /** Nothing takes the code away. */
+  /** Without a text there is no code any more. */
   type(text?: string): void {
     this.state.set({ code: text?.replace(/\s+/, ''), isBusy: this.state.get().isBusy });
   }

@@ -5,7 +5,7 @@ const KEY = 'tavo:frame-pages';
  * key would seem to do nothing.
  */
 export const framePages = {
-  /** While the page goes. */
+  /** Notes how many there are, while the app's page goes. */
   leave: (count: number): void => sessionStorage.setItem(KEY, String(count)),
 
   /** Back to where the frame was opened. */

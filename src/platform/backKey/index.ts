@@ -12,7 +12,7 @@ const press = (): boolean => entries.toReversed().some(({ handler }) => handler(
 
 /**
  * The browser's back button is this platform's back key. One extra history entry stands on top; leaving it is a press,
- * and a press that is taken puts it back. After a reload an older one stands there, which may have others ahead.
+ * and a press that is taken puts it back. It is known by its mark: one from before a reload may have pages ahead of it.
  */
 let mark = Math.random();
 

@@ -8,7 +8,7 @@ export class FrameHistory {
   /** While the first page was the only one. */
   private firstLength: number;
   private isAsked = false;
-  /** Told by the history itself, not guessed. */
+  /** Where the frame stands was told by the history itself, not guessed. */
   isCertain = true;
 
   constructor(length: number) {

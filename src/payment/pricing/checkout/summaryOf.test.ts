@@ -10,12 +10,12 @@ const initial_price = { price: 96.5, original_price: 120 };
 const plan = (fields: object) => fill(SubscriptionPackage, { time_amount: 3, initial_price, ...fields })!;
 
 test.each([
-  [plan({ discount: 20 }), ['3 months ($120)', '20%']],
-  [plan({ time_amount: 1 }), ['1 month ($120)']],
-  [plan({ tags: [{ name: 'Popular' }, { name: 'Trial Package' }] }), ['Trial Package ($96.5)']],
-  [plan({ tags: [{ name: 'Trial package' }] }), ['3 months ($120)']],
-])('a plan is summed up: %#', (item, texts) => {
-  const rows = summaryOf(item, TeacherPricing.FILIPINO, TimePricing.TWENTY_FIVE).map(([, value]) => value);
+  ['with a discount', { discount: 20 }, ['3 months ($120)', '20%']],
+  ['for one month', { time_amount: 1 }, ['1 month ($120)']],
+  ['for a trial', { tags: [{ name: 'Popular' }, { name: 'Trial Package' }] }, ['Trial Package ($96.5)']],
+  ['with another tag', { tags: [{ name: 'Trial package' }] }, ['3 months ($120)']],
+])('the checkout sums up a plan %s', (_, fields, texts) => {
+  const rows = summaryOf(plan(fields), TeacherPricing.FILIPINO, TimePricing.TWENTY_FIVE).map(([, value]) => value);
   expect(rows).toEqual(['25 minutes / session', 'Filipinos', ...texts]);
 });
 

@@ -3,7 +3,7 @@ import type { PaymentMethodInfo, SubscriptionPackage } from '@/core/model/paymen
 import { useWayOn } from '@/shell/router';
 
 import { buyPackage } from '../../purchase/buyPackage';
-import { paymentPage } from '../../purchase/paymentPage';
+import { wayToPaymentPage } from '../../purchase/wayToPaymentPage';
 
 /** Orders a plan and leads to its payment page. A code that nobody has checked goes along: the service decides. */
 export const useBuyPlan = () =>
@@ -14,5 +14,6 @@ export const useBuyPlan = () =>
       payment_method,
     });
     if (purchase?.next_action !== PurchasedNextAction.FOLLOW_PAYMENT_URL) return undefined;
-    return paymentPage({ ...purchase, package_info: plan }, true);
+    const { id, payment_url } = purchase;
+    return wayToPaymentPage({ id, payment_url, package_info: plan }, true);
   });
