@@ -12,6 +12,7 @@ export interface Plan {
   months: number;
   sessions: number;
   price: number;
+  /** Per cent, off the price already. */
   discount: number;
   tags: PackageTagInfo[];
   isRecommended: boolean;
@@ -52,6 +53,7 @@ function plan(
   };
 }
 
+/** Number, months, sessions, dollars for each of these, per cent off, tags. */
 const PLANS: Plan[] = [
   plan(11, 1, 12, 5),
   plan(12, 3, 40, 4, 20, ['popular']),

@@ -31,6 +31,7 @@ interface Pricing {
   problem?: string;
   /** What the plan costs with the coupon, if that holds. */
   preview?: PreviewPurchased;
+  /** The questions behind `allPackages` and `paymentMethod`: both can be empty because no answer has come. */
   packages: Question;
   methods: Question;
 }

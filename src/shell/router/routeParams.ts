@@ -149,7 +149,7 @@ export type LearnerRoutes = SharedRoutes & {
   PaymentWebView: PaymentPage;
   PaymentResult: undefined;
   PaymentBankInfo: { purchased: PurchaseReply };
-  /** `event`: the payment has just been made. */
+  /** `temp`: what a list knows of it already. `event`: the payment has just been made. */
   PurchaseDetail: { id: Id; temp?: PurchasedPackage; event?: boolean };
   ConversationScreen: { channel_id: string; channel_name?: string; online_status?: number };
   Friend: Optional<{ tab: 'request' }>;
