@@ -158,6 +158,19 @@ test('who has gone elsewhere before the order is answered stays there', async ({
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
+test('a plan that has led to the prices can be bought though the others could not be had', async ({ page }) => {
+  await page.route(/subscription-packages/, (route) => route.abort());
+  await openAs(page, 'chai@tavo.example');
+  const plan = { id: 12, tags: [], initial_price: { price: 160 } };
+  await page.goto(`/workbench/Pricing?${JSON.stringify({ package: plan })}`);
+  await button(page, 'Retry').waitFor();
+  await expect(total(page)).toHaveText('Total$160');
+  await page.unroute(/subscription-packages/);
+  await button(page, 'Retry').click();
+  await expect(radio(page, /3 months/)).toBeChecked();
+  await expect(radio(page, 'Filipinos')).toBeChecked();
+});
+
 test('prices that could not be had come when the learner asks again, or returns', async ({ page }) => {
   const sale = /payment\/(subscription-packages|payment-methods)/;
   await page.route(sale, (route) => route.abort());

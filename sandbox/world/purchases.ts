@@ -32,21 +32,12 @@ const replyOf = (purchase: Purchase): PurchaseReply => ({ ...shown(purchase), ne
 const isSameLesson = (one: Purchase['trial'], other: Purchase['trial']) =>
   one?.topicId === other?.topicId && one?.moderatorId === other?.moderatorId && one?.startAt === other?.startAt;
 
-const voucherOf = ({ promotions }: Purchase) => promotions[0]?.code ?? '';
-
-/**
- * The purchase that this order has made already: the app did not get the answer, or the learner has come back to it
- * unpaid. Nobody is to wonder which of two equal ones to pay.
- */
-const earlierOf = ({ purchases }: Learner, { nonce, planId, trial, method, voucher = '' }: Order) =>
+/** The purchase that this order has made already: the app did not get the answer, or the learner pressed again. */
+const earlierOf = ({ purchases }: Learner, { nonce, trial, method }: Order) =>
   purchases.find((item) => nonce && item.nonce === nonce) ??
   purchases.find(
     (item) =>
-      isWaiting(item) &&
-      item.planId === planId &&
-      item.payment_info.payment_method === method &&
-      voucherOf(item) === voucher.trim().toUpperCase() &&
-      isSameLesson(item.trial, trial),
+      trial && isWaiting(item) && isSameLesson(item.trial, trial) && item.payment_info.payment_method === method,
   );
 
 /** A purchase as it stands right after the order, not yet among the learner's own. */

@@ -10,6 +10,8 @@ test.each([
   ['profile/somebody', undefined],
   ['payment/histories', ['PurchaseHistory']],
   ['payment/histories/55', ['PurchaseDetail', { id: '55' }]],
+  ['payment/histories/', undefined],
+  ['payment/histories?', ['PurchaseHistory']],
   ['relation/friend-requests/receive', ['Friend', { tab: 'request' }]],
   ['chat/a%2Fb', ['ConversationScreen', { channel_id: 'a%2Fb' }]],
   ['payment/checkout?package_id=9&voucher_code=NEW%20YEAR', payment('NEW YEAR', '9')],

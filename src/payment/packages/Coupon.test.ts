@@ -58,15 +58,16 @@ test('whoever goes on at once after typing still gets the discount', async () =>
   await expect(order).resolves.toEqual({ packageId: 1, coupon: 'tavo20' });
 });
 
-test('a check that failed with the connection is made again on the way on', async () => {
+test('a code that could not be checked is left out, until it is applied again', async () => {
   const coupon = new Coupon('tavo20');
   validateVoucher.mockRejectedValueOnce(new Error('No connection.'));
   coupon.choose(1);
   await vi.runAllTimersAsync();
   expect(answerOf(coupon)).toMatchObject({ problem: 'No connection.' });
-  const order = coupon.order();
+  await expect(coupon.order()).resolves.toEqual({ packageId: 1 });
+  void coupon.apply();
   await vi.runAllTimersAsync();
-  await expect(order).resolves.toEqual({ packageId: 1, coupon: 'tavo20' });
+  await expect(coupon.order()).resolves.toEqual({ packageId: 1, coupon: 'tavo20' });
 });
 
 test('an order no longer stands once another code is typed, whatever that is worth', async () => {

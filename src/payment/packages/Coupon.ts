@@ -34,13 +34,9 @@ export class Coupon extends Voucher<string> {
     this.pause = setTimeout(this.apply, PAUSE);
   }
 
-  /**
-   * Nobody loses a discount by being quick, or by a connection that was gone for a moment: a check that is out is
-   * waited for, and one that is due or has failed is made now.
-   */
+  /** Nobody loses a discount by being quick: a check that is out is waited for, and one that is due is made now. */
   async order(): Promise<Order | undefined> {
-    const isDue = this.pause || this.state.get().problem;
-    await (isDue ? this.apply() : this.checking);
+    await (this.pause ? this.apply() : this.checking);
     return this.packageId === undefined ? undefined : { packageId: this.packageId, coupon: this.accepted() };
   }
 

@@ -22,7 +22,6 @@ export function ListPackagesView() {
   const { allPackages, selectedPackage, setPackage, isLoading, hasFailed, retry } = usePaymentContext();
   const { view, pickTeachers, pickGroup } = usePackageView(useParams('Payment').selectedPackageId);
   const packages = packagesIn(groupIn(allPackages, view));
-  if (hasFailed) return <FailureView isQuiet onRetry={retry} />;
   return (
     <View style={[paddedColumn, styles.steps]}>
       <StepTitle step={1} tx="mod.selectMod" />
@@ -42,6 +41,7 @@ export function ListPackagesView() {
         </View>
       )}
       {isLoading && <LoadingPackages />}
+      {hasFailed && <FailureView isQuiet onRetry={retry} />}
     </View>
   );
 }

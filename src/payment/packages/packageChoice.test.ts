@@ -45,7 +45,7 @@ test.each<[string, object[], Partial<PackageView>, string | undefined, number | 
 
 test.each<[string, object[], Partial<PackageView>, number | undefined]>([
   ['other teachers', all, { isNativeChosen: true }, 22],
-  ['the only teachers, who show already', [native], { isNativeChosen: true }, undefined],
+  ['the only teachers, who show already', [native], { isNativeChosen: true, wantedId: 22 }, undefined],
   ['a group without an offer', all, { groupIndex: 2 }, undefined],
 ])('whoever picks %s', (_, groups, change, offer) => {
   const view = { isNativeChosen: false, groupIndex: 0 };

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FailureView } from '@/ui';
+
 import { CourseItem } from './CourseItem';
 import { plansWith } from './plans';
 import { PricingSkeletonView } from './PricingSkeletonView';
@@ -16,13 +18,15 @@ const TITLE = 'Choose your plan';
 
 /** The plans with the chosen kind of teacher. */
 export function ListPurchasePackage({ index, onScrollToPaymentMethod }: ListPurchasePackageProps) {
-  const { allPackages, teacher, selectedPackage, setPackage } = usePricingContext();
+  const { packages, allPackages, teacher, selectedPackage, setPackage } = usePricingContext();
   const plans = plansWith(allPackages, teacher);
   return (
     <StepCard index={index} title={TITLE}>
-      {plans.length === 0 ? (
-        <PricingSkeletonView />
-      ) : (
+      {plans.length === 0 && packages.isFetching && <PricingSkeletonView />}
+      {plans.length === 0 && !packages.isFetching && (
+        <FailureView isQuiet onRetry={() => void packages.refetch()} />
+      )}
+      {plans.length > 0 && (
         <View role="radiogroup" aria-label={TITLE} style={styles.list}>
           {plans.map((plan, place) => (
             <CourseItem

@@ -19,16 +19,17 @@ export function UIPricingView() {
   }, [isTab, navigation]);
 
   useHandedCoupon();
-  const { allPackages, packages, methods } = usePricingContext();
-  const hasPlans = allPackages.native.length + allPackages.nonNative.length > 0;
+  const { packages, methods, selectedPackage, selectedMethod } = usePricingContext();
+  // Each step asks again for its own list; where both are missing one "Retry" will do.
+  const hasSteps = selectedPackage || selectedMethod || packages.isFetching || methods.isFetching;
   const retry = () => {
     void packages.refetch();
-    if (methods.isError) void methods.refetch();
+    void methods.refetch();
   };
   return (
     <Screen safeAreaEdges={isTab ? ['top'] : ['bottom']} backgroundColor={COLOR.background[500]}>
       {isTab && <I18Text tx="tabbar.pricing" role="heading" size={24} weight="medium" style={styles.title} />}
-      {hasPlans || packages.isFetching ? <PricingSteps /> : <FailureView onRetry={retry} />}
+      {hasSteps ? <PricingSteps /> : <FailureView onRetry={retry} />}
     </Screen>
   );
 }

@@ -24,13 +24,8 @@ export function UserPurchasePackageCard() {
   const isZoomed = useIsZoomed();
   /** Before a first lesson has told the level, the page that also explains what a course offers. */
   const isUnplaced = user?.tutorial_flow === TutorialFlow.MAIN_GLOBAL && user.level === UserLevel.TEST;
-  const sessions = (teachers: string, count: number | undefined) => (
-    // Its place is kept until the number is there.
-    <I18Text
-      text={count === undefined ? ' ' : `${teachers}: ${count} ${t('profile.base_session')}`}
-      size="xs"
-      color={INK.gray}
-    />
+  const sessions = (teachers: string, count: number | '' = '') => (
+    <I18Text text={`${teachers}: ${count} ${t('profile.base_session')}`} size="xs" color={INK.gray} />
   );
   return (
     <Card>
