@@ -11,8 +11,8 @@ import { fetchIcons } from '@/ui/icons';
 
 import { DISC, PurchaseHistoryItem } from './PurchaseHistoryItem';
 
-// Without a connection it stands there, too.
-fetchIcons('zerirev');
+// Without a connection an empty list has its picture, too, and a purchase that a row opens has those of its status.
+fetchIcons('zerirev', 'timecirle', 'selectdetail', 'canceldetail', 'supportdetail');
 
 const row = ({ item }: { item: PurchasedPackage }) => <PurchaseHistoryItem item={item} />;
 

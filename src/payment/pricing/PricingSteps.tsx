@@ -6,6 +6,7 @@ import { wait } from '@/core/wait';
 import { KeyboardScrollView } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 
 import { CheckoutGlobal } from './checkout/CheckoutGlobal';
@@ -20,9 +21,13 @@ import { usePricingContext } from './usePricingContext';
 /** Long enough to see what was pressed. */
 const GLANCE = 200;
 
+/** Beside another app a tablet has no more room than a phone. */
+const NARROW = 600;
+
 /** From the teachers to the payment, below each other. */
 export function PricingSteps() {
   const { allPackages, renderViews, selectedPackage: plan, selectedMethod: method } = usePricingContext();
+  const hasMargins = useScreenSize().width > NARROW && isTablet;
   const page = useRef<ScrollViewInstance>(null);
   useScrollToTop(page);
   const column = useRef<HostInstance>(null);
@@ -45,7 +50,7 @@ export function PricingSteps() {
       ref={page}
       keyboardShouldPersistTaps="handled"
       style={styles.page}
-      contentContainerStyle={[styles.content, isTablet ? styles.tablet : paddedColumn]}
+      contentContainerStyle={[styles.content, hasMargins ? styles.margins : paddedColumn]}
     >
       <View ref={column} style={styles.steps}>
         {stepsFor(allPackages, renderViews).map((view, place) => (
@@ -60,5 +65,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingVertical: 16 },
   steps: { gap: 24 },
-  tablet: { paddingHorizontal: '20%' },
+  margins: { paddingHorizontal: '20%' },
 });
