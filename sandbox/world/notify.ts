@@ -9,10 +9,12 @@ interface Notice {
   image: string;
   /** Where it leads. */
   url: string;
+  /** Waits in the inbox, and interrupts nobody. */
+  isQuiet?: boolean;
 }
 
-/** Writes to a learner's inbox; an open app shows it at once, and counts it. */
-export function notify(world: World, learner: Learner, { bold, text, image, url }: Notice): void {
+/** Writes to a learner's inbox; an open app shows it at once, and counts it, unless it is quiet. */
+export function notify(world: World, learner: Learner, { bold, text, image, url, isQuiet }: Notice): void {
   const body = `${bold} ${text}`;
   learner.notifications.unshift({
     id: world.newId(),
@@ -22,5 +24,6 @@ export function notify(world: World, learner: Learner, { bold, text, image, url 
     received_at: seconds(),
     content: { text: body, highlights: [{ offset: 0, length: bold.length }] },
   });
+  if (isQuiet) return;
   world.pushes.send(learner.record.id, { type: 'message', message: { data: { title: 'Tavo', body } } });
 }

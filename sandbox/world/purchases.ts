@@ -105,6 +105,7 @@ export function payWithin(world: World, learner: Learner, purchase: Purchase, le
       text: `No money was taken for "${purchase.package_info.name}". You can order again whenever you like.`,
       image: '',
       url: `tavo://payment/histories/${purchase.id}`,
+      isQuiet: true,
     });
   }, left * 1000).unref();
 }
