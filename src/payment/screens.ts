@@ -1,17 +1,17 @@
 /** They arrive together: a learner goes from one to the next. */
 
 // From abroad: everything is chosen on one page.
-export { PricingGlobalScreen } from './pricing/PricingGlobalScreen';
+export { PricingGlobalScreen } from './global/pricing/PricingGlobalScreen';
 export { PricingThirdPartyScreen } from './page/PricingThirdPartyScreen';
-export { ResultPricingGlobalScreen } from './result/ResultPricingGlobalScreen';
+export { ResultPricingGlobalScreen } from './global/result/ResultPricingGlobalScreen';
 
 // In Vietnam: a package, then the way to pay.
-export { PaymentInfoScreen } from './packages/PaymentInfoScreen';
-export { CheckoutScreen } from './checkout/CheckoutScreen';
+export { PaymentInfoScreen } from './vietnam/packages/PaymentInfoScreen';
+export { CheckoutScreen } from './vietnam/checkout/CheckoutScreen';
 export { PaymentViaThirdPartyScreen } from './page/PaymentViaThirdPartyScreen';
-export { PaymentBankInfoScreen } from './checkout/PaymentBankInfoScreen';
-export { PaymentResultScreen } from './checkout/PaymentResultScreen';
+export { PaymentBankInfoScreen } from './vietnam/checkout/PaymentBankInfoScreen';
+export { PaymentResultScreen } from './vietnam/checkout/PaymentResultScreen';
 
 // Everywhere: what became of it.
-export { CoursePurchaseHistory } from './history/CoursePurchaseHistory';
-export { PurchaseHistoryDetail } from './detail/PurchaseHistoryDetail';
+export { CoursePurchaseHistory } from './purchases/history/CoursePurchaseHistory';
+export { PurchaseHistoryDetail } from './purchases/detail/PurchaseHistoryDetail';

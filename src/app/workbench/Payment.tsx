@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTask } from '@/core/useTask';
-import { ChooseTimeView } from '@/payment/pricing/ChooseTimeView';
-import { PricingProvider } from '@/payment/pricing/PricingProvider';
-import { TopBarGlobalView } from '@/payment/result/TopBarGlobalView';
+import { ChooseTimeView } from '@/payment/global/pricing/ChooseTimeView';
+import { PricingProvider } from '@/payment/global/pricing/PricingProvider';
+import { TopBarGlobalView } from '@/payment/global/result/TopBarGlobalView';
 import { Opener } from '@/ui/gallery/Opener';
 import { Section } from '@/ui/gallery/Section';
 

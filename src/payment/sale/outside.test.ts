@@ -2,8 +2,8 @@ import { createElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { expect, test, vi } from 'vitest';
 
-import { usePaymentContext } from '../packages/usePaymentContext';
-import { usePricingContext } from '../pricing/usePricingContext';
+import { usePricingContext } from '../global/pricing/usePricingContext';
+import { usePaymentContext } from '../vietnam/packages/usePaymentContext';
 
 /** What a component gets that stands in no shop. */
 function outside<Shop>(useShop: () => Shop): Shop {

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PaymentStatus } from '@/core/model/enums';
+import type { PurchasedPackage } from '@/core/model/paymentRecords';
+import { Divider, I18Text } from '@/ui';
+
+import { DetailStatusPaymentCard } from '../../purchases/DetailStatusPaymentCard';
+import { TransactionCode } from '../../purchases/TransactionCode';
+import { AwaitedPayment } from './AwaitedPayment';
+import { BoughtPackage } from './BoughtPackage';
+
+/** A purchase as it stands, and the way to pay for it while it waits. */
+export const PurchaseResult = ({ purchase }: { purchase: PurchasedPackage }) => (
+  <>
+    <DetailStatusPaymentCard status={purchase.status} />
+    <TransactionCode label="Transaction Code:" code={purchase.code} align="center" />
+    <Divider />
+    <BoughtPackage bought={purchase.package_info} />
+    <Divider />
+    <View style={styles.total}>
+      <I18Text text="Total money" weight="medium" />
+      <I18Text text={`${purchase.initial_price.price}$`} size="xl" weight="bold" />
+    </View>
+    {purchase.status === PaymentStatus.WAITING_PAYMENT && <AwaitedPayment purchase={purchase} />}
+  </>
+);
+
+const styles = StyleSheet.create({
+  total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { messageOf } from '@/core/http';
+import { PaymentStatus } from '@/core/model/enums';
+import { store } from '@/core/store/store';
+import { UserActions } from '@/core/store/userSlice';
+import { useClosePage, useParams } from '@/shell/router';
+import { FailureView, KeyboardScrollView, MainButton, Screen, useFocusKept } from '@/ui';
+import { column } from '@/ui/layout/column';
+import { COLOR } from '@/ui/theme';
+
+import { LoadingPurchase } from '../../purchases/LoadingPurchase';
+import { usePurchase } from '../../purchases/usePurchase';
+import { PurchaseResult } from './PurchaseResult';
+import { TopBarGlobalView } from './TopBarGlobalView';
+import { TrackingPricingGlobal } from './TrackingPricingGlobal';
+import { useNewsAfterPayment } from './useNewsAfterPayment';
+
+/** What has become of a purchase, for learners from abroad. */
+export function ResultPricingGlobalScreen() {
+  useFocusKept();
+  const { id, event } = useParams('PricingResult');
+  const { purchase, problem, refresh } = usePurchase(id);
+  useNewsAfterPayment(event, refresh);
+  const close = useClosePage();
+  const leave = () => {
+    // Whoever has bought something isn't offered a first lesson again.
+    if (purchase?.status === PaymentStatus.SUCCESS) store.dispatch(UserActions.updateIsTestTrail(false));
+    close();
+  };
+  const isDone = purchase && purchase.status !== PaymentStatus.WAITING_PAYMENT;
+  return (
+    <Screen safeAreaEdges={['top', 'bottom']}>
+      <TrackingPricingGlobal detail={purchase} />
+      <TopBarGlobalView onBack={leave} />
+      <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          {purchase && <PurchaseResult purchase={purchase} />}
+          {!purchase && (problem ? <FailureView text={messageOf(problem)} onRetry={refresh} /> : <LoadingPurchase />)}
+          <MainButton
+            label="Back to main screen"
+            look={isDone ? 'primary' : 'quiet'}
+            onPress={leave}
+            style={styles.back}
+          />
+        </View>
+      </KeyboardScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLOR.background[500] },
+  content: { padding: 16, paddingBottom: 32 },
+  card: { ...column, maxWidth: 560, gap: 20, padding: 20, borderRadius: 16, backgroundColor: COLOR.white },
+  /** As wide as the card, also at 200 % zoom. */
+  back: { minWidth: 0 },
+});

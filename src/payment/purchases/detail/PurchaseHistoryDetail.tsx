@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { messageOf } from '@/core/http';
+import { useParams } from '@/shell/router';
+import { FailureView, KeyboardScrollView, Screen, useFocusKept } from '@/ui';
+import { useIsLow } from '@/ui/layout/useIsLow';
+import { COLOR } from '@/ui/theme';
+
+import { LoadingPurchase } from '../LoadingPurchase';
+import { usePurchase } from '../usePurchase';
+import { CheckOutButton } from './CheckOutButton';
+import { InfomationPaymentCard } from './InfomationPaymentCard';
+import { PartCard } from './PartCard';
+import { paymentMeans } from './paymentMeans';
+import { SupportBar } from './SupportBar';
+import { TransferCard } from './TransferCard';
+
+/** Milliseconds. So long it can take until the service has heard of a payment. */
+const CONFIRMING = 5000;
+
+/** One purchase: what was bought, what has become of it and, while it waits for payment, how to pay. */
+export function PurchaseHistoryDetail() {
+  useFocusKept();
+  const { id, temp, event } = useParams('PurchaseDetail');
+  const { purchase: known, problem, ask, refresh } = usePurchase(id);
+  const purchase = known ?? temp;
+  const means = purchase && paymentMeans(purchase);
+  // In reach wherever the page stands, unless it would take half of it.
+  const isHelpBelow = !useIsLow();
+  useEffect(() => {
+    if (!event) return;
+    const timer = setTimeout(refresh, CONFIRMING);
+    return () => clearTimeout(timer);
+  }, [event, refresh]);
+  return (
+    <Screen safeAreaEdges={['bottom']}>
+      <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+        {!purchase && problem ? (
+          <FailureView text={messageOf(problem)} onRetry={refresh} />
+        ) : (
+          <View style={styles.parts}>
+            {purchase ? (
+              <InfomationPaymentCard purchase={purchase}>
+                {means === 'page' && <CheckOutButton known={known} ask={ask} />}
+              </InfomationPaymentCard>
+            ) : (
+              <PartCard>
+                <LoadingPurchase />
+              </PartCard>
+            )}
+            {purchase && (means === 'bank' || means === 'ewallet') && <TransferCard purchase={purchase} to={means} />}
+          </View>
+        )}
+        {!isHelpBelow && <SupportBar />}
+      </KeyboardScrollView>
+      {isHelpBelow && <SupportBar />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLOR.background[500] },
+  content: { flexGrow: 1 },
+  parts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 1040,
+    gap: 16,
+    padding: 16,
+  },
+});

@@ -1,0 +1,24 @@
+import { PaymentStatus } from '@/core/model/enums';
+import type { PurchasedPackage } from '@/core/model/paymentRecords';
+import type { Destination } from '@/shell/router';
+
+import { wayToPaymentPage } from '../wayToPaymentPage';
+
+type Purchase = Pick<
+  PurchasedPackage,
+  'id' | 'status' | 'payment_url' | 'bank_info' | 'ewallet_info' | 'package_info'
+>;
+
+type Means = 'ewallet' | 'bank' | 'page';
+
+/** How a purchase can be paid by now: by transfer, or on a web page. Once it is paid, or after its time, not at all. */
+export function paymentMeans({ status, bank_info, ewallet_info }: Purchase): Means | undefined {
+  if (status !== PaymentStatus.WAITING_PAYMENT) return undefined;
+  if (ewallet_info.length > 0) return 'ewallet';
+  return bank_info.length > 0 ? 'bank' : 'page';
+}
+
+/** Where its web page shows. */
+export function wayToPay(purchase: Purchase, isGlobal: boolean): Destination | undefined {
+  return paymentMeans(purchase) === 'page' && purchase.payment_url ? wayToPaymentPage(purchase, isGlobal) : undefined;
+}

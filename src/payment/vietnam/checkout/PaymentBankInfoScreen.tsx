@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { $router, useParams } from '@/shell/router';
+import { Divider, I18Text, KeyboardScrollView, MainButton, Screen } from '@/ui';
+import { paddedColumn } from '@/ui/layout/column';
+import { useIsLow } from '@/ui/layout/useIsLow';
+
+import { TransactionCode } from '../../purchases/TransactionCode';
+import { PurchaseDetailItem } from '../../purchases/transfer/PurchaseDetailItem';
+import { showHistory } from './showHistory';
+
+/** Where to transfer the money for a purchase, right after it was made. */
+export function PaymentBankInfoScreen() {
+  const { code, total_price, currency, bank_info, ewallet_info } = useParams('PaymentBankInfo').purchased;
+  const detail = { amount: total_price, currency };
+  const navigation = useNavigation();
+  // A swipe along the banks doesn't leave the page.
+  useLayoutEffect(() => navigation.setOptions({ fullScreenGestureEnabled: false }), [navigation]);
+  const isLow = useIsLow();
+  return (
+    <Screen safeAreaEdges={['top', 'bottom']}>
+      {!isLow && (
+        <>
+          <View style={styles.bar}>
+            <Head code={code} />
+          </View>
+          <Divider />
+        </>
+      )}
+      <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+        {isLow && <Head code={code} />}
+        <I18Text tx="payment.profile_waiting_payment_notice" />
+        <PurchaseDetailItem item={bank_info} detail={detail} />
+        <PurchaseDetailItem type="ewallet" wallet={ewallet_info} detail={detail} />
+        <MainButton tx="common.confirmed" onPress={showHistory} style={styles.button} />
+      </KeyboardScrollView>
+      <Divider />
+      <View style={styles.bar}>
+        <MainButton tx="common.back_to_home" look="quiet" onPress={$router.popToRoot} style={styles.button} />
+      </View>
+    </Screen>
+  );
+}
+
+const Head = ({ code }: { code: string }) => (
+  <View style={styles.head}>
+    <I18Text tx="payment.bank_info_title" role="heading" size="lg" weight="bold" />
+    <TransactionCode code={code} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { ...paddedColumn, paddingVertical: 16 },
+  head: { gap: 4 },
+  content: { ...paddedColumn, gap: 24, paddingVertical: 16 },
+  button: { minHeight: 52, borderRadius: 26 },
+});

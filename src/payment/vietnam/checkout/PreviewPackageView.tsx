@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { PreviewPurchased } from '@/core/model/paymentRecords';
+import { Divider, I18Text } from '@/ui';
+
+import { TotalPriceView } from '../../purchases/TotalPriceView';
+import { VoucherItemView } from '../../purchases/VoucherItemView';
+import { PackagePriceView } from './PackagePriceView';
+
+/** What is about to be bought: the package, what vouchers take off, and the total. */
+export const PreviewPackageView = ({ previewPackage }: { previewPackage: PreviewPurchased }) => {
+  const { package_info, promotions, total_price } = previewPackage;
+  return (
+    <View style={styles.part}>
+      <I18Text tx="payment.payment_detail_price_title" role="heading" aria-level={2} size="md" weight="bold" />
+      <PackagePriceView info={package_info} />
+      <Divider />
+      {promotions.map((promotion) => (
+        <VoucherItemView key={promotion.code} promote={promotion} />
+      ))}
+      <TotalPriceView price={total_price} currency={package_info.currency} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ part: { gap: 16, paddingVertical: 16 } });
