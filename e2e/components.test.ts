@@ -26,7 +26,7 @@ for (const [name, title] of dialogs) {
     const dialog = page.getByRole('dialog', { name: title });
     await expect(dialog).toBeFocused();
 
-    await page.keyboard.press('Tab');
+    // Not past the last control: the browser's own bar comes next, and hands the focus on at its leisure.
     await page.keyboard.press('Tab');
     await expect(page.locator('#root :focus')).toHaveCount(0);
 
