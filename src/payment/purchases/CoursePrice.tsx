@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { PackageInfo } from '@/core/model/paymentRecords';
 import { moneyText } from '@/core/text';
 import { useTranslation } from '@/i18n';
-import { Chip, I18Text } from '@/ui';
-import { COLOR, INK } from '@/ui/theme';
+import { I18Text } from '@/ui';
+import { COLOR } from '@/ui/theme';
+
+import { Reduction } from './Reduction';
 
 interface CoursePriceProps {
   course: PackageInfo;
@@ -29,10 +31,10 @@ export function CoursePrice({ course, currency, fullPrice, discount }: CoursePri
       </View>
       <View style={styles.prices}>
         <I18Text text={money(price)} weight="medium" />
-        <View style={styles.before}>
-          {discount !== undefined && <Chip text={`-${discount} %`} fill={COLOR.yellow} />}
-          {fullPrice !== 0 && <I18Text text={money(fullPrice)} size="xs" color={INK.gray} style={styles.struck} />}
-        </View>
+        <Reduction
+          share={discount === undefined ? undefined : `-${discount} %`}
+          before={fullPrice === 0 ? undefined : money(fullPrice)}
+        />
       </View>
     </View>
   );
@@ -43,6 +45,4 @@ const styles = StyleSheet.create({
   course: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 8 },
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 4 },
   prices: { alignItems: 'flex-end', gap: 4, marginStart: 'auto', maxWidth: '100%' },
-  before: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
-  struck: { textDecorationLine: 'line-through' },
 });

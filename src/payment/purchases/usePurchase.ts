@@ -9,6 +9,9 @@ import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Newest } from '@/core/Newest';
 import { onNews } from '@/realtime';
 
+/** Milliseconds. By then the service has counted a payment. */
+export const COUNTED = 5000;
+
 /** Milliseconds. By then the time to pay is over for the service, too. */
 const MARGIN = 1000;
 /** Milliseconds. A longer timer would run out at once. */
@@ -16,10 +19,10 @@ const LONGEST = 2 ** 31 - 1 - MARGIN;
 
 /**
  * One purchase, as the service knows it by now: asked for at each return to the page, when something has changed for
- * the learner, and when the time to pay is over: nobody should transfer money after that. An answer that doesn't come
- * leaves what was known.
+ * the learner, and when the time to pay is over: nobody should transfer money after that. Right after a payment it is
+ * asked for once more. An answer that doesn't come leaves what was known.
  */
-export function usePurchase(id: Id) {
+export function usePurchase(id: Id, isJustPaid = false) {
   const [answer, setAnswer] = useState<PurchasedPackage>();
   const [problem, setProblem] = useState<unknown>();
   const [newest] = useState(() => new Newest());
@@ -40,6 +43,12 @@ export function usePurchase(id: Id) {
       return onNews(refresh);
     }, [refresh]),
   );
+
+  useEffect(() => {
+    if (!isJustPaid) return;
+    const timer = setTimeout(refresh, COUNTED);
+    return () => clearTimeout(timer);
+  }, [isJustPaid, refresh]);
 
   const isWaiting = answer?.status === PaymentStatus.WAITING_PAYMENT;
   const deadline = isWaiting ? answer.expired_at : undefined;

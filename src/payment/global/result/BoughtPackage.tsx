@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PackageInfo } from '@/core/model/paymentRecords';
-import { Chip, I18Text } from '@/ui';
-import { COLOR, INK } from '@/ui/theme';
+import { I18Text } from '@/ui';
+import { INK } from '@/ui/theme';
 
+import { Reduction } from '../../purchases/Reduction';
 import { packageTexts } from './packageTexts';
 
 /** What was bought, and for how much. */
@@ -17,12 +18,7 @@ export function BoughtPackage({ bought }: { bought: PackageInfo }) {
         <I18Text text={sessions} size="xs" color={INK.gray} />
       </View>
       <View style={styles.end}>
-        {saving && (
-          <View style={styles.saving}>
-            <Chip text={saving.share} fill={COLOR.yellow} />
-            <I18Text text={saving.before} size="xs" color={INK.gray} style={styles.before} />
-          </View>
-        )}
+        {saving && <Reduction {...saving} />}
         <I18Text text={price} weight="medium" align="right" />
       </View>
     </View>
@@ -34,6 +30,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 8 },
   start: { flexGrow: 1, flexShrink: 1, flexBasis: 110, gap: 4 },
   end: { alignItems: 'flex-end', justifyContent: 'flex-end', gap: 4, marginStart: 'auto', maxWidth: '100%' },
-  saving: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
-  before: { textDecorationLine: 'line-through' },
 });

@@ -20,8 +20,8 @@ import { useNewsAfterPayment } from './useNewsAfterPayment';
 export function ResultPricingGlobalScreen() {
   useFocusKept();
   const { id, event } = useParams('PricingResult');
-  const { purchase, problem, refresh } = usePurchase(id);
-  useNewsAfterPayment(event, refresh);
+  useNewsAfterPayment(event);
+  const { purchase, problem, refresh } = usePurchase(id, event);
   const close = useClosePage();
   const leave = () => {
     // Whoever has bought something isn't offered a first lesson again.

@@ -4,18 +4,15 @@ import { session } from '@/core/session/session';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
 
-/** By then the service has counted a payment. */
-const COUNTED = 5000;
+import { COUNTED } from '../../purchases/usePurchase';
 
 /** Who has just paid becomes another kind of learner, with other tabs: also whoever has left the page by then. */
-export function useNewsAfterPayment(hasJustPaid: boolean, refresh: () => void): void {
+export function useNewsAfterPayment(isJustPaid: boolean): void {
   useEffect(() => {
-    if (!hasJustPaid) return;
+    if (!isJustPaid) return;
     const { number } = session;
     setTimeout(() => {
-      if (session.number !== number) return;
-      void store.dispatch(fetchUserMeAction());
-      refresh();
+      if (session.number === number) void store.dispatch(fetchUserMeAction());
     }, COUNTED);
-  }, [hasJustPaid, refresh]);
+  }, [isJustPaid]);
 }

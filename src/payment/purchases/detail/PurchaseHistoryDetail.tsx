@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { messageOf } from '@/core/http';
@@ -16,23 +15,15 @@ import { paymentMeans } from './paymentMeans';
 import { SupportBar } from './SupportBar';
 import { TransferCard } from './TransferCard';
 
-/** Milliseconds. So long it can take until the service has heard of a payment. */
-const CONFIRMING = 5000;
-
 /** One purchase: what was bought, what has become of it and, while it waits for payment, how to pay. */
 export function PurchaseHistoryDetail() {
   useFocusKept();
   const { id, temp, event } = useParams('PurchaseDetail');
-  const { purchase: known, problem, ask, refresh } = usePurchase(id);
+  const { purchase: known, problem, ask, refresh } = usePurchase(id, event);
   const purchase = known ?? temp;
   const means = purchase && paymentMeans(purchase);
   // In reach wherever the page stands, unless it would take half of it.
   const isHelpBelow = !useIsLow();
-  useEffect(() => {
-    if (!event) return;
-    const timer = setTimeout(refresh, CONFIRMING);
-    return () => clearTimeout(timer);
-  }, [event, refresh]);
   return (
     <Screen safeAreaEdges={['bottom']}>
       <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
