@@ -41,7 +41,11 @@ const bordersOf = (room: string, folder: string) =>
 
 const allOfDates = { name: 'date-fns', message: "A browser would get all of it: import from 'date-fns/format'." };
 
-const refuse = (files: string, patterns: object[], paths: { name: string; message: string }[] = []): OxlintOverride => ({
+const refuse = (
+  files: string,
+  patterns: object[],
+  paths: { name: string; message: string }[] = [],
+): OxlintOverride => ({
   files: [files],
   rules: { 'no-restricted-imports': ['error', { patterns, paths: [allOfDates, ...paths] }] },
 });
@@ -80,7 +84,11 @@ export default defineConfig({
     'react/no-children-prop': 'off',
     'react/react-in-jsx-scope': 'off',
   },
-  overrides: [{ files: ['sandbox/**', 'e2e/**'], rules: { 'react/rules-of-hooks': 'off' } }, ...borders, ...firstScreen],
+  overrides: [
+    { files: ['sandbox/**', 'e2e/**'], rules: { 'react/rules-of-hooks': 'off' } },
+    ...borders,
+    ...firstScreen,
+  ],
   ignorePatterns: [
     'dist',
     'public',

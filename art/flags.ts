@@ -7,5 +7,7 @@ const isCountry = (name: string) => /^[a-z]{2}$/.test(name) && regions.of(name.t
 
 /** By country, in the small letters of its ISO code. */
 export const flags: Record<string, Drawing> = Object.fromEntries(
-  flagNames().filter(isCountry).map((country) => [country, flag(country)]),
+  flagNames()
+    .filter(isCountry)
+    .map((country) => [country, flag(country)]),
 );

@@ -70,7 +70,11 @@ export const water = (): Drawing =>
   );
 
 export const river = (): Drawing =>
-  own(200, 110, place(farTrees(), 5, 0, 190, 100) + place(water(), 0, 76, 100.5, 34) + place(water(), 100, 76, 100, 34));
+  own(
+    200,
+    110,
+    place(farTrees(), 5, 0, 190, 100) + place(water(), 0, 76, 100.5, 34) + place(water(), 100, 76, 100, 34),
+  );
 
 export const island = (width: number, height: number, trees: boolean): Drawing =>
   own(

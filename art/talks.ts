@@ -39,7 +39,10 @@ const alone = (person: Speaker): Talk => ({
 /** The speakers of the demo room, as the app shows them below its video. */
 const group: Talk = {
   speakers: [
-    speaker(7101, 130, [[0.5, 3.4], [12.4, 13.4]]),
+    speaker(7101, 130, [
+      [0.5, 3.4],
+      [12.4, 13.4],
+    ]),
     speaker(7102, 225, [[3.8, 6]]),
     speaker(7103, 115, [[10.4, 12.2]]),
     speaker(7104, 140, [[6.3, 8.2]]),
@@ -54,8 +57,19 @@ const group: Talk = {
 };
 
 const TALKS: Record<string, Talk> = {
-  teacher: alone(speaker(7001, 215, [[0.5, 3.9], [7.2, 9.4], [12.6, 14.8]])),
-  learner: alone(speaker(7002, 135, [[4.3, 6.8], [9.8, 12.2]])),
+  teacher: alone(
+    speaker(7001, 215, [
+      [0.5, 3.9],
+      [7.2, 9.4],
+      [12.6, 14.8],
+    ]),
+  ),
+  learner: alone(
+    speaker(7002, 135, [
+      [4.3, 6.8],
+      [9.8, 12.2],
+    ]),
+  ),
   group,
 };
 

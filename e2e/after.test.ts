@@ -18,7 +18,10 @@ test('after a lesson come its goals and its quiz; where that fails, the teacherâ
   await expect(page.getByRole('button', { name: 'Turn off microphone' })).toBeEnabled();
   await service.control('teacher', { do: 'close' });
   // The rating, or the reason why the lesson is over.
-  await page.getByRole('button', { name: /^(Close|Leave)$/ }).last().click();
+  await page
+    .getByRole('button', { name: /^(Close|Leave)$/ })
+    .last()
+    .click();
 
   await expect(popup).toContainText('Congratulations! You have finished the session!');
   await expect(popup.getByRole('listitem')).not.toHaveCount(0);
@@ -51,7 +54,8 @@ test('a popup whose code canâ€™t be had leaves the app free, and the next one co
     const reply = await route.fetch();
     const code = await reply.text();
     // The views themselves, and not the list of all popups.
-    if (!code.includes('QuizRoomCompleted') || code.includes('levelUpGlobal')) return route.fulfill({ response: reply });
+    if (!code.includes('QuizRoomCompleted') || code.includes('levelUpGlobal'))
+      return route.fulfill({ response: reply });
     refused++;
     return route.abort();
   };

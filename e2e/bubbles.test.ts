@@ -102,7 +102,9 @@ test('what somebody wrote can be copied, and pictures open where they were press
   await expect(picture).toBeHidden();
 
   await expect(chat(page).getByRole('link')).toHaveAttribute('href', 'https://www.tavo.example/sound');
-  await chat(page).getByText('Look at').click({ delay: 1000, position: { x: 5, y: 5 } });
+  await chat(page)
+    .getByText('Look at')
+    .click({ delay: 1000, position: { x: 5, y: 5 } });
   await page.getByRole('button', { name: 'Copy' }).click();
   await expect(page.getByText('Copied')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(text);

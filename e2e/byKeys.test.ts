@@ -25,7 +25,9 @@ async function press(page: Page, target: Locator): Promise<void> {
   await page.keyboard.press('Enter');
 }
 
-test('by keys alone a learner finds a topic and books a lesson, whatever a tip explains meanwhile', async ({ page }) => {
+test('by keys alone a learner finds a topic and books a lesson, whatever a tip explains meanwhile', async ({
+  page,
+}) => {
   await openAs(page, MINH);
   await press(page, page.getByRole('link', { name: 'A trip that went wrong' }));
   await press(page, button(page, 'Study'));

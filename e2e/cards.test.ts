@@ -65,7 +65,9 @@ for (const [components, build] of Object.entries(BUILDS)) {
   });
 }
 
-test('a mouse moves the cards, too, and turns only the one that it clicks; keys find their way, too', async ({ page }) => {
+test('a mouse moves the cards, too, and turns only the one that it clicks; keys find their way, too', async ({
+  page,
+}) => {
   await openAs(page, MINH);
   await page.goto('/workbench/LearnNewVocab');
   await expect(card(page)).toHaveAccessibleName(/luggage/);

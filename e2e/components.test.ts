@@ -141,7 +141,11 @@ test('arrow keys lead through the pictures of a viewer, and not beyond', async (
   await expect(pictures.first()).toBeAttached();
   const isAt = (place: number) => expect(page.getByRole('img', { name: `${place} / 3` })).toBeVisible();
   await isAt(2);
-  for (const [key, at] of [['ArrowRight', 3], ['ArrowRight', 3], ['ArrowLeft', 2]] as const) {
+  for (const [key, at] of [
+    ['ArrowRight', 3],
+    ['ArrowRight', 3],
+    ['ArrowLeft', 2],
+  ] as const) {
     await page.keyboard.press(key);
     await isAt(at);
   }

@@ -65,7 +65,10 @@ test('a learner takes an exam to its end, and leaves the next one in the middle'
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('who gets no exam reads why, and can try again or finds it once the network is back', async ({ page, service }) => {
+test('who gets no exam reads why, and can try again or finds it once the network is back', async ({
+  page,
+  service,
+}) => {
   await openAs(page, LINH);
   await page.goto('/workbench/PracticeVocab');
   await expect(page.getByText('Save at least 4 words to practise them.')).toBeVisible();

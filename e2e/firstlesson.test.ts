@@ -14,7 +14,10 @@ async function chooseLesson(page: Page): Promise<void> {
   await openAs(page, EMMA);
   for (const step of ['Choose Topic', 'Choose Teacher']) {
     await page.getByRole('heading', { name: step }).waitFor();
-    await page.getByRole('button', { name: /^Book trial session: / }).first().click();
+    await page
+      .getByRole('button', { name: /^Book trial session: / })
+      .first()
+      .click();
   }
   await page.getByRole('radio').first().click();
   await button(page, 'Confirm').click();

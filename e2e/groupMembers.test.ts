@@ -16,7 +16,11 @@ test('a host brings somebody to the stage, trusts them, and removes them after a
   await inRoom(page, 'Mai', 'raise-hands/create', ROOMS.own);
   await openInRoom(page, MINH, ROOMS.own);
 
-  await service.fault({ path: '/community-rooms/raise-hands', status: 400, body: { error_code: 9, message: 'No list.' } });
+  await service.fault({
+    path: '/community-rooms/raise-hands',
+    status: 400,
+    body: { error_code: 9, message: 'No list.' },
+  });
   await page.getByRole('button', { name: /^Raise hand/ }).click();
   const hands = page.getByRole('dialog', { name: 'Raised hands' });
   await expect(hands.getByRole('heading', { name: 'No list.' })).toBeVisible();

@@ -33,8 +33,16 @@ test('speakers see each other, and the host stands above them while the camera i
 
   await button(linh, 'Allow camera').click();
   await button(page, 'Allow camera').click();
-  for (const [side, name] of [[page, 'Linh'], [linh, 'Minh'], [linh, 'You']] as const) {
-    const seconds = () => side.getByLabel(name).locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
+  for (const [side, name] of [
+    [page, 'Linh'],
+    [linh, 'Minh'],
+    [linh, 'You'],
+  ] as const) {
+    const seconds = () =>
+      side
+        .getByLabel(name)
+        .locator('video')
+        .evaluate((video: HTMLVideoElement) => video.currentTime);
     await expect.poll(seconds).toBeGreaterThan(0);
   }
   expect(await widthOf('Minh')).toBeGreaterThan(2 * (await widthOf('You')));

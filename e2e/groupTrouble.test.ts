@@ -126,6 +126,8 @@ test('a microphone that opens after the learner has become a listener again is c
   await expect(button(page, /microphone$/)).toHaveCount(0);
   await page.evaluate(() => (window as unknown as { allow: () => void }).allow());
   const states = () =>
-    page.evaluate(() => (window as unknown as { tracks: MediaStreamTrack[] }).tracks.map(({ readyState }) => readyState));
+    page.evaluate(() =>
+      (window as unknown as { tracks: MediaStreamTrack[] }).tracks.map(({ readyState }) => readyState),
+    );
   await expect.poll(states).toEqual(['ended']);
 });

@@ -17,7 +17,10 @@ async function openHistory(page: Page, route = 'History'): Promise<void> {
 }
 
 for (const route of ['History', 'ChildListRoomHistoryScreen']) {
-  test(`whoever has heard an old lesson is back at its row, which is up to date: ${route}`, async ({ page, service }) => {
+  test(`whoever has heard an old lesson is back at its row, which is up to date: ${route}`, async ({
+    page,
+    service,
+  }) => {
     // The rows go on also where the browser is never idle.
     await page.addInitScript(() => {
       window.requestIdleCallback = () => 1;
@@ -90,7 +93,10 @@ test('hearts know whom the learner likes, and a teacher has the same one in ever
   await expect(heartOf('Living with other people').locator('[style*="rFavorite."]')).toBeVisible();
 });
 
-test('whoever is signed out while a recording is asked for hears of that, and of no missing room', async ({ page, service }) => {
+test('whoever is signed out while a recording is asked for hears of that, and of no missing room', async ({
+  page,
+  service,
+}) => {
   await openHistory(page);
   await service.control('session', { learner: MINH, do: 'revoke' });
   await button(page, 'Listen').first().click();

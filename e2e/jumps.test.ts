@@ -10,7 +10,12 @@ const MINH = '0900000004';
 const tab = (name: string) => (page: Page) => page.getByRole('tab', { name }).click();
 
 async function bookLesson(page: Page) {
-  const [start_time] = await elsewhere<number[]>(page, LINH, 'GET', '/topic-registrations/booking-times?moderator_id=501');
+  const [start_time] = await elsewhere<number[]>(
+    page,
+    LINH,
+    'GET',
+    '/topic-registrations/booking-times?moderator_id=501',
+  );
   const booking = { topic_id: 32, roadmap_id: 2, moderator_id: 501, start_time };
   await elsewhere(page, LINH, 'POST', '/topic-registrations/register', booking);
 }

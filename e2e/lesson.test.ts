@@ -18,7 +18,10 @@ async function askForLesson(page: Page): Promise<void> {
 
 /** By its question: on the page before the lesson, "Look closely" is an "Ok" too. */
 const turnOnCamera = (page: Page): Promise<void> =>
-  page.getByRole('dialog', { name: 'Do you want to turn on your camera??' }).getByRole('button', { name: 'Ok' }).click();
+  page
+    .getByRole('dialog', { name: 'Do you want to turn on your camera??' })
+    .getByRole('button', { name: 'Ok' })
+    .click();
 
 /** The button that asks first, and the one that means it. */
 const leaveButtons = (page: Page): Locator[] =>

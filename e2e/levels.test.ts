@@ -52,7 +52,11 @@ test('after the last lesson comes a test, the next course, or the word that one 
   });
 });
 
-for (const [width, height] of [[1180, 820], [1024, 768], [820, 1180]] as const) {
+for (const [width, height] of [
+  [1180, 820],
+  [1024, 768],
+  [820, 1180],
+] as const) {
   test(`on a tablet of ${width} by ${height} the whole road is in view, and a level opens`, async ({ page }) => {
     await page.setViewportSize({ width, height });
     await openAs(page, MINH);

@@ -57,7 +57,10 @@ test('a learner looks for a room, and sees who comes and goes', async ({ page })
   await expect(tab(page, 'By me')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('of a numbered level the rooms leave out the first step, the demo room shows it all', async ({ page, service }) => {
+test('of a numbered level the rooms leave out the first step, the demo room shows it all', async ({
+  page,
+  service,
+}) => {
   const levels = [{ id: 2201, name: 'Elementary 1' }];
   await service.fault({ path: '/configurations/levels', body: { error_code: 0, data: levels } });
   await openAs(page, MINH);

@@ -35,7 +35,9 @@ test('a sentence saved in a lesson stands under its topic, with teacher and date
   await page.getByRole('log').getByRole('switch', { name: 'Save' }).click();
   await expect.poll(async () => (await service.requests(NOTES)).at(-1)?.status).toBe(200);
   await service.control('teacher', { do: 'close' });
-  await button(page, /^(Close|Leave)$/).last().click();
+  await button(page, /^(Close|Leave)$/)
+    .last()
+    .click();
 
   await openNotes(page);
   await expect(list(page).getByText('Say "at the corner".')).toBeVisible();

@@ -16,7 +16,10 @@ export async function openAs(page: Page, learner: string, first: Locator = page.
     APP_STATE: JSON.stringify({ configure: {} }),
     USER: JSON.stringify({ authStatus: 'authorized', current }),
   };
-  const localStorage = Object.entries(kept).map(([name, value]) => ({ name: `tavo:${name}`, value: JSON.stringify(value) }));
+  const localStorage = Object.entries(kept).map(([name, value]) => ({
+    name: `tavo:${name}`,
+    value: JSON.stringify(value),
+  }));
   // An open app would write over it when it leaves.
   await page.goto('about:blank');
   await page.context().setStorageState({ cookies: [], origins: [{ origin, localStorage }] });

@@ -121,7 +121,9 @@ test('a learner plans a private room, after empty fields, a refusal and a lost a
   await page.keyboard.type(' salt ');
   expect(await service.requests(`${ROOMS}/create`)).toHaveLength(0);
 
-  await sheet(page).getByRole('button', { name: /^Time: / }).click();
+  await sheet(page)
+    .getByRole('button', { name: /^Time: / })
+    .click();
   const tomorrow = new Date();
   tomorrow.setDate(tomorrow.getDate() + 1);
   tomorrow.setHours(19, 35, 0, 0);

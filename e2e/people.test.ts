@@ -85,7 +85,10 @@ test('a learner finds friends by their names, and others after the last one', as
     await expect(suitable).toBeVisible({ timeout: 100 });
   }).toPass();
   await page.mouse.wheel(0, 3000);
-  const stranger = page.getByRole('group').filter({ has: button(page, 'Add friend') }).last();
+  const stranger = page
+    .getByRole('group')
+    .filter({ has: button(page, 'Add friend') })
+    .last();
   const name = (await stranger.getByRole('link').textContent()) ?? '';
   // By name: rows that come later would be the last ones then.
   await row(page, name).getByRole('button').click();

@@ -110,7 +110,14 @@ for (const [components, build] of Object.entries(BUILDS)) {
     });
 
     test('a short conversation stands right above its field', async ({ page, service }) => {
-      const message = { id: 'm1', nonce: 'n1', sequence: 1, message: 'Hello!', message_type: 0, sent_at: 1_767_261_600 };
+      const message = {
+        id: 'm1',
+        nonce: 'n1',
+        sequence: 1,
+        message: 'Hello!',
+        message_type: 0,
+        sent_at: 1_767_261_600,
+      };
       const data = [{ ...message, sender: { id: 9001, name: 'Anna', avatar: '' } }];
       const path = '/chat/channels/messages';
       await service.fault({ method: 'GET', path, status: 200, body: { error_code: 0, data }, times: 10 });

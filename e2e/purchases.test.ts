@@ -85,7 +85,9 @@ test('"Check out" finds the payment page by itself, once, and the payment shows 
   const { id } = await elsewhere<{ id: number }>(page, MINH, 'POST', '/payment/purchase', order);
   await page.goto('/workbench/PurchaseHistory');
   await service.fault({ path: `/payment/purchased-packages/${id}`, delayMs: 4000 });
-  await button(page, /WAITING FOR PAYMENT/).first().click();
+  await button(page, /WAITING FOR PAYMENT/)
+    .first()
+    .click();
   await button(page, 'Check out').dblclick();
   const payment = page.frameLocator('iframe');
   await expect(payment.getByRole('heading', { name: 'Pay for your lessons' })).toBeVisible();

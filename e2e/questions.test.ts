@@ -73,7 +73,9 @@ test('an answer is sent once, again after a refusal, and stays as it was judged'
   const sent = async () => (await service.requests('/quiz/submit')).length;
   await expect(check).toBeDisabled();
   await next.click();
-  await answer(/^(?!luggage)/).first().click();
+  await answer(/^(?!luggage)/)
+    .first()
+    .click();
 
   await service.fault({ path: '/quiz/submit', body: { error_code: 1, message: 'Not now.' }, delayMs: 500 });
   await check.dblclick();

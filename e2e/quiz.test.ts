@@ -50,7 +50,10 @@ test('after a lesson its quiz is done question by question, and the next popup w
   await expect(button(page, 'Turn off microphone')).toBeEnabled();
   await service.control('teacher', { do: 'close' });
   // The rating, or the reason why the lesson is over.
-  await page.getByRole('button', { name: /^(Close|Leave)$/ }).last().click();
+  await page
+    .getByRole('button', { name: /^(Close|Leave)$/ })
+    .last()
+    .click();
   await button(page, 'Ok').click();
   await button(page, 'Review now').click();
   await expect(button(page, 'Kiểm tra')).toBeVisible();

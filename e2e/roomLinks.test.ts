@@ -83,7 +83,10 @@ test('a link to the lobby opens it once; one to a room that is over says so ever
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('whoever waits at a planned room’s link can join as soon as its host has started it', async ({ page, service }) => {
+test('whoever waits at a planned room’s link can join as soon as its host has started it', async ({
+  page,
+  service,
+}) => {
   await openAs(page, '0900000001');
   await page.goto(`${service.url}/community-rooms/${ROOMS.own}`);
   await expect(button(page, 'Remind')).toBeVisible();

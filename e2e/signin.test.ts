@@ -90,7 +90,10 @@ test('a sign-in that is answered late takes nobody’s place', async ({ page }) 
   await expect(courses).toBeVisible();
 });
 
-test('whoever has left the login page is signed in by no answer that was still on its way', async ({ page, service }) => {
+test('whoever has left the login page is signed in by no answer that was still on its way', async ({
+  page,
+  service,
+}) => {
   await page.goto('/');
   for (const path of ['/auth/login', '/users/missing-information', '/users/me']) {
     await page.getByRole('button', { name: 'Already a member? Log in' }).click();

@@ -107,7 +107,10 @@ test('the tabs are out of reach while a newcomer has something to tell', async (
   };
   await rename(null);
   await expect(page.getByRole('tablist')).toHaveCount(0);
-  await page.locator('[role=tab]').first().evaluate((tab) => tab.focus());
+  await page
+    .locator('[role=tab]')
+    .first()
+    .evaluate((tab) => tab.focus());
   await expect(page.locator('[role=tab]:focus')).toHaveCount(0);
   await service.control('link', { learner: HOA, url: 'tavo://study' });
   await expect(page).toHaveTitle('Topics · Tavo');

@@ -49,7 +49,7 @@ test('a favourite stays one, and a refusal leaves everything as it was', async (
   await expect(button('Unblock')).toBeVisible();
   await page.reload();
   await page.getByRole('tab', { name: 'Teachers', exact: true }).click();
-  await expect(page.getByRole('heading', { name: 'Liam O\'Connor' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: "Liam O'Connor" })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'James Whitfield' })).toHaveCount(0);
 });
 

@@ -123,7 +123,10 @@ test('the way back to the tabs after a booking closes no page that has come sinc
   expect(await page.title()).toContain('Course purchase history');
 });
 
-test('the question about notifications waits for the confetti, and gives way to a lesson', async ({ page, service }) => {
+test('the question about notifications waits for the confetti, and gives way to a lesson', async ({
+  page,
+  service,
+}) => {
   await openTimes(page);
   await page.context().clearPermissions();
   const question = page.getByText('Turn on notifications', { exact: true });

@@ -75,7 +75,11 @@ it('a booked lesson of a course can be joined when it is time, and brings its le
   expect(lesson?.buttons).toEqual([{ action: 'accept_calling', is_enable: true }]);
   await attend(lesson?.room_id);
   expect(await roadmap()).toMatchObject({ current_step: 3 });
-  expect(await topicOf(32)).toMatchObject({ room_id: lesson?.room_id, quiz_status: 1, topic_schedule_registrations: [] });
+  expect(await topicOf(32)).toMatchObject({
+    room_id: lesson?.room_id,
+    quiz_status: 1,
+    topic_schedule_registrations: [],
+  });
 });
 
 describe('a cancelled lesson', () => {
@@ -144,7 +148,9 @@ it('a course that was made long has its current lesson in the middle, and no two
 
 describe('the videos of the demo classes', () => {
   const levels = ['beginner', 'starter', 'mover', 'preinter'];
-  const names = ['mod', 'user'].flatMap((side) => levels.flatMap((level) => [`${side}-${level}`, `${side}-${level}-p`]));
+  const names = ['mod', 'user'].flatMap((side) =>
+    levels.flatMap((level) => [`${side}-${level}`, `${side}-${level}-p`]),
+  );
 
   it('come whole, with the length that tells how far a download is', async () => {
     for (const name of names) {

@@ -140,8 +140,7 @@ it('a friend who is away answers on coming back', async () => {
 it('lessons can be heard by others only as long as the learner allows it', async () => {
   await app.signIn(MINH);
   const linh = await openAs(LINH);
-  const lessons = async () =>
-    (await linh.get<ClassHistoryRecord[]>('/v1.2/user-histories/recent?user_id=1004')).data;
+  const lessons = async () => (await linh.get<ClassHistoryRecord[]>('/v1.2/user-histories/recent?user_id=1004')).data;
   const listen = async () => {
     const [lesson] = await lessons();
     const { status } = await linh.post('/v1.2/room-history/user-histories/listen', { history_id: lesson?.id });

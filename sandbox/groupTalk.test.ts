@@ -143,7 +143,7 @@ it('lists three pages of rooms, the running ones first, and plays their other me
   await app.signIn(LINH);
   const rooms: CommunityRoom[] = [];
   const sizes: number[] = [];
-  for (let next = 'limit=10'; next; ) {
+  for (let next = 'limit=10'; next;) {
     const { data, meta } = await app.get<CommunityRoom[]>(`/v1.2/community-rooms/list?filter_type=0&${next}`);
     rooms.push(...data);
     sizes.push(data.length);

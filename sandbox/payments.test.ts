@@ -26,8 +26,7 @@ const packages = async () =>
 const preview = (id: number, voucher = '') =>
   app.get<PreviewPurchased>(`/v1.2/payment/preview-purchase?package_id=${id}&voucher_code=${voucher}`);
 const order = (body: object) => app.post<PurchaseReply>('/v1.2/payment/purchase', body);
-const purchase = async (id: number) =>
-  (await app.get<PurchasedPackage>(`/v1.2/payment/purchased-packages/${id}`)).data;
+const purchase = async (id: number) => (await app.get<PurchasedPackage>(`/v1.2/payment/purchased-packages/${id}`)).data;
 const stats = async () => (await app.get<PackageStats>('/v1.2/payment/package-inventories/stats')).data;
 
 /** Presses a button of a payment page: the address and the title of the page that follows. */

@@ -1,6 +1,12 @@
 import { expect, it } from 'vitest';
 
-import type { ClassHistoryRecord, QuizVerdict, TopicItem, UserQuiz, UserQuizResult } from '../src/core/model/records.ts';
+import type {
+  ClassHistoryRecord,
+  QuizVerdict,
+  TopicItem,
+  UserQuiz,
+  UserQuizResult,
+} from '../src/core/model/records.ts';
 import type { WordExam, WordExamResult, WordVerdict } from '../src/core/model/wordPracticeRecords.ts';
 import { TOPICS } from './library/library.ts';
 import { quizOf } from './library/quizzes.ts';
@@ -53,7 +59,11 @@ it('a practice asks ten words, ends with its last answer, and leaves others alon
     expect([texts.size, texts.has(''), options.some((option) => option.id === id)]).toEqual([4, false, true]);
     const wrong = options.find((option) => option.id !== id)?.id;
     for (const answer_id of [wrong, id]) {
-      const { data } = await app.post<WordVerdict>(`${path}/answer`, { exam_id: one.exam_id, question_id: id, answer_id });
+      const { data } = await app.post<WordVerdict>(`${path}/answer`, {
+        exam_id: one.exam_id,
+        question_id: id,
+        answer_id,
+      });
       expect(data.correct_answer).toBe(id);
       verdicts.push(data);
     }

@@ -127,7 +127,10 @@ describe('the controls', () => {
   });
 
   it('tell what the app has sent, and sign a learner in without the app', async () => {
-    const { access_token } = (await app.post('/sandbox/session', { learner: '0900000001', do: 'start' })) as unknown as Tokens;
+    const { access_token } = (await app.post('/sandbox/session', {
+      learner: '0900000001',
+      do: 'start',
+    })) as unknown as Tokens;
     app.token = access_token;
     expect((await me()).data.name).toBe('Linh');
     await app.signIn('0900000004');

@@ -31,7 +31,9 @@ it('the words of a lesson are found by its entry, saved with its topic, and save
 it('what a learner knew before the word book began can only be taken off the list', async () => {
   await app.signIn('0900000004');
   const known = (await list('remember')).find(({ topic_id }) => (topic_id as unknown) === '')!;
-  expect((await app.post(`${book}/current/update`, { vocab_id: known.id, vocabulary: 'a', meaning: 'b' })).status).toBe(400);
+  expect((await app.post(`${book}/current/update`, { vocab_id: known.id, vocabulary: 'a', meaning: 'b' })).status).toBe(
+    400,
+  );
   await app.post(`${book}/remember/delete`, { id: known.id });
   expect(await ids('remember')).not.toContain(known.id);
 });

@@ -16,7 +16,14 @@ await once('dist/empty.stamp', fingerprint(['scripts/bench/empty-app', 'package-
   step('Building an empty app for comparison', () =>
     run(
       projectNode,
-      [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', join(root, 'dist/empty')],
+      [
+        join(root, 'node_modules/expo/bin/cli'),
+        'export',
+        '--platform',
+        'web',
+        '--output-dir',
+        join(root, 'dist/empty'),
+      ],
       { isQuiet: true, folder: 'scripts/bench/empty-app' },
     ),
   ),

@@ -48,7 +48,10 @@ test('the voices of group rooms come from an engine whose classes the package fo
 
 test('no Android module exports a method twice: React Native refuses it when it is first used', () => {
   const modules = packagesOf('android').flatMap(([name, root]) =>
-    sourcesOf(root, 'java,kt').map(({ file, code }) => ({ module: `${name}: ${file}`, methods: exportedMethods(code) })),
+    sourcesOf(root, 'java,kt').map(({ file, code }) => ({
+      module: `${name}: ${file}`,
+      methods: exportedMethods(code),
+    })),
   );
   expect(modules.flatMap(({ methods }) => methods).length).toBeGreaterThan(100);
   const twice = modules.filter(({ methods }) => new Set(methods).size < methods.length);

@@ -16,12 +16,19 @@ const chromium = await findChromium();
 const checks = new Checks();
 await checks.run('Checking types', tool('.bin/tsc'), ['--noEmit']);
 await checks.run('Checking style and the direction of imports', projectNode, [tool('oxlint/bin/oxlint')]);
+await checks.run('Checking the format (npm run format mends it)', projectNode, [tool('oxfmt/bin/oxfmt'), '--check']);
 await checks.run('Looking for files and packages that nothing uses', projectNode, [tool('knip/bin/knip.js')]);
 
 await checks.runTests(
   'Testing the logic',
   projectNode,
-  [tool('vitest/vitest.mjs'), 'run', '--reporter=default', '--reporter=json', '--outputFile.json=test-results/logic.json'],
+  [
+    tool('vitest/vitest.mjs'),
+    'run',
+    '--reporter=default',
+    '--reporter=json',
+    '--outputFile.json=test-results/logic.json',
+  ],
   'test-results/logic.json',
   ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests],
 );

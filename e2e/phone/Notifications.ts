@@ -72,8 +72,7 @@ export class Notifications {
     return this.service !== undefined;
   }
 
-  texts = (): string =>
-    [...this.shown.values()].map(({ title = '', body = '' }) => `${title} ${body}`).join('\n');
+  texts = (): string => [...this.shown.values()].map(({ title = '', body = '' }) => `${title} ${body}`).join('\n');
 
   /** Presses the notification with these words. Like the others, it gives false as long as there is none. */
   tap(words: string): boolean {

@@ -11,8 +11,7 @@ interface Drawn {
 /** The page of a tab that is not in front. */
 const isAway = ({ view, props }: Drawn): boolean => view === 'RNSScreen' && props.activityState === 0;
 
-const all = (from: Drawn[]): Drawn[] =>
-  from.flatMap((drawn) => (isAway(drawn) ? [] : [drawn, ...all(drawn.children)]));
+const all = (from: Drawn[]): Drawn[] => from.flatMap((drawn) => (isAway(drawn) ? [] : [drawn, ...all(drawn.children)]));
 
 const textOf = (from: Drawn[], between = ''): string =>
   all(from)

@@ -57,7 +57,9 @@ function registerTrial(call: Call) {
 function cancel(call: Call) {
   const { refunded, others } = cancelBooking(call.world, call.me, call.whole('schedule_id'));
   if (others === 0) {
-    return said(`Your lesson is cancelled. The session ${refunded ? 'is back in your account' : 'was not given back'}.`);
+    return said(
+      `Your lesson is cancelled. The session ${refunded ? 'is back in your account' : 'was not given back'}.`,
+    );
   }
   const later = `${others} later lesson${others === 1 ? '' : 's'} of its course`;
   const sessions = refunded ? 'All sessions are back in your account.' : 'Its own session was not given back.';

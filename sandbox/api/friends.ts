@@ -27,13 +27,7 @@ const statsOf = (call: Call, id: number) => ({
 });
 
 /** Names are found without their accents, too. */
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .replace(/đ/gi, 'd')
-    .trim()
-    .toLowerCase();
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').replace(/đ/gi, 'd').trim().toLowerCase();
 
 function friends(call: Call) {
   const keyword = plain(call.query.keyword ?? '');
@@ -60,7 +54,10 @@ function suggested(call: Call) {
   );
   return rows(
     call,
-    strangers.sort((a, b) => distance(a) - distance(b)).slice(0, 8).map(({ record }) => ({ id: record.id })),
+    strangers
+      .sort((a, b) => distance(a) - distance(b))
+      .slice(0, 8)
+      .map(({ record }) => ({ id: record.id })),
   );
 }
 

@@ -91,12 +91,11 @@ function search(call: Call) {
 
 const recordings = (call: Call) => {
   const topic = findTopic(call.id('topic_id'));
-  return [...call.world.accounts.learners.values()]
-    .flatMap((person) =>
-      person.lessons
-        .filter((lesson) => lesson.topicId === topic.id && mayHear(call.me, person, lesson))
-        .map((lesson) => ({ record: person.record, lesson })),
-    );
+  return [...call.world.accounts.learners.values()].flatMap((person) =>
+    person.lessons
+      .filter((lesson) => lesson.topicId === topic.id && mayHear(call.me, person, lesson))
+      .map((lesson) => ({ record: person.record, lesson })),
+  );
 };
 
 export const topicRoutes: Routes = {
@@ -135,7 +134,12 @@ export const topicRoutes: Routes = {
   'GET /v1.2/topics/:id': (call) => topicDetail(findTopic(call.id()), [...call.world.accounts.learners.values()]),
   'GET /v1.2/hash-tags': (call) => {
     const tags = TAGS.map((tag) => ({ ...hashtag(tag), topic_count: wantedOf(call, tag.id).length }));
-    return paged(call, tags.filter(({ topic_count }) => topic_count > 0), 20, ({ id }) => id);
+    return paged(
+      call,
+      tags.filter(({ topic_count }) => topic_count > 0),
+      20,
+      ({ id }) => id,
+    );
   },
   'GET /v1.2/hash-tags/topics': (call) => {
     const topics = wantedOf(call, findTag(call.id('hash_tag_id')).id);

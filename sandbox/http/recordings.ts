@@ -10,7 +10,11 @@ const LONGEST = 300;
 export const recordingOf = (text: string) => `${FOLDER}${encodeURIComponent(text)}.wav`;
 
 /** Sends the recording of a word or sentence. Tells whether the path was one. */
-export async function sendRecording(request: IncomingMessage, response: ServerResponse, path: string): Promise<boolean> {
+export async function sendRecording(
+  request: IncomingMessage,
+  response: ServerResponse,
+  path: string,
+): Promise<boolean> {
   if (!path.startsWith(FOLDER)) return false;
   const text = path.slice(FOLDER.length).replace(/\.wav$/, '');
   if (!/[\p{L}\d]/u.test(text) || text.length > LONGEST) {

@@ -30,7 +30,9 @@ afterAll(async () => {
 /** Sends the path as it is written; `fetch` would tidy it up. */
 const rawStatus = (path: string) =>
   new Promise<number | undefined>((done, fail) => {
-    request({ port: service.port, path }, (reply) => done(reply.resume().statusCode)).on('error', fail).end();
+    request({ port: service.port, path }, (reply) => done(reply.resume().statusCode))
+      .on('error', fail)
+      .end();
   });
 
 it('page paths open the app, compressed and never kept', async () => {

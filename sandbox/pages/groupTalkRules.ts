@@ -25,9 +25,17 @@ const LANGUAGES: Record<string, Rules> = {
     rules: [
       ['speech-balloon', 'Nói tiếng Anh', 'Quên mất một từ? Hãy diễn đạt theo cách khác hoặc hỏi mọi người.'],
       ['raised-hand', 'Giơ tay để nói', 'Chủ phòng sẽ mời bạn nói. Hãy nhường lời cho cả những bạn ít nói.'],
-      ['red-heart', 'Tử tế với nhau', 'Có thể cười vì lỗi sai, nhưng đừng cười người nói. Không xúc phạm, không quảng cáo.'],
+      [
+        'red-heart',
+        'Tử tế với nhau',
+        'Có thể cười vì lỗi sai, nhưng đừng cười người nói. Không xúc phạm, không quảng cáo.',
+      ],
       ['locked', 'Chuyện trong phòng ở lại trong phòng', 'Không ghi âm, ghi hình hay chia sẻ hình ảnh của người khác.'],
-      ['crown', 'Chủ phòng điều hành', 'Ai làm phiền buổi nói chuyện có thể bị mời ra và không vào lại phòng đó được nữa.'],
+      [
+        'crown',
+        'Chủ phòng điều hành',
+        'Ai làm phiền buổi nói chuyện có thể bị mời ra và không vào lại phòng đó được nữa.',
+      ],
     ],
   },
   th: {

@@ -1,7 +1,9 @@
 const SIGNS: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 export const safe = (text: string | number) => String(text).replace(/[&<>"']/g, (sign) => SIGNS[sign] ?? sign);
 
-const THAI = ['500', '800'].map((weight) => `\n<link rel="stylesheet" href="/pages/fonts/thai/${weight}.css">`).join('');
+const THAI = ['500', '800']
+  .map((weight) => `\n<link rel="stylesheet" href="/pages/fonts/thai/${weight}.css">`)
+  .join('');
 
 /** The frame of all embedded pages; `body` is HTML, its texts already made safe. */
 export const layout = (title: string, body: string, language = 'en'): string => `<!doctype html>

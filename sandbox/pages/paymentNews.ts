@@ -55,11 +55,7 @@ const NEWS: Record<PaymentStatus, News> = {
     "It can't be paid any more. In the app you can choose your course again.",
   ],
 };
-const ON_ITS_WAY: News = [
-  'alerts/few',
-  'Almost there',
-  'Your payment is being confirmed. This takes a few seconds.',
-];
+const ON_ITS_WAY: News = ['alerts/few', 'Almost there', 'Your payment is being confirmed. This takes a few seconds.'];
 export const REFUSED: News = [
   'stickers/sad',
   'Payment refused',

@@ -16,6 +16,9 @@ export function giveVoice(world: World, origin: string): void {
     if (change !== 'started' || !room || room.page !== undefined) return;
     const credential = credentialOf(world, room, room.plan.teacher.id);
     // Loaded with the first lesson, since most starts of the service see none.
-    voices.set(room, import('./hummingMember.ts').then(({ HummingMember }) => new HummingMember(origin, credential)));
+    voices.set(
+      room,
+      import('./hummingMember.ts').then(({ HummingMember }) => new HummingMember(origin, credential)),
+    );
   });
 }

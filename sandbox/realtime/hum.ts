@@ -5,7 +5,14 @@ export const FRAME_MS = FRAME_SECONDS * 1000;
 
 /** A little tune that fades into silence: frequency (0 is a rest) and seconds. */
 const TUNE: [frequency: number, seconds: number][] = [
-  [262, 0.4], [330, 0.4], [392, 0.6], [330, 0.3], [392, 0.3], [440, 0.5], [392, 1], [0, 0.3],
+  [262, 0.4],
+  [330, 0.4],
+  [392, 0.6],
+  [330, 0.3],
+  [392, 0.3],
+  [440, 0.5],
+  [392, 1],
+  [0, 0.3],
 ];
 /** Nothing is sent in the pause after it. */
 const PAUSE_SECONDS = 4.2;

@@ -8,8 +8,15 @@ const mayJoin = (room: GroupRoom, learnerId: number | undefined) =>
 
 /** A room as one learner sees it, or as everybody does to whom it is nothing special. */
 export function communityRoomRecord(room: GroupRoom, learnerId?: number): CommunityRoom {
-  const { hands, reminders, password: _password, invited: _invited, kicked: _kicked, toRate: _toRate, ...record } =
-    room;
+  const {
+    hands,
+    reminders,
+    password: _password,
+    invited: _invited,
+    kicked: _kicked,
+    toRate: _toRate,
+    ...record
+  } = room;
   return {
     ...record,
     member_raise_hand: hands.map(({ user_id }) => user_id),

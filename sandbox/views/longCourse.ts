@@ -31,13 +31,15 @@ export function longRoadmap(roadmap: RoadmapInfo, least: number): RoadmapInfo {
   if (rounds === 1 || !first || !last) return roadmap;
 
   const all = Array.from({ length: rounds }, (_, round) => round);
-  const ofRound = (round: number) => (topic: RoadmapTopic): RoadmapTopic => {
-    const stage = topic.stage + round * stages.length;
-    if (round === behind) return { ...topic, stage };
-    const isDone = round < behind;
-    const progress = { ...progressOf(isDone ? first : last), quiz_id: isDone ? topic.topic_id : undefined };
-    return { ...topic, ...progress, stage, topic_schedule_registrations: [] };
-  };
+  const ofRound =
+    (round: number) =>
+    (topic: RoadmapTopic): RoadmapTopic => {
+      const stage = topic.stage + round * stages.length;
+      if (round === behind) return { ...topic, stage };
+      const isDone = round < behind;
+      const progress = { ...progressOf(isDone ? first : last), quiz_id: isDone ? topic.topic_id : undefined };
+      return { ...topic, ...progress, stage, topic_schedule_registrations: [] };
+    };
   return {
     ...roadmap,
     current_step: behind * topics.length + current_step,

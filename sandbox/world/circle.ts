@@ -37,7 +37,12 @@ interface Acquaintance {
 const FIRST_ID = 1200;
 
 const ALL: Acquaintance[] = Object.entries({ friend: FRIENDS, asking: ASKING, asked: ASKED })
-  .flatMap(([relation, text]) => text.trim().split('\n').map((line) => ({ relation, line })))
+  .flatMap(([relation, text]) =>
+    text
+      .trim()
+      .split('\n')
+      .map((line) => ({ relation, line })),
+  )
   .map(({ relation, line }, at) => {
     const [name = '', country = '', level = '', sex, ago = '', marks = '', bio = ''] = line
       .split('|')
@@ -86,9 +91,12 @@ export const circle = (now: number): Learner[] =>
 export const circleFriendships = (now: number): Friendship[] =>
   ALL.flatMap(({ id, relation, ago }, index): Friendship[] => {
     const at = now - ago;
-    const others = ALL.slice(index + 1, index + 2 + ((index * 7) % 5)).map(
-      (other): Friendship => ({ from: id, to: other.id, state: 'friends', at: at - 40 * DAY }),
-    );
+    const others = ALL.slice(index + 1, index + 2 + ((index * 7) % 5)).map((other): Friendship => ({
+      from: id,
+      to: other.id,
+      state: 'friends',
+      at: at - 40 * DAY,
+    }));
     if (relation === 'asking') return [{ from: id, to: MINH, state: 'asked', at }, ...others];
     return [{ from: MINH, to: id, state: relation === 'friend' ? 'friends' : 'asked', at }, ...others];
   });

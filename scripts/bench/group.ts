@@ -71,5 +71,7 @@ export async function group(browser: Browser): Promise<string[]> {
   await Promise.all([host.close(), elsewhere.close()]);
   await service.close();
   const [longest, atRest] = [tasks, alone].map((all) => longestOf(all).toFixed(0));
-  return [`A minute of talk among ${OTHERS.length + 1} blocks a group room for at most ${longest} ms (alone: ${atRest} ms)`];
+  return [
+    `A minute of talk among ${OTHERS.length + 1} blocks a group room for at most ${longest} ms (alone: ${atRest} ms)`,
+  ];
 }

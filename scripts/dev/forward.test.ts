@@ -17,7 +17,9 @@ function echo(): Server {
     response.writeHead(201, { host: request.headers.host });
     request.pipe(response);
   });
-  new WebSocketServer({ server }).on('connection', (socket) => socket.on('message', (text) => socket.send(String(text))));
+  new WebSocketServer({ server }).on('connection', (socket) =>
+    socket.on('message', (text) => socket.send(String(text))),
+  );
   return server;
 }
 

@@ -37,7 +37,10 @@ export function run(
     const child = spawn(command, args, { cwd: join(root, folder), env: { ...env, ...extra }, stdio });
     children.add(child);
     let output = '';
-    for (const [stream, target] of [[child.stdout, process.stdout], [child.stderr, process.stderr]]) {
+    for (const [stream, target] of [
+      [child.stdout, process.stdout],
+      [child.stderr, process.stderr],
+    ]) {
       stream?.on('data', (chunk) => {
         output += chunk;
         if (isQuiet) return;

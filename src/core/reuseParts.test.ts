@@ -2,7 +2,14 @@ import { expect, test } from 'vitest';
 
 import { reuseParts } from './reuseParts';
 
-const course = () => ({ id: 1, topics: [{ id: 1, names: ['a'] }, { id: 2, names: [] as string[] }], next: null });
+const course = () => ({
+  id: 1,
+  topics: [
+    { id: 1, names: ['a'] },
+    { id: 2, names: [] as string[] },
+  ],
+  next: null,
+});
 
 test('what says the same stays the same object, whatever has changed beside it', () => {
   const before = course();

@@ -29,7 +29,10 @@ export const fetchDetailRoom = (roomId: string, staleTime: number) =>
   queryClient.fetchQuery({ ...detailOf(roomId), staleTime });
 
 // The store changes reminders in the lobby's list only.
-for (const [action, isSubscribed] of [[registerReminderAction, true], [cancelReminderAction, false]] as const) {
+for (const [action, isSubscribed] of [
+  [registerReminderAction, true],
+  [cancelReminderAction, false],
+] as const) {
   effects.startListening({
     actionCreator: action.fulfilled,
     effect({ payload, meta }) {

@@ -14,7 +14,10 @@ const isSignedIn = (): boolean => selectIsAuthorized(store.getState());
  * them. Whoever is on another page when an answer comes isn't signed in any more, nor told why not. Raises when the
  * learner's record can't be had; nobody is signed in then.
  */
-export async function startSession(ask: () => Promise<Tokens | undefined>, settle?: () => Promise<void>): Promise<void> {
+export async function startSession(
+  ask: () => Promise<Tokens | undefined>,
+  settle?: () => Promise<void>,
+): Promise<void> {
   const page = $router.current()?.key;
   const hasLeft = () => $router.current()?.key !== page;
   const tokens = await ask().catch((error: unknown) => {

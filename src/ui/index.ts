@@ -42,16 +42,7 @@ export {
 export { KeyboardScrollView } from './keyboard/KeyboardScrollView';
 export { ChangeLanguage } from './language/ChangeLanguage';
 export { Divider } from './layout/Divider';
-export {
-  LoadingRows,
-  LongList,
-  PagedList,
-  PictureRow,
-  TalkList,
-  type TalkListRef,
-  usePages,
-  WholeList,
-} from './list';
+export { LoadingRows, LongList, PagedList, PictureRow, TalkList, type TalkListRef, usePages, WholeList } from './list';
 export { AModal } from './modal';
 export { Collapse, Motion } from './motion';
 export { Flip } from './motion/Flip';

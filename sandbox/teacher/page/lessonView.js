@@ -73,9 +73,15 @@ export class LessonView {
     if (credential?.channel === this.#channelName) return;
     this.#channel?.close();
     this.#channelName = credential?.channel;
-    this.#channel = credential && new Channel(credential, (member, stream) => this.#see(member, stream), () => {
-      byId('presence').textContent = 'This lesson goes on in another window.';
-    });
+    this.#channel =
+      credential &&
+      new Channel(
+        credential,
+        (member, stream) => this.#see(member, stream),
+        () => {
+          byId('presence').textContent = 'This lesson goes on in another window.';
+        },
+      );
     this.#channel?.send(this.#media.tracks);
   }
 
@@ -88,10 +94,12 @@ export class LessonView {
 
   /** A page that was loaded anew may play sound only after a press. */
   #play() {
-    byId('theirs').play().then(
-      () => (byId('sound').hidden = true),
-      ({ name }) => (byId('sound').hidden = name !== 'NotAllowedError'),
-    );
+    byId('theirs')
+      .play()
+      .then(
+        () => (byId('sound').hidden = true),
+        ({ name }) => (byId('sound').hidden = name !== 'NotAllowedError'),
+      );
   }
 
   async #write() {

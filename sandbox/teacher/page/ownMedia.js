@@ -9,7 +9,10 @@ export class OwnMedia {
 
   constructor(tell) {
     this.#tell = tell;
-    for (const [kind, id] of [['audio', 'microphone-button'], ['video', 'camera-button']]) {
+    for (const [kind, id] of [
+      ['audio', 'microphone-button'],
+      ['video', 'camera-button'],
+    ]) {
       byId(id).onclick = () => this.#toggle(kind);
     }
   }

@@ -13,7 +13,11 @@ const B = banner(2, 'fullscreen', 5);
 const FLOAT = banner(3, 'float');
 
 let route: RouteName;
-const queueOf = (...banners: Banner[]) => new BannerQueue(async () => banners, () => route);
+const queueOf = (...banners: Banner[]) =>
+  new BannerQueue(
+    async () => banners,
+    () => route,
+  );
 const shown = (queue: BannerQueue) => {
   const { current, isFloatVisible } = queue.state.get();
   return [current?.id, isFloatVisible];

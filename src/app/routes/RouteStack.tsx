@@ -50,12 +50,7 @@ export function usePages(): <Routes>(routes: RouteTable<Routes>) => ReactNode {
         weightStyle('medium', title),
       ]);
       return (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={screen}
-          options={{ title, ...options, headerTitleStyle }}
-        />
+        <Stack.Screen key={name} name={name} component={screen} options={{ title, ...options, headerTitleStyle }} />
       );
     });
 }

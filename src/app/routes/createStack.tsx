@@ -50,7 +50,8 @@ function BrowserStack(props: NativeStackNavigatorProps) {
   useEffect(() => {
     const { addListener } = navigation as { addListener?: (event: string, listener: () => void) => () => void };
     return addListener?.('tabPress', () => {
-      if (navigation.isFocused()) navigation.dispatch({ ...StackActions.popToTop(), target: navigation.getState().key });
+      if (navigation.isFocused())
+        navigation.dispatch({ ...StackActions.popToTop(), target: navigation.getState().key });
     });
   }, [navigation]);
 

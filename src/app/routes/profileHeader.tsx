@@ -6,14 +6,7 @@ import type { PageOptions } from './RouteTable';
 /** Above the profile, which is a tab's first page and a page of its own: it leaves room for a way back. */
 export const profileHeader = (testID?: string): PageOptions => ({
   headerTitle: () => (
-    <I18Text
-      tx="profile.bottom_nav_account"
-      role="heading"
-      aria-level={1}
-      size="lg"
-      weight="bold"
-      numberOfLines={1}
-    />
+    <I18Text tx="profile.bottom_nav_account" role="heading" aria-level={1} size="lg" weight="bold" numberOfLines={1} />
   ),
   headerShadowVisible: false,
   headerRight: () => <SettingsButton testID={testID} />,

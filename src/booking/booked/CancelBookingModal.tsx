@@ -43,7 +43,11 @@ export function CancelBookingModal({ ref }: { ref: Ref<CancelBookingRef> }) {
       if (isHere && endsLater(course, next.schedule_id)) return warning.current?.onShow(next);
       let takesLater = isHere ? false : undefined;
       // Mostly it is known by the time that the learner has chosen.
-      if (!isHere) endsLaterOfOwn(next.schedule_id).then((known) => (takesLater = known), () => undefined);
+      if (!isHere)
+        endsLaterOfOwn(next.schedule_id).then(
+          (known) => (takesLater = known),
+          () => undefined,
+        );
       const options = [t('scheduleMod.cancel'), t('common.skip')];
       showActionSheetWithOptions(
         { label: next.title, options, destructiveButtonIndex: 0, cancelButtonIndex: 1 },

@@ -7,11 +7,6 @@ export function JoinButton({ lesson }: { lesson: Joinable }) {
   const door = useJoin(lesson);
   if (!door) return null;
   return (
-    <PillButton
-      tx="common.join"
-      look={door.isOpen ? 'outline' : 'quiet'}
-      isLoading={door.isBusy}
-      onPress={door.join}
-    />
+    <PillButton tx="common.join" look={door.isOpen ? 'outline' : 'quiet'} isLoading={door.isBusy} onPress={door.join} />
   );
 }

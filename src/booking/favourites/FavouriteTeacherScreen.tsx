@@ -14,10 +14,7 @@ export default function FavouriteTeacherScreen() {
   const { t } = useTranslation();
   return (
     <Screen safeAreaEdges={['top', 'bottom']}>
-      <TabView
-        tabs={TABS}
-        left={<Icon icon="back" accessibilityLabel={t('common.back')} onPress={useClosePage()} />}
-      />
+      <TabView tabs={TABS} left={<Icon icon="back" accessibilityLabel={t('common.back')} onPress={useClosePage()} />} />
     </Screen>
   );
 }

@@ -29,10 +29,7 @@ export function Facts({ teacher }: { teacher: ModeratorDetail }) {
       <MInfoItemView label="modInfo.gender" value={gender === 0 ? 'Male' : 'Female'} />
       <MInfoItemView label="modInfo.hobbies" value={hobbies} />
       {certificates.length > 0 && (
-        <MInfoItemView
-          label="modInfo.certificate"
-          value={<Certificates urls={certificates.map(({ url }) => url)} />}
-        />
+        <MInfoItemView label="modInfo.certificate" value={<Certificates urls={certificates.map(({ url }) => url)} />} />
       )}
       <MInfoItemView label="modInfo.experience" value={$t('modInfo.englishInstructorSince', { number })} />
     </View>

@@ -33,11 +33,7 @@ export const DayStrip = ({ days, day, onPick }: DayStripProps) => (
             onPress={() => onPick(item.start)}
             style={[styles.chip, isPicked && styles.picked]}
           >
-            <I18Text
-              text={dayLabel(item)}
-              weight="medium"
-              color={isPicked ? INK.orange : COLOR.gray[700]}
-            />
+            <I18Text text={dayLabel(item)} weight="medium" color={isPicked ? INK.orange : COLOR.gray[700]} />
           </Touch>
         );
       }}

@@ -14,15 +14,7 @@ export const ConversationHeader = ({ name, status }: ConversationHeaderProps) =>
   <Header>
     <View style={styles.partner}>
       {name ? (
-        <I18Text
-          text={name}
-          role="heading"
-          aria-level={1}
-          size="md"
-          weight="bold"
-          align="center"
-          numberOfLines={3}
-        />
+        <I18Text text={name} role="heading" aria-level={1} size="md" weight="bold" align="center" numberOfLines={3} />
       ) : null}
       {status !== undefined && (
         <I18Text text={status === 1 ? 'Online' : 'Offline'} size="xs" color={COLOR.gray[700]} align="center" />

@@ -40,13 +40,7 @@ interface FriendStatusButtonProps {
 }
 
 /** How the learner stands to another one, as buttons for what can be done about it. */
-export function FriendStatusButton({
-  item: { id },
-  type,
-  isMySelf = false,
-  onPress,
-  style,
-}: FriendStatusButtonProps) {
+export function FriendStatusButton({ item: { id }, type, isMySelf = false, onPress, style }: FriendStatusButtonProps) {
   const status = useFriendStatsById(id)?.status;
   const [pressed, setPressed] = useState<FriendButton>();
   const { isBusy, run, shield } = useFriendTask();

@@ -61,9 +61,7 @@ test.each([
 ])('a request is accepted, though the answer %s', async (_, answer) => {
   store.dispatch(RelationActions.updateFriendStatus({ id: MAI, status: RECEIVE }));
   service.answer = ({ line }) =>
-    line.endsWith('/list-status-friends')
-      ? { error_code: 0, data: [{ receiver_id: MAI, status: FRIEND }] }
-      : answer;
+    line.endsWith('/list-status-friends') ? { error_code: 0, data: [{ receiver_id: MAI, status: FRIEND }] } : answer;
   await acceptRequest(MAI);
   expect(status()).toBe(FRIEND);
 });

@@ -19,7 +19,10 @@ function friendsOf(pages: Record<string, Reply>) {
   const getFriendSuggest = vi.fn(async () => reply(undefined, 8, 9));
   const friends = new Friends({ getFriend, getFriendSuggest } as never);
   const shown = () => friends.state.get().shown;
-  const ids = () => shown().state.get().rows.map(({ id }) => id);
+  const ids = () =>
+    shown()
+      .state.get()
+      .rows.map(({ id }) => id);
   return { friends, getFriend, getFriendSuggest, shown, ids };
 }
 

@@ -23,6 +23,13 @@ export const NobodyView = ({ tx, text, noteTx }: NobodyViewProps) => (
 );
 
 const styles = StyleSheet.create({
-  view: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 24, paddingVertical: 40 },
+  view: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 24,
+    paddingVertical: 40,
+  },
   texts: { gap: 4, maxWidth: 400 },
 });

@@ -25,7 +25,10 @@ const written = (text: string): ChatViewMessage => ({
   text,
   createdAt: 1,
 });
-const page = (...nonces: string[]): TalkPage => ({ messages: nonces.map((nonce) => said(nonce)), cursor: nonces.at(-1) });
+const page = (...nonces: string[]): TalkPage => ({
+  messages: nonces.map((nonce) => said(nonce)),
+  cursor: nonces.at(-1),
+});
 
 const load = vi.fn<(cursor?: string | number) => Promise<TalkPage>>();
 const send = vi.fn<(message: ChatViewMessage) => Promise<unknown>>();
@@ -33,7 +36,9 @@ let chat: Conversation;
 
 const texts = () => chat.messages.get().map(({ text }) => text);
 const states = () =>
-  chat.messages.get().map(({ text, pending, sent, error }) => `${text} ${pending ? '…' : error ? '!' : sent ? '✓' : ''}`);
+  chat.messages
+    .get()
+    .map(({ text, pending, sent, error }) => `${text} ${pending ? '…' : error ? '!' : sent ? '✓' : ''}`);
 const arrive = (...messages: ServerChatMessage[]) => {
   messages.forEach(chat.receive);
   vi.runOnlyPendingTimers();

@@ -94,7 +94,12 @@ export class Conversation {
   private async takeNewest(): Promise<void> {
     const isLatest = this.newestPage.ask();
     // What is on its way now may reach the service later than this question.
-    const known = new Set(this.messages.get().filter((message) => !isOpenEnded(message)).map(keyOf));
+    const known = new Set(
+      this.messages
+        .get()
+        .filter((message) => !isOpenEnded(message))
+        .map(keyOf),
+    );
     if (this.beginning.get() !== 'loaded') this.beginning.set('loading');
     let error: unknown;
     const page = await this.load().catch((failure: unknown) => void (error = failure));

@@ -138,5 +138,11 @@ const AFTER_PRESS = 350;
 const styles = StyleSheet.create({
   frame: { flex: 1, minHeight: 0 },
   loading: { padding: 16 },
-  newest: { position: 'absolute', end: 12, bottom: '100%', marginBottom: 8, boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)' },
+  newest: {
+    position: 'absolute',
+    end: 12,
+    bottom: '100%',
+    marginBottom: 8,
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)',
+  },
 });

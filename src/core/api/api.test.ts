@@ -32,10 +32,7 @@ test.each<Call>([
     'GET /v1.2/hash-tags/topics?limit=20&after=c+d&hash_tag_id=5',
   ],
   [() => api.notification.list('limit=3&next=4'), 'GET /v1.1/user/notifications?limit=10&next=4'],
-  [
-    () => api.groupTalk.getListRooms({ after: 'limit=20' }),
-    'GET /v1.2/community-rooms/list?limit=20&filter_type=0',
-  ],
+  [() => api.groupTalk.getListRooms({ after: 'limit=20' }), 'GET /v1.2/community-rooms/list?limit=20&filter_type=0'],
   [() => api.chat.roomMessage({ room_id: 'r', next: 'room_id=s' }), 'GET /v1.1/chat/messages?room_id=s'],
   [
     () => api.user.getUserSaveMessages({ limit: 10, before: 'before=5&limit=4' }),
@@ -49,10 +46,7 @@ test.each<Call>([
   [() => api.common.getSuggestMod(null, 10), 'GET /v1.1/relation/moderators/suggest?limit=10'],
   [() => api.roadmap.getListRoadmapOfALevel(null), 'GET /v1.2/roadmap'],
   [() => api.topics.getAvailableMods(5), 'GET /v1.2/topics/available-moderators?topic_id=5'],
-  [
-    () => api.topics.getAvailableMods(5, false),
-    'GET /v1.2/topics/available-moderators?topic_id=5&is_tomorrow=false',
-  ],
+  [() => api.topics.getAvailableMods(5, false), 'GET /v1.2/topics/available-moderators?topic_id=5&is_tomorrow=false'],
 
   [
     () => api.topics.searchTopic('  food ', 2001, 'keyword=x'),
@@ -159,7 +153,14 @@ test('an upload sends a form, tells its progress and raises nothing', async () =
 test('a translation gives its segments, and nothing when it fails', async () => {
   vi.spyOn(console, 'debug').mockReturnValue();
   const fetch = vi.spyOn(globalThis, 'fetch');
-  fetch.mockResolvedValueOnce(Response.json([[['Xin ', 'Hello '], ['chào', 'there']]]));
+  fetch.mockResolvedValueOnce(
+    Response.json([
+      [
+        ['Xin ', 'Hello '],
+        ['chào', 'there'],
+      ],
+    ]),
+  );
   expect(await api.common.googleTranslate('Hello & there')).toEqual(['Xin ', 'chào']);
   expect(fetch.mock.calls[0]![0]).toMatch(
     /\/translate_a\/single\?client=gtx&sl=auto&tl=vi&dt=t&q=Hello%20%26%20there$/,

@@ -45,6 +45,5 @@ export const topicRegistration = {
     v2.post('/topic-registrations/hash-tag/register-plan', fields, BookingMethodResult),
   registerTrialVN: ({ hash_tag_id, topic_id, moderator_id }: TrialBooking) =>
     v2.post('/topic-registrations/hash-tag/register-temp', { hash_tag_id, topic_id, moderator_id }),
-  resetPlanLessonTrial: (fields: { user_plan_id: Id }) =>
-    v2.post('/topic-registrations/hash-tag/reset-plan', fields),
+  resetPlanLessonTrial: (fields: { user_plan_id: Id }) => v2.post('/topic-registrations/hash-tag/reset-plan', fields),
 };

@@ -25,7 +25,9 @@ export interface NotePage {
 }
 
 /** Goals leave as their ids, and come back as records. */
-export type ProfileChanges = Omit<Partial<UserRecord>, 'preference_hashtags'> & { preference_hashtags?: readonly number[] };
+export type ProfileChanges = Omit<Partial<UserRecord>, 'preference_hashtags'> & {
+  preference_hashtags?: readonly number[];
+};
 
 export const user = {
   getInfo: () => v2.get('/users/me', {}, UserRecord),

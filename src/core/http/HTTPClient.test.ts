@@ -110,7 +110,9 @@ test.each([
     session.end();
     return answer;
   };
-  const failure: unknown = await makeClient().post('/cancel').catch((error: unknown) => error);
+  const failure: unknown = await makeClient()
+    .post('/cancel')
+    .catch((error: unknown) => error);
   $notifier.errorMessage(failure);
   expect(shownNotice.get()).toBeUndefined();
 });

@@ -10,8 +10,7 @@ export const defaultLocale = ['vi', 'en', 'th'].includes(language) ? language : 
 const product = Config.IS_STAGING ? 'TavoStg' : 'Tavo';
 const system = device.platform === 'android' ? device.osVersion : '';
 
-export const USER_AGENT =
-  `${product}/${device.appVersion} (com.tavo.user; build:${device.buildNumber}; android ${system}) http/1`;
+export const USER_AGENT = `${product}/${device.appVersion} (com.tavo.user; build:${device.buildNumber}; android ${system}) http/1`;
 
 /** A browser names itself and refuses another name. */
 export const fixedHeaders: Record<string, string> = device.platform === 'web' ? {} : { 'User-Agent': USER_AGENT };

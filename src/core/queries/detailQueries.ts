@@ -26,8 +26,5 @@ export const useFetchBookHistoryofFriend = detailQuery('Course_Book_Historyof_Fr
 export const useFetchUserInfoInRoom = detailQuery('Course_User_Info_InRoom', api.groupTalk.getUserInfoInRoom);
 export const useFetchHashtagDetail = detailQuery('Daily_Hashtag_Detail', api.common.getHashtagDetail);
 export const useFetchTopicDetail = detailQuery('Course_Topic_Detail', api.topics.getTopicDetail);
-export const useFetchRememberedVocabByTopic = detailQuery(
-  SAVED_OF_TOPIC,
-  api.vocabulary.getRememberedVocabByTopic,
-);
+export const useFetchRememberedVocabByTopic = detailQuery(SAVED_OF_TOPIC, api.vocabulary.getRememberedVocabByTopic);
 export const useFetchWordsOfTopic = detailQuery(WORDS_OF_TOPIC, api.vocabulary.getVocabUserByTopicId);

@@ -15,8 +15,7 @@ function originOf(address: string): string | undefined {
 export const isOwnPage = (address: string): boolean => settings.ownPages.includes(originOf(address) ?? '');
 
 /** The learner's access token, as the page may have it: pages of others get an empty one. */
-export const tokenFor = (address: string): string =>
-  isOwnPage(address) ? session.token(StorageKey.ACCESS_TOKEN) : '';
+export const tokenFor = (address: string): string => (isOwnPage(address) ? session.token(StorageKey.ACCESS_TOKEN) : '');
 
 /** The address with the learner's access token under `key`. Raises when the text is no address. */
 export function withToken(address: string, key = 'token'): string {

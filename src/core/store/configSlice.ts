@@ -78,9 +78,7 @@ export const configSlice = createSlice({
         state.emotions = withStickers(payload);
       })
       .addCase(fetchLevel.fulfilled, (state, { payload }) => {
-        const levels = payload.map((level) =>
-          level.id === UNPLACED_LEVEL ? { ...level, name: 'N/A' } : level,
-        );
+        const levels = payload.map((level) => (level.id === UNPLACED_LEVEL ? { ...level, name: 'N/A' } : level));
         LevelAdapter.upsertMany(state.levels, levels);
       })
       .addCase(fetchCountries.fulfilled, (state, { payload }) => {

@@ -38,9 +38,16 @@ beforeEach(async () => {
 test('a further page adds what is new, a refresh replaces everything', async () => {
   service.answer = () => page([note(2, 20, 'changed'), note(3, 10, 'c')]);
   await dispatch(fetchUserSaveMessagesAction({ limit: 10, before: 'p=2' }));
-  expect(notes()).toEqual([[1, 'a', 'b'], [2, 'a'], [3, 'c']]);
+  expect(notes()).toEqual([
+    [1, 'a', 'b'],
+    [2, 'a'],
+    [3, 'c'],
+  ]);
   await dispatch(fetchUserSaveMessagesAction({ limit: 10 }));
-  expect(notes()).toEqual([[2, 'changed'], [3, 'c']]);
+  expect(notes()).toEqual([
+    [2, 'changed'],
+    [3, 'c'],
+  ]);
 });
 
 test('a page that comes after a refresh, or not at all, leaves the list as it is', async () => {
@@ -54,7 +61,10 @@ test('a page that comes after a refresh, or not at all, leaves the list as it is
   await further;
   service.answer = () => ({ error_code: 1, data: page([]).data });
   await expect(dispatch(fetchUserSaveMessagesAction({ limit: 10 }))).rejects.toBeDefined();
-  expect(notes()).toEqual([[4, 'new'], [1, 'a', 'b']]);
+  expect(notes()).toEqual([
+    [4, 'new'],
+    [1, 'a', 'b'],
+  ]);
   expect(store.getState().note.metaMessageNote).toEqual({ next: 'p=2' });
 });
 
@@ -63,7 +73,8 @@ test('a note that is deleted while the list is asked for does not come back', as
   const old = new Promise<ReturnType<typeof page>>((resolve) => (arrive = resolve));
   service.answer = () => old;
   const refresh = dispatch(fetchUserSaveMessagesAction({ limit: 10 }));
-  service.answer = ({ line }) => (line.startsWith('GET') ? page([note(1, 30, 'a', 'b')]) : { error_code: 0, data: null });
+  service.answer = ({ line }) =>
+    line.startsWith('GET') ? page([note(1, 30, 'a', 'b')]) : { error_code: 0, data: null };
   await dispatch(deleteUserSaveMessagesAction({ id: 2, message_id: 'a' }));
   arrive(page([note(1, 30, 'a', 'b'), note(2, 20, 'a')]));
   await refresh;
@@ -73,10 +84,16 @@ test('a note that is deleted while the list is asked for does not come back', as
 test('a saved or edited note comes first', async () => {
   service.answer = () => ({ error_code: 0, data: note(2, undefined, 'a', 'c') });
   await dispatch(postUserSaveMessagesAction({ content: 'c' }));
-  expect(notes()).toEqual([[2, 'a', 'c'], [1, 'a', 'b']]);
+  expect(notes()).toEqual([
+    [2, 'a', 'c'],
+    [1, 'a', 'b'],
+  ]);
   service.answer = () => ({ error_code: 0, data: note(1, Date.now(), 'a', 'b') });
   await dispatch(putEditSaveMessagesAction({ id: 1, message_id: 'b', content: 'x' }));
-  expect(notes()).toEqual([[1, 'a', 'b'], [2, 'a', 'c']]);
+  expect(notes()).toEqual([
+    [1, 'a', 'b'],
+    [2, 'a', 'c'],
+  ]);
 });
 
 test('what is deleted from a note while another part of it is saved does not come back', async () => {
@@ -87,14 +104,20 @@ test('what is deleted from a note while another part of it is saved does not com
   await dispatch(deleteUserSaveMessagesAction({ id: 1, message_id: 'b' }));
   late.give({ error_code: 0, data: note(1, 40, 'a', 'b') });
   await edit;
-  expect(notes()).toEqual([[1, 'a'], [2, 'a']]);
+  expect(notes()).toEqual([
+    [1, 'a'],
+    [2, 'a'],
+  ]);
   await expect.poll(notes).toEqual([[1, 'a']]);
 });
 
 test('deleting takes one entry of one note, and the note with its last entry', async () => {
   service.answer = () => ({ error_code: 0, data: null });
   await dispatch(deleteUserSaveMessagesAction({ id: 1, message_id: 'a' }));
-  expect(notes()).toEqual([[1, 'b'], [2, 'a']]);
+  expect(notes()).toEqual([
+    [1, 'b'],
+    [2, 'a'],
+  ]);
   // An earlier try has arrived, and its answer was lost.
   service.answer = () => ({ error_code: ERROR_CODE.SAVE_MESSAGE_NOT_FOUND, data: null });
   await dispatch(deleteUserSaveMessagesAction({ id: 2, message_id: 'a' }));
@@ -104,6 +127,9 @@ test('deleting takes one entry of one note, and the note with its last entry', a
 test('a refused deletion keeps the note and says so', async () => {
   service.answer = () => ({ error_code: 1, data: null });
   await expect(dispatch(deleteUserSaveMessagesAction({ id: 2, message_id: 'a' }))).rejects.toBeDefined();
-  expect(notes()).toEqual([[1, 'a', 'b'], [2, 'a']]);
+  expect(notes()).toEqual([
+    [1, 'a', 'b'],
+    [2, 'a'],
+  ]);
   expect(shownNotice.get()?.title).toBe('Failed to delete note');
 });

@@ -29,10 +29,16 @@ beforeEach(async () => {
 
 test.each([
   ['a log-out', () => store.dispatch(logoutAction()).unwrap()],
-  ['a log-out without a network', () => {
-    service.answer = () => new Error('offline');
-    return store.dispatch(logoutAction()).unwrap().catch(() => undefined);
-  }],
+  [
+    'a log-out without a network',
+    () => {
+      service.answer = () => new Error('offline');
+      return store
+        .dispatch(logoutAction())
+        .unwrap()
+        .catch(() => undefined);
+    },
+  ],
   ['the service’s word', () => Promise.resolve(store.dispatch(UserActions.logout()))],
 ])('%s leaves nothing of the learner, and what is the device’s stays', async (_, end) => {
   saveString(StorageKey.ROOM_CURRENT_INPUT_TEXT, 'Dear teacher');

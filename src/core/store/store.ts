@@ -47,9 +47,7 @@ export const store = configureStore({
   reducer: rootReducer,
   preloadedState: restoreState() as RootState | undefined,
   middleware: (defaults) =>
-    defaults()
-      .prepend(observeFailures)
-      .concat(throwMiddleware, dropLateAnswers, resetQueries, effects.middleware),
+    defaults().prepend(observeFailures).concat(throwMiddleware, dropLateAnswers, resetQueries, effects.middleware),
 });
 
 export type AppDispatch = typeof store.dispatch;

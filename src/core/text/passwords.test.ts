@@ -5,7 +5,13 @@ import { isPasswordLengthWrong, newPasswordProblem } from './passwords';
 const of = (length: number) => 'x'.repeat(length);
 
 test('8 to 45 characters are right, and nothing is said about an empty field', () => {
-  expect([0, 7, 8, 45, 46].map((length) => isPasswordLengthWrong(of(length)))).toEqual([false, true, false, false, true]);
+  expect([0, 7, 8, 45, 46].map((length) => isPasswordLengthWrong(of(length)))).toEqual([
+    false,
+    true,
+    false,
+    false,
+    true,
+  ]);
 });
 
 test.each([

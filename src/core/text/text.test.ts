@@ -53,7 +53,12 @@ test('a day has a name when it is near', () => {
 });
 
 test('money reads as in Vietnam, whatever the currency', () => {
-  const amounts: [number, string][] = [[150_000, 'VND'], [12.5, 'USD'], [5, ''], [5, 'Lessons']];
+  const amounts: [number, string][] = [
+    [150_000, 'VND'],
+    [12.5, 'USD'],
+    [5, ''],
+    [5, 'Lessons'],
+  ];
   expect(amounts.map(([amount, currency]) => moneyText(amount, currency).replace('\u00a0', ' '))).toEqual([
     '150.000 ₫',
     '12,50 US$',

@@ -62,9 +62,7 @@ export function DailyScreen() {
     topic_test_level: () => (
       <DailyTestLevel levels={levels} currentTabIndex={currentTab} setCurrentTab={setCurrentTab} />
     ),
-    see_all: () => (
-      <PillButton tx="common.viewAll" onPress={() => navigate('AllDiffLevelTopic')} style={styles.all} />
-    ),
+    see_all: () => <PillButton tx="common.viewAll" onPress={() => navigate('AllDiffLevelTopic')} style={styles.all} />,
   };
   return (
     <Screen>

@@ -16,7 +16,10 @@ const PATIENCE = 1500;
 
 /** Whether the first blocks have what they show: what comes to them later moves all that stands below. */
 function useAreAnswersIn(rows: readonly DailyRow[]): boolean {
-  const first = rows.map(({ type }) => type).filter(blockOf).slice(0, FIRST);
+  const first = rows
+    .map(({ type }) => type)
+    .filter(blockOf)
+    .slice(0, FIRST);
   const areListsIn = useAreListsAnswered(first);
   const areBookingsIn = useStateOf(topicSchedule.isAnswered);
   return areListsIn && (areBookingsIn || !first.includes('registered_topics'));

@@ -14,9 +14,7 @@ export function ReminderBell({ room }: { room: GroupRoom }) {
   const { run } = useReminder(room);
   return (
     <View style={styles.row}>
-      {isSubscribed && (
-        <I18Text tx="roomTalk.alreadyBooking" size="xs" color={COLOR.gray[700]} style={styles.text} />
-      )}
+      {isSubscribed && <I18Text tx="roomTalk.alreadyBooking" size="xs" color={COLOR.gray[700]} style={styles.text} />}
       <RoundButton
         icon="notification"
         color={isSubscribed ? INK.gray : COLOR.primary[500]}

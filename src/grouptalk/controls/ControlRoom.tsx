@@ -39,9 +39,7 @@ export const ControlRoom = memo(function ControlRoom() {
         </View>
         {isWide && <ListenerLine disabled={isOut} />}
         <View style={[side, styles.end]}>
-          {hasHand && (
-            <HandButton isUp={isHandUp} isLeading={isLeading} count={hands} disabled={isOut && isLeading} />
-          )}
+          {hasHand && <HandButton isUp={isHandUp} isLeading={isLeading} count={hands} disabled={isOut && isLeading} />}
           <BarButton
             icon="rategood"
             accessibilityLabel={t('room.tab.emoji')}

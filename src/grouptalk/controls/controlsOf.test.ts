@@ -47,7 +47,12 @@ const SITUATIONS: [string, Situation, string][] = [
 
 test.each(SITUATIONS)('%s', (_, situation, expected) => {
   const { hasMicrophone, hasCamera, hasHand, isLeading, hands } = controlsOf(stateOf(situation));
-  const shown = [hasMicrophone && 'microphone', hasCamera && 'camera', hasHand && 'hand', hasHand && isLeading && hands];
+  const shown = [
+    hasMicrophone && 'microphone',
+    hasCamera && 'camera',
+    hasHand && 'hand',
+    hasHand && isLeading && hands,
+  ];
   expect(shown.filter((control) => control !== false).join(' ')).toBe(expected);
 });
 

@@ -62,11 +62,7 @@ export function FormRoomTalk({ visibleFormSchedule = false, opener }: FormRoomTa
 
   return (
     <>
-      <KeyboardScrollView
-        ref={page}
-        style={styles.page}
-        contentContainerStyle={styles.fields}
-      >
+      <KeyboardScrollView ref={page} style={styles.page} contentContainerStyle={styles.fields}>
         <FormHeader isPlanned={visibleFormSchedule} />
         <View style={styles.title}>
           <TextField
@@ -93,15 +89,9 @@ export function FormRoomTalk({ visibleFormSchedule = false, opener }: FormRoomTa
           isOn={form.allowsRaise}
           onChange={(allowsRaise) => change({ allowsRaise })}
         />
-        {form.startAt !== undefined && (
-          <ScheduleRow startAt={form.startAt} onPick={(startAt) => change({ startAt })} />
-        )}
+        {form.startAt !== undefined && <ScheduleRow startAt={form.startAt} onPick={(startAt) => change({ startAt })} />}
         <View style={styles.group}>
-          <SwitchRow
-            tx="roomTalk.password"
-            isOn={form.isPrivate}
-            onChange={(isPrivate) => change({ isPrivate })}
-          />
+          <SwitchRow tx="roomTalk.password" isOn={form.isPrivate} onChange={(isPrivate) => change({ isPrivate })} />
           {form.isPrivate && (
             <TextField
               ref={fields.password}

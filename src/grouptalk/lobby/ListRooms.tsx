@@ -41,8 +41,7 @@ export function ListRooms({ header }: { header: ReactElement }) {
   const [watch] = useState(() => new RoomWatch(channel));
   useEffect(() => () => watch.end(), [watch]);
   const see = useCallback(
-    (entries: readonly LobbyEntry[]) =>
-      watch.see(entries.flatMap((entry) => ('custom' in entry ? [] : entry.id))),
+    (entries: readonly LobbyEntry[]) => watch.see(entries.flatMap((entry) => ('custom' in entry ? [] : entry.id))),
     [watch],
   );
   return (

@@ -8,7 +8,10 @@ const FRIENDS = 'customComponent';
 
 test.each([
   [[], []],
-  [['a', 'b'], ['a', 'b', FRIENDS]],
+  [
+    ['a', 'b'],
+    ['a', 'b', FRIENDS],
+  ],
   [
     ['a', 'b', 'c', 'd', 'e', 'a'],
     ['a', 'b', 'c', 'd', FRIENDS, 'e'],

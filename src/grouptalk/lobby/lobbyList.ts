@@ -22,7 +22,10 @@ type Progress = Pick<PagesState<LobbyEntry>, 'isRefreshing' | 'isLoadingMore' | 
 const IDLE: Progress = { isRefreshing: false, isLoadingMore: false, failed: undefined, error: undefined };
 const NOT_LOADED = { isLoaded: false, rows: [], hasMore: false };
 
-const ofStore = <Key extends keyof RootState['groupTalk']>(key: Key) => ({ groupTalk }: RootState) => groupTalk[key];
+const ofStore =
+  <Key extends keyof RootState['groupTalk']>(key: Key) =>
+  ({ groupTalk }: RootState) =>
+    groupTalk[key];
 
 /** While the store still holds the rooms of the other tab, there are none to show. */
 const selectList = createSelector(

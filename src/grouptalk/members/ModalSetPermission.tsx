@@ -19,9 +19,7 @@ export function ModalSetPermission() {
   // In a low window the picture would push the buttons out of sight.
   const isLow = useIsLow();
   const { communityRoomId, isHost } = useGroupTalkSelectors();
-  const speaker = useAppSelector(({ groupTalk }) =>
-    groupTalk.speakers.find(({ userId }) => userId === opened?.userId),
-  );
+  const speaker = useAppSelector(({ groupTalk }) => groupTalk.speakers.find(({ userId }) => userId === opened?.userId));
   useEffect(
     () =>
       EVENT_EMITTER.OPEN_MODAL_SET_PERMISSION.listen((member) => {

@@ -16,11 +16,7 @@ export function RisingSticker({ address }: { address: string }) {
   const { isIn } = usePresence(true, RISE);
   const place = { transform: [{ translateY: isIn || isStill ? height / 4 : height - SIZE }] };
   return (
-    <TransitionView
-      pointerEvents="none"
-      aria-hidden
-      style={[styles.place, !isStill && styles.rising, place]}
-    >
+    <TransitionView pointerEvents="none" aria-hidden style={[styles.place, !isStill && styles.rising, place]}>
       <TransitionView style={isStill ? undefined : [styles.fading, { opacity: isIn ? 0 : 1 }]}>
         <Image source={address} resizeMode="contain" style={styles.sticker} />
       </TransitionView>

@@ -11,8 +11,10 @@ export const en = {
   'auth.forgotPassword': 'Forgot password?',
   'auth.login': 'Login',
   'auth.logout': 'Logout',
-  'auth.moveNotice': 'Note: After switching, an account will be created with a parent profile and a child profile: including full information about the session, the learning history of the account is kept intact.',
-  'auth.moveTitle': "Tavo has now launched a separate system for children. Please switch to TAVO KIDS for easy use and management of your child's learning",
+  'auth.moveNotice':
+    'Note: After switching, an account will be created with a parent profile and a child profile: including full information about the session, the learning history of the account is kept intact.',
+  'auth.moveTitle':
+    "Tavo has now launched a separate system for children. Please switch to TAVO KIDS for easy use and management of your child's learning",
   'auth.orloginSocial': 'Or login with',
   'auth.password': 'Password',
   'auth.showPassword': 'Show password',
@@ -33,7 +35,8 @@ export const en = {
   'auth.title.bottom': 'with foreign teachers',
   'auth.title.top': '1-1 English Speaking Practice',
   'auth.transfer': 'Switch now',
-  'auth.popupUpdatePasswordForSocail': 'You are using a {{social}} account created with the phone number {{phone}} to register on Tavo.',
+  'auth.popupUpdatePasswordForSocail':
+    'You are using a {{social}} account created with the phone number {{phone}} to register on Tavo.',
   'auth.confimCreatePassword': 'Would you like to create a new password?',
   'auth.createNewPassword': 'Create a new password',
   'auth.loginWithSocial': 'Log in with {{social}}',
@@ -57,7 +60,8 @@ export const en = {
   'changpass.enter_confirm_pass': 'Please enter the password confirmation.',
   'changpass.enter_new_pass': 'Please enter the new password.',
   'changpass.enter_old_pass': 'Please enter the old password.',
-  'changpass.invalid_password': 'Password must be greater than 8 and less than 45 characters, accept numbers and special characters',
+  'changpass.invalid_password':
+    'Password must be greater than 8 and less than 45 characters, accept numbers and special characters',
   'chat.no_conversation': 'No conversation here',
   'chat.support_call_now': 'Call Tavo',
   'chat.sent': 'Sent',
@@ -141,7 +145,8 @@ export const en = {
   'common.leaveRoomDes': 'You will not be able to join another room in {{time}}',
   'common.leaveRoomListenTitle': 'Are you sure you want to leave the room?',
   'common.leaveRoomTrackingTitle': 'Why did you leave the room?',
-  'common.leaveRunningRoomDes': 'You will be deducted from the session if you leave the room. Be sure of this decision.',
+  'common.leaveRunningRoomDes':
+    'You will be deducted from the session if you leave the room. Be sure of this decision.',
   'common.leave_end_room_action_confirm': 'Leave and end room',
   'common.leave_room_action_confirm': 'Leave room',
   'common.lesson_number': 'Session {{num}}',
@@ -228,7 +233,7 @@ export const en = {
   'common.other': 'Other',
   'common.enter': 'Enter ',
   'common.phoneWarning': 'Is this your phone number?',
-  'Pricing': 'Daily Topics',
+  Pricing: 'Daily Topics',
   'daily.dailyInstruction1': 'Talk 1-1 with foreign teachers',
   'daily.dailyInstruction2': 'New topics every day',
   'daily.dailyTopic': 'Daily topics',
@@ -236,7 +241,8 @@ export const en = {
   'daily.lessons': 'Sessions',
   'daily.takeTestToSkipLevel': 'Take the test to level up now!',
   'daily.talkDurationMinute': 'One-on-one session with a teacher in {{minute}} minutes',
-  'daily.testLevelHint': 'Please complete the level evaluation so that Tavo can recommend topics that are more suitable for you',
+  'daily.testLevelHint':
+    'Please complete the level evaluation so that Tavo can recommend topics that are more suitable for you',
   'daily.warning': 'You can only learn these topics when you reach Pre - intermediate level or higher.',
   'daily.whyPremium': 'Why premium?',
   'daily.voucher_title': 'Upgrade your account now to continue learning',
@@ -300,7 +306,8 @@ export const en = {
   'global.voucherNote': 'Opps, You have no session left!',
   'global.voucherTitle': 'Upgrade your course to continue learning now!',
   'global.voucherBtn': 'Upgrade with Voucher',
-  'global.youCanCancel12Hours': 'You can cancel or reschedule the session for free up to 12 hours before the start time',
+  'global.youCanCancel12Hours':
+    'You can cancel or reschedule the session for free up to 12 hours before the start time',
   'global.minLesson': '{{value}}-minute session',
   'global.viewAllPlan': 'View all plan',
   'global.confirmAndPay': 'Confirm & Pay',
@@ -353,14 +360,16 @@ export const en = {
   'modInfo.hobbies': 'Hobbies',
   'modInfo.info': 'Teacher information',
   'modInfo.introduction': 'Introduction',
-  'notification.cancel_schedule_topic_subtitle': 'The session will be refunded if the cancelation is successful before {{time}}',
+  'notification.cancel_schedule_topic_subtitle':
+    'The session will be refunded if the cancelation is successful before {{time}}',
   'notification.cancel_session': 'You have {{num}} free cancellation left',
   'notification.cancel_sessions': 'You have {{num}} free cancellations left',
   'notification.title': 'Notifications',
   'notification.empty': 'You have no notifications yet',
   'notification.noti': 'Notification',
   'notification.topic_registered_confirm_notice': 'Cancel at least 30 minutes in advance to get a refund.',
-  'notification.warning_session': 'Note: Your account is still deducted 01 session due to none of the cancellations left.',
+  'notification.warning_session':
+    'Note: Your account is still deducted 01 session due to none of the cancellations left.',
   'parent.createProfile': 'Create profile',
   'parent.englishName': 'English name',
   'parent.fullName': 'Full name',
@@ -371,7 +380,8 @@ export const en = {
   'parent.startNow': 'Start now',
   'parent.welcome': 'You have completed!\n  Congratulations {{name}}!',
   'payment.apply': 'Apply',
-  'payment.auto_cancel_warning': 'Please pay **{{s}}** in advance. After this point, the transaction will be automatically canceled.',
+  'payment.auto_cancel_warning':
+    'Please pay **{{s}}** in advance. After this point, the transaction will be automatically canceled.',
   'payment.bank_info_title': 'Transfer information',
   'payment.benefit': 'Premium Benefits',
   'payment.coupon_code': 'Coupon code',
@@ -390,12 +400,14 @@ export const en = {
   'payment.teacher_tutor': '',
   'payment.purchased_notice': 'Sessions will be added to your account after we receive the payment',
   'payment.methods.title': 'Payment methods',
-  'payment.confirmNote': 'By proceeding, you agree to our [Terms of Service](/vi/legal/user_agreement) and [Privacy Policy.](/vi/legal/privacy_policy)',
+  'payment.confirmNote':
+    'By proceeding, you agree to our [Terms of Service](/vi/legal/user_agreement) and [Privacy Policy.](/vi/legal/privacy_policy)',
   'permissions.cameraSubtitle': 'You can turn your camera off in the room.',
   'permissions.cameraTitle': 'Do you want to turn on your camera??',
   'permissions.goToSettings': 'Go to setting',
   'permissions.microRequired': 'Grant Camera and micro permission',
-  'permissions.microRequiredDesc': 'You must allow Tavo to get access to your camera and microphone to ensure the connection in class',
+  'permissions.microRequiredDesc':
+    'You must allow Tavo to get access to your camera and microphone to ensure the connection in class',
   'permissions.notificationRequired': 'Turn on notifications',
   'permissions.notificationRequiredDesc': 'Turn on notifications for Tavo to remind you before the class takes place',
   'permissions.receiverCall': 'TavoKids needs to access your phone accounts to active recevier a call',
@@ -436,7 +448,8 @@ export const en = {
   'profile.friends.speak': "Let's connect to speak English together",
   'profile.friends.suitable': 'Suitable for you',
   'profile.friends.unfriend': 'Unfriend',
-  'profile.friends.unfriend_title': 'After removing friends, you will not be able to interact with them anymore. Are you sure to proceed?',
+  'profile.friends.unfriend_title':
+    'After removing friends, you will not be able to interact with them anymore. Are you sure to proceed?',
   'profile.historyclass.homework': 'Homework',
   'profile.historyclass.no_classes_found': 'No classes found',
   'profile.inventory_package_remain': 'Sessions remained: {{num}}',
@@ -500,7 +513,8 @@ export const en = {
   'profile.rating.rate_history_level': 'Level:',
   'profile.rating.rate_history_score_average': 'Average:',
   'profile.referral_invite': 'Tavo referral invitation',
-  'profile.referral_invite_message_title': 'Get a discount when you invite your friends to enter the referral code and buy the first learning package.',
+  'profile.referral_invite_message_title':
+    'Get a discount when you invite your friends to enter the referral code and buy the first learning package.',
   'profile.save': 'Save',
   'profile.session_all_out': 'You have used up all the sessions. Upgrade your account now.',
   'profile.session_available_title': 'Number of sessions remaining',
@@ -582,7 +596,8 @@ export const en = {
   'relation.remove': 'Remove',
   'relation.unblock': 'Unblock',
   'relation.unblockModTitle': 'Unblock **{{mod}}**?',
-  'relation.unblock_mod_subtitle': 'If you unblock **{{name}}**, the system will call **{{name}}** for your classes normally',
+  'relation.unblock_mod_subtitle':
+    'If you unblock **{{name}}**, the system will call **{{name}}** for your classes normally',
   'relation.unfavoriteModalMsg.end': 'from the favorite teacher list',
   'relation.unfavoriteModalMsg.start': 'Remove',
   'relation.unfavoriteModalMsg2': 'Remove **{{mod}}** from the favorite teacher list',
@@ -593,7 +608,8 @@ export const en = {
   'roadmap.objectives': 'Objectives',
   'roadmap.roadmap': 'Roadmap',
   'roadmap.roadmap_title': 'Your roadmap',
-  'roadmap.roomListenEmpty': 'Users are currently not publicizing the sessions they have taken. Please try again later.',
+  'roadmap.roomListenEmpty':
+    'Users are currently not publicizing the sessions they have taken. Please try again later.',
   'roadmap.study': 'Study',
   'roadmap.viewCourse': 'View Course',
   'roadmap.viewRoadmap': 'View Roadmap',
@@ -603,12 +619,15 @@ export const en = {
   'room.findingNotice.other': 'Each chat session takes place in {{count}} minutes',
   'room.findingNotice.zero': 'Each chat session takes place in {{count}} minutes',
   'room.findingTeacher': 'Calling your teacher...',
-  'room.waitingSelectedTopic': 'The content of the trial session will be displayed after the teacher determines your level',
+  'room.waitingSelectedTopic':
+    'The content of the trial session will be displayed after the teacher determines your level',
   'room.room_calling_notice_title': 'Your teacher is calling',
   'room.restricted_noise_title': 'There is a lot of noise around you',
-  'room.restricted_noise_subtitle': 'Moderator has switched you to : Hold to talk mode. You need to **PRESS** and **HOLD** the Talk button to talk',
+  'room.restricted_noise_subtitle':
+    'Moderator has switched you to : Hold to talk mode. You need to **PRESS** and **HOLD** the Talk button to talk',
   'room.camera.disabled_by_mod.title': 'Your connection is unstable',
-  'room.camera.disabled_by_mod.subtitle': 'Due to the poor connection, the Teacher has put you on "Camera off" mode to ensure the session will not be interrupted.',
+  'room.camera.disabled_by_mod.subtitle':
+    'Due to the poor connection, the Teacher has put you on "Camera off" mode to ensure the session will not be interrupted.',
   'room.inBackground': "You're still in the room. Tap to come back.",
   'room.openMicro': 'Turn on microphone',
   'room.closeMicro': 'Turn off microphone',
@@ -679,7 +698,8 @@ export const en = {
   'roomTalk.topic.listHashTagEmpty': 'There are no suitable hashtags with this topics',
   'roomTalk.topic.chooseTopic': 'Choose a topic to make the conversation more interesting',
   'roomTalk.topic.desKicked': 'You have been kicked out of the room for violating the regulations',
-  'roomTalk.topic.confirmKicked': 'Member kicked will not be able to join the room again. Are you sure you want to kick this member?',
+  'roomTalk.topic.confirmKicked':
+    'Member kicked will not be able to join the room again. Are you sure you want to kick this member?',
   'groupTalkTab.titleAddFriend': 'Add friends to practice speaking',
   'groupTalkTab.wannaTalk': 'Do you want to talk?',
   'groupTalkTab.goPremium': 'Go Premium',
@@ -725,7 +745,8 @@ export const en = {
   'vocabulary.bookmark_add_new_word': 'Add new word',
   'vocabulary.bookmark_edit_vocab': 'Vocabulary editing',
   'vocabulary.bookmark_empty_1': "You haven't saved any new words yet",
-  'vocabulary.bookmark_empty_2': 'You can save new words & review them by going to Outline -> Vocab and then choosing to save the words you want',
+  'vocabulary.bookmark_empty_2':
+    'You can save new words & review them by going to Outline -> Vocab and then choosing to save the words you want',
   'vocabulary.bookmark_empty_remember_1': "You don't have any saved words yet",
   'vocabulary.bookmark_empty_remember_2': "Let's practice more!",
   'vocabulary.bookmark_empty_topic': 'You have not joined any topic yet',
@@ -775,7 +796,8 @@ export const en = {
   'appUpdate.updateRequest': 'We have updated the latest version. Please update for the best experience.',
   'appUpdate.updateProgress': 'Updating...',
   'crash.title': 'There seems to be a problem with our system.',
-  'crash.description': 'Please **restart** the application to continue using it. We sincerely apologize for this inconvenience!',
+  'crash.description':
+    'Please **restart** the application to continue using it. We sincerely apologize for this inconvenience!',
   'crash.button': 'Restart',
   'slide.buttonNext': 'Next',
   'registerInfo.titleStepOne': 'Choose your name & country',
@@ -814,11 +836,13 @@ export const en = {
   'flowvn.good_description': 'Can speak fluently',
   'flowvn.voucherBtn': 'Upgrade with Voucher',
   'flowvn.oops_nolesson': "Opps, You don't have any session left!",
-  'timezone.alertUpdateNote': "It looks like you’re in a different time zone. Would you like to update your Tavo account's current time zone?",
+  'timezone.alertUpdateNote':
+    "It looks like you’re in a different time zone. Would you like to update your Tavo account's current time zone?",
   'timezone.alertUpdate': 'Timezone update',
   'timezone.restrictionTitle': 'Restrictions Detected',
   'timezone.batteryNote': 'To ensure notifications are delivered, please disable battery optimization for this app',
-  'timezone.powerNote': 'To prevent interruptions in notifications, please adjust your settings to keep the app running in the background',
+  'timezone.powerNote':
+    'To prevent interruptions in notifications, please adjust your settings to keep the app running in the background',
   'webview.media.playing': 'Audio is playing. You won’t be able to use the microphone at this time.',
   'groupTalk.expiredShareLink': 'The invitation to join the room has expired',
 };

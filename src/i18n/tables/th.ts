@@ -15,7 +15,8 @@ export const th: Record<keyof typeof en, string> = {
   'auth.forgotPassword': 'ลืมรหัสผ่าน?',
   'auth.login': 'เข้าสู่ระบบ',
   'auth.logout': 'ออกจากระบบ',
-  'auth.moveNotice': 'หมายเหตุ: หลังจากเปลี่ยนแล้ว บัญชีจะมีโปรไฟล์ผู้ปกครองและโปรไฟล์ของลูก ข้อมูลคาบเรียนและประวัติการเรียนทั้งหมดจะยังอยู่ครบ',
+  'auth.moveNotice':
+    'หมายเหตุ: หลังจากเปลี่ยนแล้ว บัญชีจะมีโปรไฟล์ผู้ปกครองและโปรไฟล์ของลูก ข้อมูลคาบเรียนและประวัติการเรียนทั้งหมดจะยังอยู่ครบ',
   'auth.moveTitle': 'ตอนนี้ Tavo มีระบบแยกสำหรับเด็กแล้ว เปลี่ยนไปใช้ TAVO KIDS เพื่อให้ใช้งานและดูแลการเรียนของลูกได้ง่ายขึ้น',
   'auth.orloginSocial': 'หรือเข้าสู่ระบบด้วย',
   'auth.password': 'รหัสผ่าน',
@@ -232,7 +233,7 @@ export const th: Record<keyof typeof en, string> = {
   'common.other': 'อื่นๆ',
   'common.enter': 'กรอก ',
   'common.phoneWarning': 'นี่คือเบอร์โทรศัพท์ของคุณใช่ไหม?',
-  'Pricing': 'หัวข้อประจำวัน',
+  Pricing: 'หัวข้อประจำวัน',
   'daily.dailyInstruction1': 'พูดคุยตัวต่อตัวกับครูต่างชาติ',
   'daily.dailyInstruction2': 'หัวข้อใหม่ทุกวัน',
   'daily.dailyTopic': 'หัวข้อประจำวัน',
@@ -394,7 +395,8 @@ export const th: Record<keyof typeof en, string> = {
   'payment.teacher_tutor': '',
   'payment.purchased_notice': 'คาบเรียนจะเพิ่มเข้าบัญชีของคุณหลังจากเราได้รับการชำระเงิน',
   'payment.methods.title': 'วิธีชำระเงิน',
-  'payment.confirmNote': 'By proceeding, you agree to our [Terms of Service](/vi/legal/user_agreement) and [Privacy Policy.](/vi/legal/privacy_policy)',
+  'payment.confirmNote':
+    'By proceeding, you agree to our [Terms of Service](/vi/legal/user_agreement) and [Privacy Policy.](/vi/legal/privacy_policy)',
   'permissions.cameraSubtitle': 'คุณปิดกล้องในห้องได้',
   'permissions.cameraTitle': 'คุณต้องการเปิดกล้องไหม?',
   'permissions.goToSettings': 'ไปที่การตั้งค่า',
@@ -818,11 +820,13 @@ export const th: Record<keyof typeof en, string> = {
   'flowvn.good_description': 'พูดได้คล่อง',
   'flowvn.voucherBtn': 'อัปเกรดด้วยเวาเชอร์',
   'flowvn.oops_nolesson': 'อุ๊ย คุณไม่มีคาบเรียนเหลือแล้ว!',
-  'timezone.alertUpdateNote': "It looks like you’re in a different time zone. Would you like to update your Tavo account's current time zone?",
+  'timezone.alertUpdateNote':
+    "It looks like you’re in a different time zone. Would you like to update your Tavo account's current time zone?",
   'timezone.alertUpdate': 'Timezone update',
   'timezone.restrictionTitle': 'Restrictions Detected',
   'timezone.batteryNote': 'To ensure notifications are delivered, please disable battery optimization for this app',
-  'timezone.powerNote': 'To prevent interruptions in notifications, please adjust your settings to keep the app running in the background',
+  'timezone.powerNote':
+    'To prevent interruptions in notifications, please adjust your settings to keep the app running in the background',
   'webview.media.playing': ' กำลังเล่นเสียงอยู่ ตอนนี้คุณยังใช้ไมโครโฟนไม่ได้ ',
   'groupTalk.expiredShareLink': 'The invitation to join the room has expired',
 };

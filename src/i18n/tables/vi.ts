@@ -14,8 +14,10 @@ export const vi: Record<keyof typeof en, string> = {
   'auth.forgotPassword': 'Quên mật khẩu?',
   'auth.login': 'Đăng nhập',
   'auth.logout': 'Đăng xuất',
-  'auth.moveNotice': 'Lưu ý: Sau khi chuyển, tài khoản sẽ có một hồ sơ phụ huynh và một hồ sơ của con. Toàn bộ thông tin về buổi học và lịch sử học tập được giữ nguyên.',
-  'auth.moveTitle': 'Tavo đã có hệ thống riêng dành cho trẻ em. Bạn hãy chuyển sang TAVO KIDS để dễ dàng sử dụng và theo dõi việc học của con nhé',
+  'auth.moveNotice':
+    'Lưu ý: Sau khi chuyển, tài khoản sẽ có một hồ sơ phụ huynh và một hồ sơ của con. Toàn bộ thông tin về buổi học và lịch sử học tập được giữ nguyên.',
+  'auth.moveTitle':
+    'Tavo đã có hệ thống riêng dành cho trẻ em. Bạn hãy chuyển sang TAVO KIDS để dễ dàng sử dụng và theo dõi việc học của con nhé',
   'auth.orloginSocial': 'Hoặc đăng nhập bằng',
   'auth.password': 'Mật khẩu',
   'auth.showPassword': 'Hiện mật khẩu',
@@ -36,7 +38,8 @@ export const vi: Record<keyof typeof en, string> = {
   'auth.title.bottom': 'với giáo viên nước ngoài',
   'auth.title.top': 'Luyện nói tiếng Anh 1-1',
   'auth.transfer': 'Chuyển ngay',
-  'auth.popupUpdatePasswordForSocail': 'Bạn đang dùng tài khoản {{social}} được tạo với số điện thoại {{phone}} để đăng ký Tavo.',
+  'auth.popupUpdatePasswordForSocail':
+    'Bạn đang dùng tài khoản {{social}} được tạo với số điện thoại {{phone}} để đăng ký Tavo.',
   'auth.confimCreatePassword': 'Bạn có muốn tạo mật khẩu mới không?',
   'auth.createNewPassword': 'Tạo mật khẩu mới',
   'auth.loginWithSocial': 'Đăng nhập bằng {{social}}',
@@ -227,11 +230,12 @@ export const vi: Record<keyof typeof en, string> = {
   'common.installLater': 'Để sau',
   'common.installNow': 'Cài đặt ngay',
   'common.nameLength': 'Tên phải có từ 3 đến 9 ký tự, viết liền, không dấu, không có ký tự đặc biệt',
-  'common.privacy': 'Bằng việc ấn Tiếp tục, bạn đồng ý với\n[Điều kiện & Điều khoản](/vi/legal/privacy_policy) của Tavo',
+  'common.privacy':
+    'Bằng việc ấn Tiếp tục, bạn đồng ý với\n[Điều kiện & Điều khoản](/vi/legal/privacy_policy) của Tavo',
   'common.other': 'Khác',
   'common.enter': 'Nhập',
   'common.phoneWarning': 'Đây có phải số điện thoại của bạn không?',
-  'Pricing': 'Chủ đề hằng ngày',
+  Pricing: 'Chủ đề hằng ngày',
   'daily.dailyInstruction1': 'Trò chuyện 1-1\nvới giáo viên nước ngoài',
   'daily.dailyInstruction2': 'Chủ đề mới mỗi ngày',
   'daily.dailyTopic': 'Chủ đề hằng ngày',
@@ -321,7 +325,8 @@ export const vi: Record<keyof typeof en, string> = {
   'global.trialCanceledDes': 'Vui lòng liên hệ Tavo để nhận một buổi học thử miễn phí khác',
   'global.canceled_lession': 'Buổi học đã hủy',
   'global.please_chat_with_tavo': 'Hãy nhắn tin cho Tavo để nhận một buổi học thử miễn phí',
-  'global.tavo_want_to_call_you': 'Tavo sẽ liên hệ với bạn để xác nhận lịch học trong thời gian sớm nhất!\nBạn nhớ để ý điện thoại nhé! ',
+  'global.tavo_want_to_call_you':
+    'Tavo sẽ liên hệ với bạn để xác nhận lịch học trong thời gian sớm nhất!\nBạn nhớ để ý điện thoại nhé! ',
   'global.schedule': 'Schedule',
   'global.payment_purchase_success': 'Congratulations!\nYou have purchased a course\non Tavo.',
   'global.hours_one': 'Giờ',
@@ -382,7 +387,8 @@ export const vi: Record<keyof typeof en, string> = {
   'payment.one_teacher_student': '1 giáo viên - 1 học viên',
   'payment.payment_detail_price_title': 'Chi tiết khóa học',
   'payment.payment_paid': 'Thanh toán',
-  'payment.profile_waiting_payment_notice': 'Các buổi học sẽ được cộng vào tài khoản khi chúng tôi nhận được thanh toán của bạn',
+  'payment.profile_waiting_payment_notice':
+    'Các buổi học sẽ được cộng vào tài khoản khi chúng tôi nhận được thanh toán của bạn',
   'payment.session': '25 phút / buổi học',
   'payment.sessionExpiredSubtitle': 'Hãy nâng cấp khóa học để việc học không bị gián đoạn',
   'payment.sessionTimeoutSubtitle': 'Hãy nâng cấp khóa học để việc học không bị gián đoạn',
@@ -393,7 +399,8 @@ export const vi: Record<keyof typeof en, string> = {
   'payment.teacher_tutor': 'Giáo viên\ngia sư',
   'payment.purchased_notice': 'Các buổi học sẽ được cộng vào tài khoản sau khi chúng tôi nhận được thanh toán của bạn',
   'payment.methods.title': 'Phương thức thanh toán',
-  'payment.confirmNote': 'By proceeding, you agree to our [Terms of Service](/vi/legal/user_agreement) and [Privacy Policy.](/vi/legal/privacy_policy)',
+  'payment.confirmNote':
+    'By proceeding, you agree to our [Terms of Service](/vi/legal/user_agreement) and [Privacy Policy.](/vi/legal/privacy_policy)',
   'permissions.cameraSubtitle': 'Bạn có thể tắt camera khi ở trong phòng.',
   'permissions.cameraTitle': 'Bạn có muốn bật camera không?',
   'permissions.goToSettings': 'Mở Cài đặt',
@@ -439,7 +446,8 @@ export const vi: Record<keyof typeof en, string> = {
   'profile.friends.speak': 'Cùng kết nối để luyện nói tiếng Anh nhé',
   'profile.friends.suitable': 'Phù hợp với bạn',
   'profile.friends.unfriend': 'Hủy kết bạn',
-  'profile.friends.unfriend_title': 'Sau khi hủy kết bạn, bạn sẽ không thể tương tác với người này nữa. Bạn có chắc muốn tiếp tục không?',
+  'profile.friends.unfriend_title':
+    'Sau khi hủy kết bạn, bạn sẽ không thể tương tác với người này nữa. Bạn có chắc muốn tiếp tục không?',
   'profile.historyclass.homework': 'Bài tập',
   'profile.historyclass.no_classes_found': 'Chưa có buổi học nào',
   'profile.inventory_package_remain': 'Còn lại: {{num}}',
@@ -452,7 +460,8 @@ export const vi: Record<keyof typeof en, string> = {
   'profile.payment_history': 'Lịch sử mua khóa học',
   'profile.payment_history_detail': 'Chi tiết giao dịch',
   'profile.payment_pending_expired_time': 'Hết hạn sau:',
-  'profile.payment_status_notice': 'Buổi học sẽ được cộng vào tài khoản của bạn ngay khi chúng tôi nhận được thanh toán.',
+  'profile.payment_status_notice':
+    'Buổi học sẽ được cộng vào tài khoản của bạn ngay khi chúng tôi nhận được thanh toán.',
   'profile.payment_status_waiting': 'Chờ thanh toán',
   'profile.profile': 'Thông tin hồ sơ',
   'profile.profile_infomation.audience_select': 'Chọn đối tượng',
@@ -529,7 +538,8 @@ export const vi: Record<keyof typeof en, string> = {
   'profile.check_none_update': 'Hiện chưa có phiên bản cập nhật mới',
   'profile.error.valid_english_name': 'Tên không hợp lệ, phải có từ 3–10 ký tự',
   'profile.error.valid_fullname': 'Tên không hợp lệ, phải có từ 3–50 ký tự',
-  'profile.error.valid_space_english_name': 'Vui lòng nhập tên tiếng Anh viết liền, không dấu, không có ký tự đặc biệt.',
+  'profile.error.valid_space_english_name':
+    'Vui lòng nhập tên tiếng Anh viết liền, không dấu, không có ký tự đặc biệt.',
   'quiz.check': 'Kiểm tra',
   'quiz.correct': 'Chính xác',
   'quiz.correctAnswer': 'Đáp án đúng',
@@ -585,7 +595,8 @@ export const vi: Record<keyof typeof en, string> = {
   'relation.remove': 'Xóa',
   'relation.unblock': 'Bỏ chặn',
   'relation.unblockModTitle': 'Bỏ chặn **{{mod}}**?',
-  'relation.unblock_mod_subtitle': 'Nếu bạn bỏ chặn **{{name}}**, hệ thống sẽ lại gọi **{{name}}** cho các buổi học của bạn như bình thường',
+  'relation.unblock_mod_subtitle':
+    'Nếu bạn bỏ chặn **{{name}}**, hệ thống sẽ lại gọi **{{name}}** cho các buổi học của bạn như bình thường',
   'relation.unfavoriteModalMsg.end': 'khỏi danh sách giáo viên yêu thích',
   'relation.unfavoriteModalMsg.start': 'Xóa',
   'relation.unfavoriteModalMsg2': 'Xóa **{{mod}}** khỏi danh sách giáo viên yêu thích',
@@ -609,9 +620,11 @@ export const vi: Record<keyof typeof en, string> = {
   'room.waitingSelectedTopic': 'Nội dung buổi học thử sẽ hiển thị sau khi giáo viên xác định trình độ của bạn',
   'room.room_calling_notice_title': 'Your teacher is calling',
   'room.restricted_noise_title': 'Xung quanh bạn đang khá ồn',
-  'room.restricted_noise_subtitle': 'Giáo viên đã chuyển bạn sang chế độ Giữ để nói. Bạn cần **NHẤN** và **GIỮ** nút Nói để trò chuyện',
+  'room.restricted_noise_subtitle':
+    'Giáo viên đã chuyển bạn sang chế độ Giữ để nói. Bạn cần **NHẤN** và **GIỮ** nút Nói để trò chuyện',
   'room.camera.disabled_by_mod.title': 'Kết nối của bạn không ổn định',
-  'room.camera.disabled_by_mod.subtitle': 'Do kết nối yếu, giáo viên đã chuyển bạn sang chế độ "Tắt camera" để buổi học không bị gián đoạn.',
+  'room.camera.disabled_by_mod.subtitle':
+    'Do kết nối yếu, giáo viên đã chuyển bạn sang chế độ "Tắt camera" để buổi học không bị gián đoạn.',
   'room.inBackground': 'Bạn vẫn đang ở trong phòng. Nhấn để quay lại.',
   'room.openMicro': 'Bật micro',
   'room.closeMicro': 'Tắt micro',
@@ -682,7 +695,8 @@ export const vi: Record<keyof typeof en, string> = {
   'roomTalk.topic.listHashTagEmpty': 'There are no suitable hashtags with this topics',
   'roomTalk.topic.chooseTopic': 'Choose a topic to make the conversation more interesting',
   'roomTalk.topic.desKicked': 'Bạn đã bị mời ra khỏi phòng vì vi phạm quy định',
-  'roomTalk.topic.confirmKicked': 'Member kicked will not be able to join the room again. Are you sure you want to kick this member?',
+  'roomTalk.topic.confirmKicked':
+    'Member kicked will not be able to join the room again. Are you sure you want to kick this member?',
   'groupTalkTab.titleAddFriend': 'Add friends to practice speaking',
   'groupTalkTab.wannaTalk': 'Do you want to talk?',
   'groupTalkTab.goPremium': 'Go Premium',
@@ -728,7 +742,8 @@ export const vi: Record<keyof typeof en, string> = {
   'vocabulary.bookmark_add_new_word': 'Thêm từ mới',
   'vocabulary.bookmark_edit_vocab': 'Sửa từ vựng',
   'vocabulary.bookmark_empty_1': 'Bạn chưa lưu từ mới nào',
-  'vocabulary.bookmark_empty_2': 'Để lưu từ mới và ôn tập, bạn vào Outline -> Vocab rồi chọn lưu những từ mình muốn nhé',
+  'vocabulary.bookmark_empty_2':
+    'Để lưu từ mới và ôn tập, bạn vào Outline -> Vocab rồi chọn lưu những từ mình muốn nhé',
   'vocabulary.bookmark_empty_remember_1': 'Bạn chưa có từ nào đã lưu',
   'vocabulary.bookmark_empty_remember_2': 'Cùng luyện tập thêm nhé!',
   'vocabulary.bookmark_empty_topic': 'Bạn chưa học chủ đề nào',
@@ -778,7 +793,8 @@ export const vi: Record<keyof typeof en, string> = {
   'appUpdate.updateRequest': 'Đã có phiên bản mới. Hãy cập nhật để có trải nghiệm tốt nhất nhé.',
   'appUpdate.updateProgress': 'Đang cập nhật...',
   'crash.title': 'Có vẻ hệ thống của chúng tôi đang gặp sự cố.',
-  'crash.description': 'Vui lòng **khởi động lại** ứng dụng để tiếp tục sử dụng. Thành thật xin lỗi bạn vì sự bất tiện này!',
+  'crash.description':
+    'Vui lòng **khởi động lại** ứng dụng để tiếp tục sử dụng. Thành thật xin lỗi bạn vì sự bất tiện này!',
   'crash.button': 'Khởi động lại',
   'slide.buttonNext': 'Tiếp',
   'registerInfo.titleStepOne': 'Tên & quốc gia của bạn',
@@ -817,7 +833,8 @@ export const vi: Record<keyof typeof en, string> = {
   'flowvn.good_description': 'Có thể nói trôi chảy',
   'flowvn.voucherBtn': 'Nâng cấp bằng voucher',
   'flowvn.oops_nolesson': 'Ôi, bạn không còn buổi học nào!',
-  'timezone.alertUpdateNote': 'Có vẻ bạn đang ở một múi giờ khác. Bạn có muốn cập nhật múi giờ cho tài khoản Tavo của mình không?',
+  'timezone.alertUpdateNote':
+    'Có vẻ bạn đang ở một múi giờ khác. Bạn có muốn cập nhật múi giờ cho tài khoản Tavo của mình không?',
   'timezone.alertUpdate': 'Cập nhật múi giờ',
   'timezone.restrictionTitle': 'Ứng dụng đang bị hạn chế',
   'timezone.batteryNote': 'Để không bỏ lỡ thông báo, vui lòng tắt tối ưu hóa pin cho ứng dụng này',

@@ -14,7 +14,8 @@ export function PurchasedView({ block }: CardProps) {
   const [lesson] = useTopicSchedule();
   const [isAsked, setAsked] = useState(false);
   useEffect(() => void topicSchedule.sync().then(() => setAsked(true)), [block]);
-  if (!lesson) return isAsked ? <FailureView error={topicSchedule.problem} onRetry={startingBlocks.refresh} /> : <CardSkeleton />;
+  if (!lesson)
+    return isAsked ? <FailureView error={topicSchedule.problem} onRetry={startingBlocks.refresh} /> : <CardSkeleton />;
   return (
     <View style={styles.box}>
       <BlockBookedView schedule={lesson} />

@@ -46,11 +46,15 @@ test('a lesson that nobody paid for in time leads to another one, also while the
 });
 
 test.each([
-  ['a newer one', async () => {
-    forgetQuestions();
-    service.answer = () => of('registered_topics');
-    await startingBlocks.refresh();
-  }, ['registered_topics']],
+  [
+    'a newer one',
+    async () => {
+      forgetQuestions();
+      service.answer = () => of('registered_topics');
+      await startingBlocks.refresh();
+    },
+    ['registered_topics'],
+  ],
   ['the end of the session', async () => session.end(), undefined],
 ])('an answer that comes after %s is dropped', async (_, overtake, expected) => {
   const answer = later<Envelope<unknown>>();

@@ -28,12 +28,7 @@ export function PackageItem({ item, index, isLastItem, onPress }: PackageItemPro
     <>
       <View style={styles.item}>
         <View style={styles.half}>
-          <I18Text
-            text={title}
-            size="xl"
-            weight="medium"
-            style={[styles.tag, { backgroundColor: tintAt(index) }]}
-          />
+          <I18Text text={title} size="xl" weight="medium" style={[styles.tag, { backgroundColor: tintAt(index) }]} />
           <I18Text text={lessons} size="lg" color={COLOR.gray[700]} />
           {!isTablet && price}
         </View>

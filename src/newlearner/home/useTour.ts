@@ -50,12 +50,15 @@ export function useTour(list: RefObject<LongListRef | null>, rows: readonly Home
     if (hasRun || !isWanted || !isNew || !isReady || !isFree) return;
     hasRun = true;
     const scrollDown = () =>
-      walkthrough.stops.get().at(-1)?.view.current?.measureInWindow((_x, y, _width, height) => {
-        const isSeenThere = y + height - FIRST_TOPIC < Dimensions.get('window').height - tabBarHeight;
-        if (isSeenThere) return list.current?.scrollToOffset({ offset: FIRST_TOPIC, animated: true });
-        // In a low window the card's picture takes all the room: its lower end matters.
-        list.current?.scrollToIndex({ index: latest.current.findIndex(isFirst), viewPosition: 1, animated: true });
-      });
+      walkthrough.stops
+        .get()
+        .at(-1)
+        ?.view.current?.measureInWindow((_x, y, _width, height) => {
+          const isSeenThere = y + height - FIRST_TOPIC < Dimensions.get('window').height - tabBarHeight;
+          if (isSeenThere) return list.current?.scrollToOffset({ offset: FIRST_TOPIC, animated: true });
+          // In a low window the card's picture takes all the room: its lower end matters.
+          list.current?.scrollToIndex({ index: latest.current.findIndex(isFirst), viewPosition: 1, animated: true });
+        });
     runTour(walkthrough, {
       isTablet,
       scrollDown,

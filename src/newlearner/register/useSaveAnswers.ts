@@ -10,8 +10,7 @@ import { startingBlocks } from '../getStarted/startingBlocks';
 import type { Answers } from './answers';
 import type { RegisterPath } from './paths';
 
-const isNewcomer = (): boolean =>
-  store.getState().USER.current?.tutorial_flow === TutorialFlow.GETTING_STARTED_GLOBAL;
+const isNewcomer = (): boolean => store.getState().USER.current?.tutorial_flow === TutorialFlow.GETTING_STARTED_GLOBAL;
 
 async function save(path: RegisterPath, answers: Answers, goals: readonly number[]): Promise<void> {
   const { number } = session;

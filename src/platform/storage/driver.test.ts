@@ -4,7 +4,10 @@ beforeEach(() => vi.resetModules());
 
 test('what a full browser refuses to keep lasts as long as the page, and a broken value is none', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
-  const kept = new Map([['tavo:access_token', '"old"'], ['tavo:broken', '{']]);
+  const kept = new Map([
+    ['tavo:access_token', '"old"'],
+    ['tavo:broken', '{'],
+  ]);
   const setItem = () => {
     throw new DOMException('', 'QuotaExceededError');
   };

@@ -121,13 +121,7 @@ export default function AccountScreen() {
         </View>
       </AvoidKeyboardView>
       <View style={styles.foot}>
-        <MainButton
-          tx="profile.action_update"
-          look="blue"
-          isLoading={isSaving}
-          onPress={save}
-          style={styles.button}
-        />
+        <MainButton tx="profile.action_update" look="blue" isLoading={isSaving} onPress={save} style={styles.button} />
       </View>
       <DatePicker
         ref={calendar}

@@ -8,8 +8,7 @@ import { I18Text, Icon, MainButton } from '@/ui';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR, INK } from '@/ui/theme';
 
-const invitation = (code: string): string =>
-  `Check out this link: ${settings.website} - Use referral code: ${code}`;
+const invitation = (code: string): string => `Check out this link: ${settings.website} - Use referral code: ${code}`;
 
 /** The learner's code, to be copied or sent. */
 export function ReferalCode({ code }: { code: string }) {

@@ -31,12 +31,7 @@ export function QuizResultPanel() {
   const isHomeInside = isTablet || isLow;
   const lesser = isHomeInside ? 'quiet' : 'white';
   const home = (
-    <MainButton
-      label="Trở lại trang chủ"
-      look={hasFailed ? lesser : 'primary'}
-      style={styles.home}
-      onPress={close}
-    />
+    <MainButton label="Trở lại trang chủ" look={hasFailed ? lesser : 'primary'} style={styles.home} onPress={close} />
   );
   return (
     <>
@@ -46,11 +41,7 @@ export function QuizResultPanel() {
             {hasFailed ? (
               <FailureView error={resultError} onRetry={() => void onResult()} />
             ) : (
-              <ScoreBadge
-                count={result?.correct_count}
-                total={totalQuestion}
-                size={Math.min(BADGE, height * 0.33)}
-              />
+              <ScoreBadge count={result?.correct_count} total={totalQuestion} size={Math.min(BADGE, height * 0.33)} />
             )}
             <View style={styles.words}>
               {!hasFailed && <I18Text text={result?.encourage_text} size="lg" weight="medium" align="center" />}

@@ -10,7 +10,14 @@ export function KickedByModDialog({ modName }: { modName: string }) {
   return (
     <DialogCard>
       <DialogPicture icon="tavoKick" size={160} />
-      <I18Text tx="common.modKickNotice" txOptions={{ modName }} size="md" weight="bold" align="center" role="heading" />
+      <I18Text
+        tx="common.modKickNotice"
+        txOptions={{ modName }}
+        size="md"
+        weight="bold"
+        align="center"
+        role="heading"
+      />
       <MainButton tx="common.iUnderstood" look="blue" onPress={() => hidePopup()} />
     </DialogCard>
   );

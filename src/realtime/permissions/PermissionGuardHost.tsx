@@ -26,7 +26,8 @@ export function PermissionGuardHost({ guard }: { guard: PermissionGuard }) {
     // No page can open a browser's settings: the learner changes them by hand and presses again.
     await guard.lookAgain();
     const refused = guard.refused.get();
-    if (refused.microphone || refused.camera) $notifier.alert($t('common.permissionDenied'), $t('common.permissionDesCamMic'));
+    if (refused.microphone || refused.camera)
+      $notifier.alert($t('common.permissionDenied'), $t('common.permissionDesCamMic'));
     else if (refused.notifications) $notifier.alert($t('common.permissionDenied'));
   };
   return (

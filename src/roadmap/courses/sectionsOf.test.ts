@@ -26,7 +26,15 @@ test.each<[string, number | undefined, Given[], string[]]>([
   ['first the own level', 2201, [3001, 2201, 2250, 2001], ['own2201: 2 3', 'other2001: 4', 'other3001: 1']],
   ['other levels of one block stay apart', 2001, [2250, 2201], ['other2201: 2', 'other2250: 1']],
   ['the studied course stands there twice', 2201, [2201, [2201, 3]], ['ongoing2201: 2', 'own2201: 1 2']],
-  ['only one is studied', 2201, [[2001, null], [2201, 3]], ['ongoing2001: 1', 'own2201: 2', 'other2001: 1']],
+  [
+    'only one is studied',
+    2201,
+    [
+      [2001, null],
+      [2201, 3],
+    ],
+    ['ongoing2001: 1', 'own2201: 2', 'other2001: 1'],
+  ],
   ['both levels below the first are one', -2, [-1, 0], ['own-1: 1', 'other0: 2']],
   ['without a level no course is at the own one', undefined, [2001], ['other2001: 1']],
   ['no course, no section', 2201, [], []],

@@ -23,6 +23,11 @@ export function sectionsOf(courses: readonly RoadmapCourse[], learnerLevel = 0):
   return [
     ...section('ongoing', ongoing ? [ongoing] : []),
     ...section('own', courses.filter(isOwn)),
-    ...levels.flatMap((level) => section('other', others.filter(({ user_level }) => user_level === level))),
+    ...levels.flatMap((level) =>
+      section(
+        'other',
+        others.filter(({ user_level }) => user_level === level),
+      ),
+    ),
   ];
 }

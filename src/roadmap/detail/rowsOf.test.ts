@@ -67,5 +67,18 @@ test.each([
   [6, { index: 8, viewPosition: 0 }],
   [9, { index: 0, viewPosition: 0 }],
 ])('with topic %s to take next the list stands there', (current, place) =>
-  expect(currentPlace(rowsOf(course([[1, 'A'], [2, 'B']], [1, 1, 1, 1, 1, 1, 2, 2])), current)).toEqual(place),
+  expect(
+    currentPlace(
+      rowsOf(
+        course(
+          [
+            [1, 'A'],
+            [2, 'B'],
+          ],
+          [1, 1, 1, 1, 1, 1, 2, 2],
+        ),
+      ),
+      current,
+    ),
+  ).toEqual(place),
 );

@@ -73,7 +73,5 @@ interface Place {
 export function currentPlace(rows: readonly RoadmapRow[], current: number): Place {
   const index = rows.findIndex((row) => row.kind === 'topic' && row.index === current);
   if (index < 0) return { index: 0, viewPosition: 0 };
-  return rows[index - 1]?.kind === 'progress'
-    ? { index: index - 2, viewPosition: 0 }
-    : { index, viewPosition: 0.5 };
+  return rows[index - 1]?.kind === 'progress' ? { index: index - 2, viewPosition: 0 } : { index, viewPosition: 0.5 };
 }

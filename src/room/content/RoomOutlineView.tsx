@@ -56,12 +56,7 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
         />
         {outline && (
           <ScrollView key={outline.id} bounces={false} style={styles.fill} contentContainerStyle={styles.outline}>
-            <I18Text
-              text={outline.question}
-              role="heading"
-              size={isTablet ? 'xl' : 'lg'}
-              weight="medium"
-            />
+            <I18Text text={outline.question} role="heading" size={isTablet ? 'xl' : 'lg'} weight="medium" />
             {!isBelow && picture}
             {outline.answer_1.map((answer, place) => (
               <BulletText key={place} text={answer} />

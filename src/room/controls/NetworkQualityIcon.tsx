@@ -23,9 +23,7 @@ export const NetworkQualityIcon = memo(function NetworkQualityIcon() {
   const { t } = useTranslation();
   const [icon, setIcon] = useState(() => networkIcon());
   useEffect(() => $agora.on('onNetworkQuality', (report) => report.uid === 0 && setIcon(networkIcon(report))), []);
-  return (
-    <View style={styles.place}>{icon && <Icon icon={icon} size={24} accessibilityLabel={t(NAMES[icon])} />}</View>
-  );
+  return <View style={styles.place}>{icon && <Icon icon={icon} size={24} accessibilityLabel={t(NAMES[icon])} />}</View>;
 });
 
 const styles = StyleSheet.create({

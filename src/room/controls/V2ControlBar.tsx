@@ -71,13 +71,7 @@ export function V2ControlBar({ currentTab, isMediaPlaying, onPress }: V2ControlB
       {isWide && <View style={styles.gap} />}
       <View style={isWide ? styles.voiceBelow : styles.voice}>
         <View>
-          <MicroButton
-            ref={button}
-            microphone={microphone}
-            icon={microIcon}
-            isOpen={isMicroOpen}
-            disabled={!canTalk}
-          />
+          <MicroButton ref={button} microphone={microphone} icon={microIcon} isOpen={isMicroOpen} disabled={!canTalk} />
           <MediaHint isShown={isMediaPlaying} isBeside={isWide} />
         </View>
         <NetworkQualityIcon />

@@ -67,11 +67,7 @@ export default function RoomDemo() {
               <VideoTile player={learner} name="Ben" style={tile} />
             </View>
           </View>
-          <SlideViewDemo
-            url={`${site}/demo?platform=android&topic_id=${topicID}`}
-            label={topicTitle}
-            loadDone={play}
-          />
+          <SlideViewDemo url={`${site}/demo?platform=android&topic_id=${topicID}`} label={topicTitle} loadDone={play} />
         </View>
         <DemoControlBar />
       </Screen>

@@ -9,7 +9,11 @@ test.each([
 ])('a recording of %s', (_, seconds, first, last) => {
   vi.useFakeTimers();
   const seen: string[] = [];
-  countDown(seconds, (text) => seen.push(text), () => seen.push('end'));
+  countDown(
+    seconds,
+    (text) => seen.push(text),
+    () => seen.push('end'),
+  );
   vi.advanceTimersByTime(seconds * 1000 + 10_000);
   expect(seen.slice(0, first.length)).toEqual(first);
   expect(seen.slice(-last.length)).toEqual(last);

@@ -23,10 +23,7 @@ export function useOwnCamera(me: RoomMember | undefined) {
   const hasTeacher = useRoom().room?.moderator !== undefined;
   const isAllowed = useAgora().isJoined && me?.allow_camera === true;
   const isInFront = useStateOf(openModals).length === 0;
-  useEffect(
-    () => camera.follow({ hasTeacher, isAllowed, isInFront }),
-    [camera, hasTeacher, isAllowed, isInFront],
-  );
+  useEffect(() => camera.follow({ hasTeacher, isAllowed, isInFront }), [camera, hasTeacher, isAllowed, isInFront]);
   useEffect(() => () => camera.turnOff(), [camera]);
   return { camera, state: useStateOf(camera.state), isAllowed };
 }

@@ -3,8 +3,7 @@ import { twoDigits } from '@/core/text';
 const SHORT = 300;
 
 /** Whole seconds until the lesson ends; `endAt` in Unix seconds. */
-export const secondsLeft = (endAt: number, now: number): number =>
-  Math.max(0, Math.trunc((endAt * 1000 - now) / 1000));
+export const secondsLeft = (endAt: number, now: number): number => Math.max(0, Math.trunc((endAt * 1000 - now) / 1000));
 
 export const clockOf = (seconds: number): string => `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`;
 

@@ -48,7 +48,8 @@ export const $router = {
   /** Closes a page alone: those above it stay, and the way back skips it. */
   skip(name: keyof RootRoutes): void {
     const routes = rootRoutes().filter((route) => route.name !== name);
-    if (routes.length > 0) dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target: rootKey() });
+    if (routes.length > 0)
+      dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target: rootKey() });
   },
   pop: (count = 1) => dispatch(StackActions.pop(count)),
   popToRoot: () => dispatch(StackActions.popToTop()),

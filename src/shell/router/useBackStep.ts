@@ -18,7 +18,8 @@ export function useBackStep(back: () => void | false): void {
     () =>
       backKey.listen(() => {
         // Over the pages, in a dialog, there is no navigator. The page may have come later than the dialog above it.
-        const isInFront = !navigation || (navigation.isFocused() && !openModals.get().some(({ layer }) => layer === 'overlay'));
+        const isInFront =
+          !navigation || (navigation.isFocused() && !openModals.get().some(({ layer }) => layer === 'overlay'));
         return isInFront && latest.current() !== false;
       }),
     [navigation],

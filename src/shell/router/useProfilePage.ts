@@ -4,7 +4,9 @@ import type { ProfileRoutes } from './routeParams';
 import { $router } from './router';
 
 /** A page without parameters. */
-type Page = { [Name in keyof ProfileRoutes]: undefined extends ProfileRoutes[Name] ? Name : never }[keyof ProfileRoutes];
+type Page = {
+  [Name in keyof ProfileRoutes]: undefined extends ProfileRoutes[Name] ? Name : never;
+}[keyof ProfileRoutes];
 
 /**
  * Opens a page of the profile. A profile that stands outside the profile's own stack opens that stack for it, with this

@@ -37,13 +37,7 @@ function CodeEntry({ isBusy, onConfirm, buttonTx = 'common.continue' }: CodeEntr
         onSubmitEditing={() => isComplete && onConfirm(code)}
         autoFocus
       />
-      <MainButton
-        tx={buttonTx}
-        look="blue"
-        isLoading={isBusy}
-        disabled={!isComplete}
-        onPress={() => onConfirm(code)}
-      />
+      <MainButton tx={buttonTx} look="blue" isLoading={isBusy} disabled={!isComplete} onPress={() => onConfirm(code)} />
     </>
   );
 }

@@ -49,13 +49,7 @@ export default function ConfirmPhoneNumber() {
         left={<Icon icon="gtPhone" size={20} color={INK.gray} />}
         error={isValid ? undefined : t('auth.validatePhoneNumber')}
       />
-      <MainButton
-        tx="common.continue"
-        look="blue"
-        isLoading={isBusy}
-        disabled={!isValid}
-        onPress={() => void run()}
-      />
+      <MainButton tx="common.continue" look="blue" isLoading={isBusy} disabled={!isValid} onPress={() => void run()} />
       <I18TextMarkdown tx="common.privacy" align="center" colors={{ body: INK.gray }} sizes={{ body: 'xs' }} />
     </StepPage>
   );

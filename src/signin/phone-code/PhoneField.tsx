@@ -50,7 +50,11 @@ export function PhoneField({
     </Touch>
   );
   const change = (text: string, now: { code: string; phone: string }) => {
-    const next = plainNumber(text, now, countries.map(({ phone }) => phone));
+    const next = plainNumber(
+      text,
+      now,
+      countries.map(({ phone }) => phone),
+    );
     // Also the one that is there already: it may only be a guess until the countries have come.
     if (next.code) onPickCode(next.code);
     onChangeText(next.phone);

@@ -15,17 +15,20 @@ interface ProfileStepPageProps {
 }
 
 /** One question about the learner. Its button stays in reach, however long the answers are. */
-export function ProfileStepPage({ title, onBack, isComplete = true, isBusy, onContinue, children }: ProfileStepPageProps) {
+export function ProfileStepPage({
+  title,
+  onBack,
+  isComplete = true,
+  isBusy,
+  onContinue,
+  children,
+}: ProfileStepPageProps) {
   return (
     <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
       <View style={styles.column}>
         <View style={styles.bar}>{onBack && <BackBar onBack={onBack} />}</View>
         <I18Text text={title} preset="heading" size="lg" role="heading" aria-level={1} align="center" />
-        <KeyboardScrollView
-          style={styles.answers}
-          contentContainerStyle={styles.list}
-          alwaysBounceVertical={false}
-        >
+        <KeyboardScrollView style={styles.answers} contentContainerStyle={styles.list} alwaysBounceVertical={false}>
           {children}
         </KeyboardScrollView>
         <MainButton tx="common.continue" look="blue" disabled={!isComplete} isLoading={isBusy} onPress={onContinue} />

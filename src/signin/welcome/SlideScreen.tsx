@@ -35,11 +35,7 @@ export default function SlideScreen() {
 
   return (
     <Screen safeAreaEdges={['top', 'bottom']} backgroundColor={COLOR.background[100]}>
-      <Image
-        source={pictures.bg_slide}
-        style={[StyleSheet.absoluteFill, { width, height }]}
-        resizeMode="cover"
-      />
+      <Image source={pictures.bg_slide} style={[StyleSheet.absoluteFill, { width, height }]} resizeMode="cover" />
       <Pager index={index} onTurn={setIndex} isEager>
         {slides.map(({ picture, caption }) => (
           <View key={picture} style={styles.slide}>

@@ -48,7 +48,8 @@ export function SplasherVN() {
           // Browsers shrink no text: there it takes the lines that it needs.
           numberOfLines={device.platform === 'web' ? undefined : 2}
           adjustsFontSizeToFit
-          role="heading" aria-level={1}
+          role="heading"
+          aria-level={1}
         />
         <MainButton
           look="white"

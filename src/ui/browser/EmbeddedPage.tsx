@@ -28,15 +28,7 @@ interface EmbeddedPageProps {
 }
 
 /** A web page that the service keeps for one event. It shows that it is loading, and can be tried again. */
-export function EmbeddedPage({
-  url,
-  label,
-  isOwn = false,
-  error,
-  onRetry,
-  onLoaded,
-  onAddress,
-}: EmbeddedPageProps) {
+export function EmbeddedPage({ url, label, isOwn = false, error, onRetry, onLoaded, onAddress }: EmbeddedPageProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'unreached' | 'broken'>('loading');
   if (error || state === 'unreached' || state === 'broken') {
     const retry = () => {

@@ -22,16 +22,7 @@ const LOOKS = {
 
 export interface PillButtonProps extends Pick<
   ActivityButtonProps,
-  | 'tx'
-  | 'label'
-  | 'subject'
-  | 'icon'
-  | 'tintsIcon'
-  | 'onPress'
-  | 'disabled'
-  | 'isLoading'
-  | 'testID'
-  | 'style'
+  'tx' | 'label' | 'subject' | 'icon' | 'tintsIcon' | 'onPress' | 'disabled' | 'isLoading' | 'testID' | 'style'
 > {
   look?: keyof typeof LOOKS;
 }

@@ -40,12 +40,7 @@ export function Drawer({ children, ...drawer }: DrawerProps) {
   return (
     <View {...view} style={styles.area} pointerEvents="box-none">
       <Veil isShown={isShown && !isAtSide} dim={0.4} onPress={onClose} />
-      <MovingDrawer
-        {...drawer}
-        width={Math.round(width) + TAB}
-        height={height}
-        lift={area.covered}
-      >
+      <MovingDrawer {...drawer} width={Math.round(width) + TAB} height={height} lift={area.covered}>
         <KeyboardIsAway value>
           <View style={[styles.content, isAtSide && { paddingTop: area.top, paddingBottom: foot }]}>{children}</View>
         </KeyboardIsAway>

@@ -19,16 +19,7 @@ const SLOP = 40;
 /** Nor is its shadow to be seen when it has gone. */
 const SHADOW = 24;
 
-export function MovingDrawer({
-  isShown,
-  side,
-  width,
-  height,
-  lift,
-  label,
-  onClose,
-  children,
-}: MovingDrawerProps) {
+export function MovingDrawer({ isShown, side, width, height, lift, label, onClose, children }: MovingDrawerProps) {
   const time = prefersStillness() ? 0 : DURATION;
   const isAtSide = side === 'end';
   const length = (isAtSide ? width : height) + SHADOW;

@@ -15,16 +15,7 @@ import { leaves } from './leaves';
 import type { MovingDrawerProps } from './types';
 
 /** The browser moves it by itself; only a pull goes through here. */
-export function MovingDrawer({
-  isShown,
-  side,
-  width,
-  height,
-  lift,
-  label,
-  onClose,
-  children,
-}: MovingDrawerProps) {
+export function MovingDrawer({ isShown, side, width, height, lift, label, onClose, children }: MovingDrawerProps) {
   const time = prefersStillness() ? 0 : DURATION;
   const { isPresent, isIn } = usePresence(isShown, time);
   const drawer = useRef<HTMLElement>(null);

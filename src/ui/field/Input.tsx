@@ -15,7 +15,12 @@ export const Input = ({ weight = 'normal', style, ...input }: InputProps) => (
     placeholderTextColor={INK.gray}
     allowFontScaling={false}
     {...input}
-    style={[styles.input, weightStyle(weight, input.value || input.placeholder), input.multiline && styles.lines, style]}
+    style={[
+      styles.input,
+      weightStyle(weight, input.value || input.placeholder),
+      input.multiline && styles.lines,
+      style,
+    ]}
   />
 );
 

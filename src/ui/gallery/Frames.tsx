@@ -39,7 +39,13 @@ function Paper() {
   const [text, setText] = useState('');
   return (
     <WritingCard bin={{ accessibilityLabel: 'Empty the card', onPress: () => setText('') }} style={frame}>
-      <Input multiline placeholder="Room to write" value={text} onChangeText={setText} style={{ flex: 1, padding: 16 }} />
+      <Input
+        multiline
+        placeholder="Room to write"
+        value={text}
+        onChangeText={setText}
+        style={{ flex: 1, padding: 16 }}
+      />
     </WritingCard>
   );
 }

@@ -87,5 +87,12 @@ const styles = StyleSheet.create({
   },
   bars: { width: 200, gap: 12 },
   word: { flexBasis: 300, flexGrow: 1, flexShrink: 1, maxWidth: 400 },
-  message: { flexBasis: 260, flexGrow: 1, flexShrink: 1, minHeight: 280, borderRadius: 12, backgroundColor: COLOR.white },
+  message: {
+    flexBasis: 260,
+    flexGrow: 1,
+    flexShrink: 1,
+    minHeight: 280,
+    borderRadius: 12,
+    backgroundColor: COLOR.white,
+  },
 });

@@ -29,7 +29,12 @@ export function Icon({ icon, color, size, resizeMode, style, containerStyle, isL
   );
   if (wrapper.onPress) {
     return (
-      <Touch accessibilityRole={pressableRole} aria-busy={isLoading} {...wrapper} style={[styles.button, containerStyle]}>
+      <Touch
+        accessibilityRole={pressableRole}
+        aria-busy={isLoading}
+        {...wrapper}
+        style={[styles.button, containerStyle]}
+      >
         {content}
       </Touch>
     );

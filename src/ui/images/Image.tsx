@@ -45,13 +45,7 @@ export function Image(props: ImageProps) {
   if (typeof source !== 'number') return <RemoteImage {...props} />;
   const label = onPress ? undefined : accessibilityLabel;
   const picture = (
-    <LocalImage
-      source={source}
-      resizeMode={resizeMode}
-      blurRadius={blur}
-      style={style}
-      accessibilityLabel={label}
-    />
+    <LocalImage source={source} resizeMode={resizeMode} blurRadius={blur} style={style} accessibilityLabel={label} />
   );
   if (!onPress) return picture;
   return (

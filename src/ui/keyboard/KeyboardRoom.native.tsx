@@ -29,12 +29,7 @@ export function KeyboardRoom({ isOff = false, ...view }: KeyboardRoomProps) {
   const keepsStill = useKeepsStill();
   return (
     <KeyboardIsAway value={isAway || !isOff}>
-      <KeyboardAvoidingView
-        {...view}
-        behavior="padding"
-        automaticOffset
-        enabled={!isAway && !isOff && !keepsStill}
-      />
+      <KeyboardAvoidingView {...view} behavior="padding" automaticOffset enabled={!isAway && !isOff && !keepsStill} />
     </KeyboardIsAway>
   );
 }

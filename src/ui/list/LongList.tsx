@@ -30,7 +30,9 @@ interface CellProps {
 }
 
 /** While the list is scrolled, only the rows that come are drawn, also when they come as a new page. */
-const Cell = memo(({ item, index, draw }: CellProps) => <Guard of={item}>{draw({ item: item as never, index })}</Guard>);
+const Cell = memo(({ item, index, draw }: CellProps) => (
+  <Guard of={item}>{draw({ item: item as never, index })}</Guard>
+));
 
 /** Under another page a row has no size. The list keeps the one that it had. */
 const Room = ({ onLayout, ...row }: ViewProps) => (
@@ -77,9 +79,7 @@ export function LongList<Row>({
     setTimeout(go, SOON);
   };
 
-  useKeptHeights(flat.current, data, () =>
-    inRows(data, numColumns).map((row) => row.map(list.keyExtractor).join(':')),
-  );
+  useKeptHeights(flat.current, data, () => inRows(data, numColumns).map((row) => row.map(list.keyExtractor).join(':')));
 
   const passOn = passFocusOn(flat.current?.getScrollableNode() as HTMLElement | undefined);
   useLayoutEffect(() => passOn());

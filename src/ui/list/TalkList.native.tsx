@@ -8,15 +8,7 @@ import { FOLLOWS_WITHIN, OLDEST_WITHIN, type TalkListProps } from './types';
 const SOON = 150;
 
 /** A conversation: it starts at its newest row, at the lower end, and goes back in time upwards. */
-export function TalkList<Row>({
-  ref,
-  data,
-  renderItem,
-  keyExtractor,
-  header,
-  onOldest,
-  onAway,
-}: TalkListProps<Row>) {
+export function TalkList<Row>({ ref, data, renderItem, keyExtractor, header, onOldest, onAway }: TalkListProps<Row>) {
   const list = useRef<FlatList<Row>>(null);
   useImperativeHandle(ref, () => ({
     scrollToNewest: () => list.current?.scrollToOffset({ offset: 0, animated: true }),

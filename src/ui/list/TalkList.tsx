@@ -20,21 +20,19 @@ const AT_NEWEST: Span = { count: STEP };
 const middle = ({ top, height }: DOMRect): number => top + height / 2;
 
 /** A conversation: it starts at its newest row, at the lower end, and goes back in time upwards. */
-export function TalkList<Row>({
-  ref,
-  data,
-  renderItem,
-  keyExtractor,
-  header,
-  onOldest,
-  onAway,
-}: TalkListProps<Row>) {
+export function TalkList<Row>({ ref, data, renderItem, keyExtractor, header, onOldest, onAway }: TalkListProps<Row>) {
   const list = useRef<HTMLDivElement>(null);
   const talk = useRef<HTMLDivElement>(null);
   /** On the way to the newest row, until it is there or the learner takes over. */
   const isReturning = useRef(false);
   const [{ from, count }, setSpan] = useState(AT_NEWEST);
-  const first = from === undefined ? 0 : Math.max(0, data.findIndex((row) => keyExtractor(row) === from));
+  const first =
+    from === undefined
+      ? 0
+      : Math.max(
+          0,
+          data.findIndex((row) => keyExtractor(row) === from),
+        );
   const end = Math.min(data.length, first + count);
   const rows = useMemo(() => data.slice(first, end), [data, first, end]);
   const newest = rows[0] && keyExtractor(rows[0]);
@@ -103,11 +101,13 @@ export function TalkList<Row>({
       {first > 0 && <ListEnd {...near} onNear={() => draw(first - STEP, end)} />}
       {/* In the order of time, in which they are read aloud, too. */}
       <div ref={talk} style={talkStyle}>
-        {rows.map((item, index) => (
-          <div key={keyExtractor(item)} style={rowStyle}>
-            <Guard of={item}>{renderItem({ item, index: first + index })}</Guard>
-          </div>
-        )).reverse()}
+        {rows
+          .map((item, index) => (
+            <div key={keyExtractor(item)} style={rowStyle}>
+              <Guard of={item}>{renderItem({ item, index: first + index })}</Guard>
+            </div>
+          ))
+          .reverse()}
       </div>
       <ListEnd
         {...near}

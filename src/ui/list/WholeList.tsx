@@ -1,4 +1,12 @@
-import { cloneElement, type CSSProperties, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  cloneElement,
+  type CSSProperties,
+  startTransition,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 
 import { Guard } from '../guard';
 import { PicturesWait } from '../images/PicturesWait';

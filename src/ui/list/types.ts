@@ -45,7 +45,10 @@ export interface LongListProps<Row> extends Pick<FlatListProps<Row>, Shared> {
 }
 
 /** Rows are `memo` components. */
-export interface WholeListProps<Row> extends Pick<LongListProps<Row>, 'data' | 'renderItem' | 'keyExtractor' | 'testID'> {
+export interface WholeListProps<Row> extends Pick<
+  LongListProps<Row>,
+  'data' | 'renderItem' | 'keyExtractor' | 'testID'
+> {
   ref?: Ref<LongListRef>;
   /** Between the rows, and below the last one. */
   gap: number;

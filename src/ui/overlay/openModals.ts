@@ -24,4 +24,7 @@ const heightOf = ({ layer }: OpenModal): number => LAYERS.indexOf(layer);
 
 /** The one above all others: of two in one layer the later one. */
 export const topmost = (modals: readonly OpenModal[]): OpenModal | undefined =>
-  modals.reduce<OpenModal | undefined>((top, modal) => (top && heightOf(top) > heightOf(modal) ? top : modal), undefined);
+  modals.reduce<OpenModal | undefined>(
+    (top, modal) => (top && heightOf(top) > heightOf(modal) ? top : modal),
+    undefined,
+  );

@@ -48,8 +48,7 @@ function years({ day, isChosen, today }: ShownDay): DateChoice[] {
 }
 
 /** By its number where people do so: "Tháng 9". */
-const monthName = (month: number): string =>
-  new Date(2000, month).toLocaleDateString(i18n.language, { month: 'long' });
+const monthName = (month: number): string => new Date(2000, month).toLocaleDateString(i18n.language, { month: 'long' });
 
 function months({ day, isChosen, today }: ShownDay): DateChoice[] {
   const isThisYear = day.getFullYear() === today.getFullYear();

@@ -32,13 +32,7 @@ export function TooltipArrow({ fromView, isVisible, placement, popoverStyle, tex
   return (
     <>
       {isVisible === undefined ? (
-        <Touch
-          ref={anchor}
-          role="button"
-          aria-expanded={isOpen}
-          onPress={isOpen ? close : open}
-          style={styles.anchor}
-        >
+        <Touch ref={anchor} role="button" aria-expanded={isOpen} onPress={isOpen ? close : open} style={styles.anchor}>
           {fromView}
         </Touch>
       ) : (

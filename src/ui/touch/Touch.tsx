@@ -10,10 +10,5 @@ const mark = { dataSet: { touch: '' } };
 
 /** Whatever can be pressed: it answers finger, pointer and keys, and is large enough for a finger. */
 export const Touch = (props: TouchProps) => (
-  <Pressable
-    {...(props.role === 'group' && passedOver)}
-    {...pressedByKey(props)}
-    {...props}
-    {...mark}
-  />
+  <Pressable {...(props.role === 'group' && passedOver)} {...pressedByKey(props)} {...props} {...mark} />
 );

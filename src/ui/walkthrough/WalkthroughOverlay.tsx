@@ -43,9 +43,7 @@ function Spotlight({ stop, walkthrough }: { stop: Stop; walkthrough: Walkthrough
         onAccessibilityEscape={walkthrough.leave}
         style={styles.layer}
       >
-        {place && (
-          <View style={[styles.light, place, { boxShadow: `0 0 0 ${width + height}px rgba(0, 0, 0, 0.6)` }]} />
-        )}
+        {place && <View style={[styles.light, place, { boxShadow: `0 0 0 ${width + height}px rgba(0, 0, 0, 0.6)` }]} />}
         <Pressable accessible={false} tabIndex={-1} onPress={walkthrough.touch} style={StyleSheet.absoluteFill} />
         {place && walkthrough.isLast(stop) && (
           <Touch role="button" aria-label={stop.label} onPress={walkthrough.touch} style={[styles.light, place]} />

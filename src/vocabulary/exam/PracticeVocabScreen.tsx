@@ -26,9 +26,7 @@ export function PracticeVocabScreen() {
   const { t } = useTranslation();
   const { play } = useLocalSound();
   const close = useClosePage();
-  const [exam] = useState(
-    () => new Exam(api.vocabulary, (examID) => $router.replace('PracticeResult', { examID })),
-  );
+  const [exam] = useState(() => new Exam(api.vocabulary, (examID) => $router.replace('PracticeResult', { examID })));
   const state = useStateOf(exam.state);
   const { id = '', questions, isLoading, error } = state;
   const [isLeaving, setLeaving] = useState(false);

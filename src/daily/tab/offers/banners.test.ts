@@ -12,7 +12,14 @@ test.each([
 ])('the frame of banners, %s', (_, banners, expected) => expect(proportionsOf(banners)).toBe(expected));
 
 test.each([
-  [[1, 2, 3], 2, [[1, 2], [2, 3]]],
+  [
+    [1, 2, 3],
+    2,
+    [
+      [1, 2],
+      [2, 3],
+    ],
+  ],
   [[1, 2, 3], 1, [[1], [2], [3]]],
   [[1], 2, [[1]]],
   [[], 2, []],

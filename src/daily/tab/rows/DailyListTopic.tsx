@@ -16,7 +16,5 @@ export function DailyListTopic({ type, query }: DailyListTopicProps) {
   const { data, isLoading, refetch } = query;
   useTabReload(refetch);
   if (isLoading) return <LoadingDailyListHashtagTopic />;
-  return (
-    <TopicRow topics={data?.data ?? []} title={{ tx: TITLES[type] }} showQuiz={type === 'topic_not_done_quiz'} />
-  );
+  return <TopicRow topics={data?.data ?? []} title={{ tx: TITLES[type] }} showQuiz={type === 'topic_not_done_quiz'} />;
 }

@@ -55,12 +55,7 @@ export const DailyTopicItem = memo(function DailyTopicItem({
         <I18Text text={topic_title} weight="medium" numberOfLines={showQuiz ? 2 : 3} style={styles.title} />
       </Touch>
       {showQuiz && quiz_id ? (
-        <PillButton
-          tx="daily.startQuiz"
-          subject={topic_title}
-          onPress={() => startQuiz(quiz_id)}
-          style={styles.quiz}
-        />
+        <PillButton tx="daily.startQuiz" subject={topic_title} onPress={() => startQuiz(quiz_id)} style={styles.quiz} />
       ) : null}
     </View>
   );

@@ -29,14 +29,7 @@ export function UIPricingView() {
   return (
     <Screen safeAreaEdges={isTab ? ['top'] : ['bottom']} backgroundColor={COLOR.background[500]}>
       {isTab && (
-        <I18Text
-          tx="tabbar.pricing"
-          role="heading"
-          aria-level={1}
-          size={24}
-          weight="medium"
-          style={styles.title}
-        />
+        <I18Text tx="tabbar.pricing" role="heading" aria-level={1} size={24} weight="medium" style={styles.title} />
       )}
       {hasSteps ? <PricingSteps /> : <FailureView error={packages.error ?? methods.error} onRetry={retry} />}
     </Screen>

@@ -20,7 +20,14 @@ test('the last group of each kind of teacher counts, its highest priority first'
   const { native, nonNative } = plansOf([
     group(2, [[1, 9]]),
     group(1, [[2, 9]]),
-    group(2, [[3, 1], [4, 5]], [[5, 5]]),
+    group(
+      2,
+      [
+        [3, 1],
+        [4, 5],
+      ],
+      [[5, 5]],
+    ),
     group(undefined),
   ]);
   expect([idsOf(native), idsOf(nonNative)]).toEqual([[4, 5, 3], []]);
@@ -53,5 +60,9 @@ test.each<[string, typeof both | typeof natives, Choice, number | undefined, [Te
 test('the teachers are a step only where there is a choice', () => {
   const { TIME, TEACHER, PLAN } = RenderViewPricing;
   const steps = [both, natives, { native: [], nonNative }].map((plans) => stepsFor(plans, [TIME, TEACHER, PLAN]));
-  expect(steps).toEqual([[TIME, TEACHER, PLAN], [TIME, PLAN], [TIME, PLAN]]);
+  expect(steps).toEqual([
+    [TIME, TEACHER, PLAN],
+    [TIME, PLAN],
+    [TIME, PLAN],
+  ]);
 });

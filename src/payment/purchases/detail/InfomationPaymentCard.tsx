@@ -25,12 +25,7 @@ export function InfomationPaymentCard({ purchase, children }: InfomationPaymentC
       <DetailStatusPaymentCard status={status} />
       <TransactionCode code={code} align="center" />
       <Divider />
-      <I18Text
-        tx="profile.purchasehistory.confirm_course_title"
-        role="heading"
-        size="md"
-        weight="bold"
-      />
+      <I18Text tx="profile.purchasehistory.confirm_course_title" role="heading" size="md" weight="bold" />
       <CoursePrice
         course={package_info}
         currency={currency}

@@ -27,7 +27,6 @@ export function usePackageView(linkedId?: Id) {
     pickTeachers: (isNativeChosen: boolean) =>
       show({ ...view, isNativeChosen, wantedId: isNativeChosen ? undefined : linkedId }),
     // The second group always comes with its own offer, whatever a link has named.
-    pickGroup: (groupIndex: number) =>
-      show({ ...view, groupIndex, wantedId: groupIndex === 1 ? undefined : linkedId }),
+    pickGroup: (groupIndex: number) => show({ ...view, groupIndex, wantedId: groupIndex === 1 ? undefined : linkedId }),
   };
 }

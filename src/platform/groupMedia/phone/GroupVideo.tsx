@@ -11,7 +11,13 @@ export const groupVideoOf = (media: RoomMedia) =>
     return (
       <View style={StyleSheet.absoluteFill} accessible={!!accessibilityLabel} accessibilityLabel={accessibilityLabel}>
         {track && (
-          <VideoTrack key={track.sid} trackRef={media.cameraOf(uid)} style={styles.picture} objectFit="contain" mirror />
+          <VideoTrack
+            key={track.sid}
+            trackRef={media.cameraOf(uid)}
+            style={styles.picture}
+            objectFit="contain"
+            mirror
+          />
         )}
       </View>
     );

@@ -26,6 +26,11 @@ export async function measure(connection: RTCPeerConnection): Promise<Measuremen
 
 /** 1 excellent to 5 very bad, by whichever is worse: the wait (seconds) or the share of lost packets. */
 export function qualityOf(roundTrip: number, lossRate: number): number {
-  const steps: [wait: number, loss: number][] = [[0.15, 0.01], [0.3, 0.03], [0.5, 0.08], [1, 0.2]];
+  const steps: [wait: number, loss: number][] = [
+    [0.15, 0.01],
+    [0.3, 0.03],
+    [0.5, 0.08],
+    [1, 0.2],
+  ];
   return 1 + steps.filter(([wait, loss]) => roundTrip > wait || lossRate > loss).length;
 }

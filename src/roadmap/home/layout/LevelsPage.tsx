@@ -20,11 +20,7 @@ export function LevelsPage({ header }: { header: ReactElement }) {
   return (
     <ScrollView contentContainerStyle={[styles.page, styles.top]}>
       {header}
-      {shown ? (
-        <RoadmapView levels={shown} />
-      ) : (
-        <MissingLevels error={errors.levels} onRetry={home.refresh} />
-      )}
+      {shown ? <RoadmapView levels={shown} /> : <MissingLevels error={errors.levels} onRetry={home.refresh} />}
     </ScrollView>
   );
 }

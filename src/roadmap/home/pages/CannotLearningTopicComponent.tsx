@@ -8,14 +8,7 @@ export const CannotLearningTopicComponent = ({ textAlert }: { textAlert: string 
     <Icon icon="tavoLock" />
     <View style={styles.title}>
       <Icon icon="lock" />
-      <I18Text
-        tx="common.unlockDailyTopic"
-        role="heading"
-        size="lg"
-        weight="bold"
-        align="center"
-        style={styles.text}
-      />
+      <I18Text tx="common.unlockDailyTopic" role="heading" size="lg" weight="bold" align="center" style={styles.text} />
     </View>
     <I18Text text={textAlert} align="center" style={styles.note} />
   </View>
