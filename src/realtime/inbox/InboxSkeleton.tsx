@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoadingRows } from '@/ui';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 
 /** The shape of the rows that are on their way. */
 export const InboxSkeleton = () => (
@@ -11,5 +12,5 @@ export const InboxSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  rows: { ...column, paddingHorizontal: 16 },
+  rows: { ...column, paddingHorizontal: SPACE.page },
 });

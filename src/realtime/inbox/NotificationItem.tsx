@@ -5,6 +5,7 @@ import type { InboxNotification } from '@/core/model/socialRecords';
 import { formatTime } from '@/core/text';
 import { I18Text, iconRegistry, Image, Touch } from '@/ui';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, weightStyle } from '@/ui/theme';
 
 import { highlightTexts } from '../counters/noticeText';
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
     ...column,
     flexDirection: 'row',
     gap: 12,
-    padding: 16,
+    padding: SPACE.page,
     borderBottomWidth: 1,
     borderBottomColor: COLOR.gray[200],
     backgroundColor: COLOR.white,
