@@ -6,7 +6,6 @@ export { expectData } from './expectData';
 export { expectDone } from './expectDone';
 export { expectGone } from './expectGone';
 export { expectSuccess } from './expectSuccess';
-export type { HTTPClient } from './HTTPClient';
 export { isUnanswered } from './isUnanswered';
 export { forgetQuestions } from './questions';
 export { serviceClock } from './serviceClock';
