@@ -66,6 +66,7 @@ const firstScreen = [
 ];
 
 export default defineConfig({
+  options: { typeAware: true },
   plugins: ['typescript', 'import', 'react', 'unicorn', 'promise'],
   categories: { correctness: 'error' },
   rules: {
@@ -74,6 +75,8 @@ export default defineConfig({
     'typescript/no-explicit-any': 'error',
     'react/rules-of-hooks': 'error',
     'react/exhaustive-deps': 'error',
+    // `void` says that nobody waits on purpose.
+    'typescript/no-floating-promises': 'error',
     eqeqeq: 'error',
     // Copies are made on purpose where a list may change while it is gone through.
     'unicorn/no-useless-spread': 'off',
@@ -83,6 +86,15 @@ export default defineConfig({
     'react/set-state-in-effect': 'off',
     'react/no-children-prop': 'off',
     'react/react-in-jsx-scope': 'off',
+    // They know the types, and still name only what is meant so.
+    'typescript/unbound-method': 'off',
+    'typescript/no-meaningless-void-operator': 'off',
+    'typescript/no-misused-spread': 'off',
+    'typescript/no-base-to-string': 'off',
+    'typescript/restrict-template-expressions': 'off',
+    'typescript/no-useless-default-assignment': 'off',
+    'typescript/no-redundant-type-constituents': 'off',
+    'typescript/await-thenable': 'off',
   },
   overrides: [
     { files: ['sandbox/**', 'e2e/**'], rules: { 'react/rules-of-hooks': 'off' } },
