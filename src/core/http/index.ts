@@ -1,6 +1,7 @@
+export { accepted } from './accepted';
 export { ApiError, errorCodeOf, isRefusal, isSessionOver, messageOf, noConnection } from './ApiError';
 export { noVersion, region, v1, v2 } from './clients';
-export { type Envelope, isSuccess } from './Envelope';
+export { type Envelope, isSuccess, type Success } from './Envelope';
 export { expectAnswer } from './expectAnswer';
 export { expectData } from './expectData';
 export { expectDone } from './expectDone';
