@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { api } from '@/core/api';
-import { accepted } from '@/core/http';
 import { Config } from '@/core/config';
+import { accepted } from '@/core/http';
 import { AuthSocialType } from '@/core/model/enums';
 import { $notifier } from '@/core/notices';
 import { useTask } from '@/core/useTask';
