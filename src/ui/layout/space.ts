@@ -5,10 +5,10 @@
 export const SPACE = {
   /** From the edge of a page or sheet to what it holds. */
   page: 16,
+  /** The same where one thing is asked or told: in a dialog, in a step of signing in, on an empty page. */
+  dialog: 24,
   /** From the edge of a card to what it holds. */
   card: 16,
-  /** From one card, or row of a list, to the next. */
+  /** From one card, or row that looks like one, to the next. */
   cards: 12,
-  /** From one part of a page to the next, mostly with a heading of its own. */
-  parts: 24,
 } as const;
