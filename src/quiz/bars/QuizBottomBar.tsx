@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTask } from '@/core/useTask';
 import { MainButton } from '@/ui';
+import { TapShield } from '@/ui/guard';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { useLocalSound } from '@/ui/sounds';
@@ -47,11 +48,13 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
             disabled={!canCheck}
             isLoading={isBusy && canCheck}
             onPress={() => void run()}
-            style={!isWide && styles.check}
+            style={isDone ? styles.checked : !isWide && styles.check}
           />
-          <StepButton to="next" isLit={isDone} onPress={goOn} />
+          <StepButton to="next" isLit={isDone} isMain={isDone} onPress={goOn} />
         </View>
       </View>
+      {/* The way on has grown to where the other button was: the second half of a double press must not go on. */}
+      <TapShield of={isDone} isUnderFinger />
     </View>
   );
 }
@@ -65,4 +68,6 @@ const styles = StyleSheet.create({
   onwards: { flexGrow: 1, flexShrink: 1 },
   /** At 200 % zoom it takes two lines: those beside it must stay in reach. */
   check: { flexGrow: 1, flexShrink: 1, minWidth: 0, paddingHorizontal: 0 },
+  /** It has done its part. */
+  checked: { flexShrink: 1, minWidth: 0, paddingHorizontal: 16 },
 });
