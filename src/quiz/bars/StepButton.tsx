@@ -32,7 +32,7 @@ export function StepButton({ to, isLit, isMain = false, onPress }: StepButtonPro
 export const STEP_WIDTH: ViewStyle = { width: 64, minWidth: 36, flexShrink: 100 };
 
 const styles = StyleSheet.create({
-  main: { width: 128, flexGrow: 1 },
+  main: { flexGrow: 1 },
   pill: { height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
   /** Where lines run from right to left, the picture itself is the one that points on. */
   mirrored: { transform: [{ scaleX: isRTL ? 1 : -1 }] },
