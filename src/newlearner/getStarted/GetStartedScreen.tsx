@@ -7,6 +7,7 @@ import { useTask } from '@/core/useTask';
 import { FailureView, RefreshControl, Screen } from '@/ui';
 
 import { CardSkeleton } from './CardSkeleton';
+import { Outlook } from './Outlook';
 import { startingBlocks } from './startingBlocks';
 
 export interface CardProps {
@@ -37,6 +38,7 @@ export function GetStartedScreen({ cards, children }: GetStartedScreenProps) {
         const Card = cards[block.type];
         return Card && <Card key={`${block.type}${index}`} block={block} />;
       })}
+      <Outlook />
     </Screen>
   );
 }
