@@ -1,7 +1,7 @@
 import { defineConfig, type OxlintOverride } from 'oxlint';
 
 /** The rooms of `src/`, lowest first. Imports go down only. */
-const ROOMS = ['platform', 'i18n', 'core', 'ui', 'shell', 'realtime', 'FEATURES', 'app'];
+const ROOMS = ['platform', 'i18n', 'core', 'ui', 'shell', 'realtime', 'FEATURES', 'unreached', 'app'];
 
 const FEATURES = [
   'signin',

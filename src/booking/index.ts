@@ -1,4 +1,3 @@
-export { BlockTopicRegistrationView } from './booked/BlockTopicRegistrationView';
 export { CancelBookingModal, type CancelBookingRef } from './booked/CancelBookingModal';
 export { ConfirmLessonModal, type LessonQuestion } from './booked/ConfirmLessonModal';
 export { DailyTopicRegisteredView } from './booked/DailyTopicRegisteredView';
