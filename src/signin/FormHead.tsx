@@ -12,10 +12,11 @@ interface FormHeadProps {
 
 /** Tavo over a form's title. */
 export function FormHead({ tx, icon = 'onlyLogo' }: FormHeadProps) {
+  const isLogo = icon === 'onlyLogo';
   const isLow = useIsLow();
   return (
     <View style={styles.head}>
-      {!isLow && <Icon icon={icon} size={icon === 'onlyLogo' ? 88 : 112} />}
+      {(isLogo || !isLow) && <Icon icon={icon} size={isLogo ? 88 : 112} />}
       <I18Text tx={tx} preset="heading" size="xl" role="heading" aria-level={1} align="center" />
     </View>
   );
