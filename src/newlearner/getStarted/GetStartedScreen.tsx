@@ -4,10 +4,9 @@ import { StyleSheet } from 'react-native';
 import type { UIBlock } from '@/core/model/topicRecords';
 import { useStateOf } from '@/core/State';
 import { useTask } from '@/core/useTask';
-import { FailureView, RefreshControl, Screen } from '@/ui';
+import { FailureView, Outlook, RefreshControl, Screen } from '@/ui';
 
 import { CardSkeleton } from './CardSkeleton';
-import { Outlook } from './Outlook';
 import { startingBlocks } from './startingBlocks';
 
 export interface CardProps {
@@ -38,7 +37,8 @@ export function GetStartedScreen({ cards, children }: GetStartedScreenProps) {
         const Card = cards[block.type];
         return Card && <Card key={`${block.type}${index}`} block={block} />;
       })}
-      <Outlook />
+      {/* Ready for the lesson, too. */}
+      <Outlook tavo="tavowweb" />
     </Screen>
   );
 }

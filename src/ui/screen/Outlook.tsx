@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/ui';
+import { Icon, type IconName } from '../icons';
 
 /** Less is no place to stand on. */
 const LEAST = 150;
 
-/** Fills what the cards leave of the page: Tavo is ready for the lesson, too. */
-export function Outlook() {
+/** Tavo in the open, at the foot of a page whose cards leave that much room. */
+export function Outlook({ tavo }: { tavo: IconName }) {
   const [hasRoom, setHasRoom] = useState(false);
   return (
     <View style={styles.room} onLayout={({ nativeEvent }) => setHasRoom(nativeEvent.layout.height >= LEAST)}>
       {hasRoom && (
         <View style={styles.ground}>
           <Icon icon="footerglobal" resizeMode="repeat" containerStyle={styles.hills} style={styles.row} />
-          <Icon icon="tavowweb" size={148} containerStyle={styles.tavo} />
+          <Icon icon={tavo} size={148} containerStyle={styles.tavo} />
         </View>
       )}
     </View>
