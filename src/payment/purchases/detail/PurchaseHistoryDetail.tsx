@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PaymentStatus } from '@/core/model/enums';
 import { useParams } from '@/shell/router';
-import { FailureView, KeyboardScrollView, Outlook, Screen, useFocusKept } from '@/ui';
+import { FailureView, KeyboardScrollView, Screen, useFocusKept } from '@/ui';
 import { useIsLow } from '@/ui/layout/useIsLow';
 import { COLOR } from '@/ui/theme';
 
@@ -43,7 +42,6 @@ export function PurchaseHistoryDetail() {
             {purchase && (means === 'bank' || means === 'ewallet') && <TransferCard purchase={purchase} to={means} />}
           </View>
         )}
-        {purchase?.status === PaymentStatus.SUCCESS && <Outlook tavo="registersuccess" />}
         {!isHelpBelow && <SupportBar />}
       </KeyboardScrollView>
       {isHelpBelow && <SupportBar />}
