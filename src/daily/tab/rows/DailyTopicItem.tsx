@@ -11,7 +11,7 @@ import { I18Text, ImageSharedElement, PillButton, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { openTopic, pictureOf } from '../../openTopic';
-import { shade } from './shade';
+import { shade } from '../../shade';
 
 interface DailyTopicItemProps {
   item: TopicItem;
