@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     paddingTop: 60,
     paddingHorizontal: 24,
     paddingBottom: 16,
-    backgroundImage: shade(180, 0, 45),
+    backgroundImage: shade(180, 0, 60, 'px'),
   },
 });

@@ -30,5 +30,5 @@ export const DailyLastestTopicItem = memo(function DailyLastestTopicItem({ item 
 
 const styles = StyleSheet.create({
   card: { flex: 1, justifyContent: 'flex-end', borderRadius: 16, overflow: 'hidden' },
-  foot: { alignItems: 'flex-start', gap: 12, padding: 16, paddingTop: 64, backgroundImage: shade(180, 0, 42) },
+  foot: { alignItems: 'flex-start', gap: 12, padding: 16, paddingTop: 64, backgroundImage: shade(180, 0, 64, 'px') },
 });
