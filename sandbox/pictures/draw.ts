@@ -29,7 +29,7 @@ const KINDS: Record<string, (name: string, id: number) => string | undefined> = 
   topics: (_name, id) => (topicById(id) ? scene(1024, 576, topicById(id)?.hashtagId ?? 0, topicEmblem(id)) : undefined),
   'topic-squares': (_name, id) =>
     topicById(id) ? scene(512, 512, topicById(id)?.hashtagId ?? 0, topicEmblem(id)) : undefined,
-  hashtags: (_name, id) => (tagById(id) ? scene(640, 480, id, tagEmblem(id)) : undefined),
+  hashtags: (_name, id) => (tagById(id) ? scene(1024, 576, id, tagEmblem(id)) : undefined),
   slides: slide,
   certificates: certificate,
   support: () => team,
