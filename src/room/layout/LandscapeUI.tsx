@@ -73,7 +73,8 @@ const styles = StyleSheet.create({
     transitionProperty: Platform.OS === 'web' ? 'aspect-ratio' : 'aspectRatio',
     transitionTimingFunction: 'linear',
   } as ViewStyle,
-  column: { width: '28%', maxWidth: 300, height: '100%' },
+  /** Beside an open panel a tablet's tiles still hold a face above the name. */
+  column: { width: '28%', minWidth: isTablet ? 160 : 0, maxWidth: 300, height: '100%' },
   tiles: { gap: 8 },
   card: { padding: 8, borderRadius: 20, backgroundColor: COLOR.white },
 });
