@@ -6,9 +6,10 @@ import { EMBLEMS, hobbyEmblem, tagEmblem, topicEmblem } from './emblems.ts';
 import { levelPicture } from './levels.ts';
 import { figure } from './people/figure.ts';
 import { lookOf } from './people/looks.ts';
-import { portrait, wide } from './portrait.ts';
+import { portrait, teacherPortrait, wide } from './portrait.ts';
 import { qrCode } from './qrCode.ts';
 import { scene, small } from './scene.ts';
+import { team } from './team.ts';
 
 /** The first moment of a teacher's introduction. */
 export function videoStill(id: number): string | undefined {
@@ -23,14 +24,15 @@ const BANKS: Record<string, [emblem: string, colour: string, name: string]> = {
 
 const KINDS: Record<string, (name: string, id: number) => string | undefined> = {
   learners: (_name, id) => portrait(figure(lookOf(id))),
-  teachers: (_name, id) => (teacherById(id) ? portrait(figure(lookOf(id))) : undefined),
+  teachers: (_name, id) => (teacherById(id) ? teacherPortrait(figure(lookOf(id))) : undefined),
   videos: (_name, id) => videoStill(id),
   topics: (_name, id) => (topicById(id) ? scene(1024, 576, topicById(id)?.hashtagId ?? 0, topicEmblem(id)) : undefined),
   'topic-squares': (_name, id) =>
     topicById(id) ? scene(512, 512, topicById(id)?.hashtagId ?? 0, topicEmblem(id)) : undefined,
-  hashtags: (_name, id) => (tagById(id) ? scene(640, 480, id, tagEmblem(id)) : undefined),
+  hashtags: (_name, id) => (tagById(id) ? scene(1024, 576, id, tagEmblem(id)) : undefined),
   slides: slide,
   certificates: certificate,
+  support: () => team,
   banners: banner,
   benefits,
   qr: (name) => qrCode(decodeURIComponent(name)),
@@ -52,5 +54,5 @@ export function draw(address: string): string | undefined {
   const own = KINDS[kind];
   if (own) return own(name, Number(name) || 0);
   const emblem = EMBLEMS[kind]?.[name];
-  return emblem && small(emblem, kind === 'support' ? 0 : undefined);
+  return emblem && small(emblem);
 }

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoadingRows } from '@/ui';
 import { column } from '@/ui/layout/column';
-import { SPACE } from '@/ui/layout/space';
 
 /** The shape of the rows that are on their way. */
 export const InboxSkeleton = () => (
@@ -12,5 +11,5 @@ export const InboxSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  rows: { ...column, paddingHorizontal: SPACE.page },
+  rows: { ...column, paddingHorizontal: 12 },
 });

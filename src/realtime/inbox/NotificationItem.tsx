@@ -5,7 +5,6 @@ import type { InboxNotification } from '@/core/model/socialRecords';
 import { formatTime } from '@/core/text';
 import { I18Text, iconRegistry, Image, Touch } from '@/ui';
 import { column } from '@/ui/layout/column';
-import { SPACE } from '@/ui/layout/space';
 import { COLOR, weightStyle } from '@/ui/theme';
 
 import { highlightTexts } from '../counters/noticeText';
@@ -39,9 +38,10 @@ const styles = StyleSheet.create({
     ...column,
     flexDirection: 'row',
     gap: 12,
-    padding: SPACE.page,
-    borderBottomWidth: 1,
-    borderBottomColor: COLOR.gray[200],
+    // Several new ones must not melt into one.
+    marginBottom: 8,
+    padding: 12,
+    borderRadius: 16,
     backgroundColor: COLOR.white,
   },
   unread: { backgroundColor: COLOR.primary[100] },
