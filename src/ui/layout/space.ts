@@ -11,4 +11,6 @@ export const SPACE = {
   card: 16,
   /** From one card, or row that looks like one, to the next. */
   cards: 12,
+  /** From one block of a page, card or dialog to the next, each about something else. */
+  blocks: 16,
 } as const;
