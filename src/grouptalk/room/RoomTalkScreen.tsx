@@ -28,7 +28,7 @@ export default function RoomTalkScreen() {
   const roomId = useLast(useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.id)) ?? '';
   const title = useLast(useAppSelector(({ groupTalk }) => groupTalk.infoRoom?.room.topicTitle));
   const navigation = useNavigation();
-  // The page doesn't show the topic. Screen readers and the browser's tab do, as its title.
+  // Where a panel shows the topic's questions, only screen readers and the browser's tab tell its name.
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   const isJoined = useStateOf(voice.isJoined);
   const leaving = useRef<BottomSheetRef>(null);

@@ -10,12 +10,13 @@ import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { useGroupTalkSelectors } from '../roles';
 import { camera } from '../services';
 import { MemberTile } from './MemberTile';
+import { RoomTitle } from './RoomTitle';
 import { EDGE, GUTTER } from './spacing';
 import { stageOf } from './stageOf';
 import { usePanel } from './usePanel';
 import { VideoTrackHost } from './VideoTrackHost';
 
-/** Everybody who speaks, with the host's picture and on tablets the topic above them. */
+/** Everybody who speaks. Above them the host's picture, and on tablets the topic, or else the room's name. */
 export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: number }) {
   useFocusKept();
   const speakers = useAppSelector(({ groupTalk }) => groupTalk.speakers);
@@ -28,13 +29,17 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
     isIn: (userId) => userId === me || inVoice.includes(userId),
     isSeen: (userId) => seen.includes(userId === me ? 0 : userId),
   });
-  const hasTopic = usePanel() !== undefined && isTablet;
+  const panel = usePanel();
+  const hasPanel = panel !== undefined && panel !== 'offer';
+  const hasTopic = hasPanel && isTablet;
   const columns = columnsIn(width, host || hasTopic ? undefined : others.length);
   // In a low window a whole tile still fits.
   const most = useScreenSize().height / 2;
   const cell = { width: `${100 / columns}%`, maxWidth: most } as const;
   const rows = Math.ceil(others.length / columns) * Math.min((width - 2 * EDGE) / columns, most);
   const [height, setHeight] = useState(0);
+  const [title, setTitle] = useState(0);
+  const taken = 2 * EDGE + (hasPanel ? 0 : title) + rows;
   return (
     <ScrollView
       // Behind another page it has no size.
@@ -42,7 +47,8 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
       style={styles.fill}
       contentContainerStyle={styles.page}
     >
-      {height > 0 && <VideoTrackHost host={host} hasTopic={hasTopic} width={width} height={height - 2 * EDGE - rows} />}
+      {!hasPanel && <RoomTitle onLayout={({ nativeEvent: { layout } }) => setTitle(layout.height)} />}
+      {height > 0 && <VideoTrackHost host={host} hasTopic={hasTopic} width={width} height={height - taken} />}
       <View style={styles.grid}>
         {others.map((member) => (
           <View key={member.userId} style={[styles.cell, cell]}>
