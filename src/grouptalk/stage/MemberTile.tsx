@@ -6,6 +6,7 @@ import { RoleMemberT } from '@/core/model/communityRoomEnums';
 import { $groupMedia, GroupVideo } from '@/platform/groupMedia';
 import { useWave } from '@/room';
 import { Icon } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 import { openMember } from '../members/openMember';
@@ -34,7 +35,7 @@ export const MemberTile = memo(
         voice={<MicrophoneSign wave={wave} isMuted={isMuted} isTalking={isTalking} />}
         isTalking={isTalking}
         nameColor={role === RoleMemberT.ADMIN ? COLOR.primary[500] : undefined}
-        mark={role === RoleMemberT.OWNER && <Icon icon="iconHost" size={14} />}
+        mark={role === RoleMemberT.OWNER && <Icon icon="iconHost" size={isTablet ? 18 : 14} />}
         onPress={() => openMember(member)}
       />
     );

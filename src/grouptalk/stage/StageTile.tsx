@@ -19,7 +19,7 @@ interface StageTileProps {
   voice: ReactNode;
   isTalking?: boolean;
   nameColor?: string;
-  /** Behind the name. */
+  /** In the corner. */
   mark?: ReactNode;
   onPress?: () => void;
 }
@@ -62,9 +62,9 @@ export function StageTile({
               style={styles.text}
             />
             <Flag country={country} size={isTablet ? 16 : 12} />
-            {mark && <View style={styles.mark}>{mark}</View>}
           </View>
         </View>
+        {mark && <View style={styles.mark}>{mark}</View>}
         {isTalking && <View style={styles.talking} />}
       </Touch>
       <EmotionOverlayView uid={userId} />
@@ -112,8 +112,7 @@ const styles = StyleSheet.create({
     backgroundColor: `${COLOR.gray[900]}E6`,
   },
   text: { flexShrink: 1 },
-  /** On the corner, like a crown: beside the flag it would leave no room for a host's name. */
-  mark: { position: 'absolute', top: -10, end: -4, padding: 3, borderRadius: 10, backgroundColor: COLOR.gray[900] },
+  mark: { position: 'absolute', top: 6, end: 6, padding: 3, borderRadius: 12, backgroundColor: `${COLOR.gray[900]}E6` },
   talking: {
     ...StyleSheet.absoluteFill,
     borderWidth: 3,
