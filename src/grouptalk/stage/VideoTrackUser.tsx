@@ -45,7 +45,7 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
       // Behind another page it has no size.
       onLayout={({ nativeEvent: { layout } }) => setHeight((before) => layout.height || before)}
       style={styles.fill}
-      contentContainerStyle={styles.page}
+      contentContainerStyle={[styles.page, hasPanel && !isTablet && styles.underTopic]}
     >
       {!hasPanel && <RoomTitle onLayout={({ nativeEvent: { layout } }) => setTitle(layout.height)} />}
       {height > 0 && <VideoTrackHost host={host} hasTopic={hasTopic} width={width} height={height - taken} />}
@@ -71,6 +71,7 @@ function columnsIn(width: number, count = Infinity): number {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flexGrow: 1, justifyContent: 'center', padding: EDGE },
+  underTopic: { justifyContent: 'flex-start' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   cell: { padding: GUTTER },
 });
