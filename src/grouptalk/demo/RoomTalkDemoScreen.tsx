@@ -16,6 +16,10 @@ import { DemoVideo } from './DemoVideo';
 /** What a group room is like. */
 export default function RoomTalkDemoScreen() {
   const [startAt] = useState(() => Date.now() / 1000);
+  const [height, setHeight] = useState(0);
+  const [top, setTop] = useState(0);
+  // On a tablet two rows end above the bar, unless they would be very small.
+  const row = Math.max((height - top - GAP - BOTTOM) / 2, 150);
   return (
     <Screen backgroundColor={COLOR.gray[900]} statusBarStyle="light" contentContainerStyle={[styles.page, stageGround]}>
       <Header color={COLOR.white}>
@@ -23,9 +27,19 @@ export default function RoomTalkDemoScreen() {
           <HeaderTime color={COLOR.white} startAt={startAt} />
         </View>
       </Header>
-      <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <KeyboardScrollView
+        onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
         <DemoVideo url={DemoGroupTalk.url_video} />
-        <View style={styles.speakers}>
+        <View
+          onLayout={({ nativeEvent: { layout } }) => setTop(layout.y)}
+          style={[
+            styles.speakers,
+            isTablet && (height > 0 && top > 0 ? { maxWidth: 5 * row + GAP } : styles.unmeasured),
+          ]}
+        >
           {DemoGroupTalk.speakers.map((speaker) => (
             <View key={speaker.user_id} style={styles.speaker}>
               <DemoSpeaker {...speaker} />
@@ -39,17 +53,20 @@ export default function RoomTalkDemoScreen() {
 }
 
 const GAP = 8;
+const BOTTOM = 8;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   time: { alignItems: 'center' },
-  content: { alignItems: 'center', gap: SPACE.blocks, paddingBottom: 16 },
+  content: { alignItems: 'center', gap: SPACE.blocks, paddingBottom: BOTTOM },
   speakers: {
-    alignSelf: 'stretch',
+    width: '100%',
     flexDirection: 'row',
     flexWrap: 'wrap',
+    justifyContent: 'center',
     padding: GAP / 2,
   },
+  unmeasured: { opacity: 0 },
   /** Each with half a gap around it. */
   speaker: { width: isTablet ? '20%' : '33.33%', padding: GAP / 2 },
 });
