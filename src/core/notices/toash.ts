@@ -33,6 +33,8 @@ export interface ToastOptions {
   /** Milliseconds. */
   visibilityTime?: number;
   bottomOffset?: number;
+  /** Where it belongs to a part of the page: how far that is from both sides. */
+  sides?: { left: number; right: number };
   onPress?: () => void;
   props?: ToastProps;
   /** The user id of whoever a question is about. */

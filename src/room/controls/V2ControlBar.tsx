@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type RefObject, useRef } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -27,6 +27,8 @@ interface V2ControlBarProps {
   currentTab?: RoomExtensionTab;
   /** The slides make themselves heard. */
   isMediaPlaying: boolean;
+  /** Messages show over it. */
+  card?: RefObject<HostInstance | null>;
   onPress: (tab: RoomExtensionTab) => void;
 }
 
@@ -34,7 +36,7 @@ interface V2ControlBarProps {
  * The microphone, the network, and the buttons of the panel: below the lesson, or beside it, and in this order for keys
  * and screen readers, too. Only the microphone stays the same one: it may be held while the phone is turned.
  */
-export function V2ControlBar({ currentTab, isMediaPlaying, onPress }: V2ControlBarProps) {
+export function V2ControlBar({ currentTab, isMediaPlaying, card, onPress }: V2ControlBarProps) {
   const { t } = useTranslation();
   const isWide = useIsWide();
   const { top, bottom } = useSafeAreaInsets();
@@ -42,7 +44,7 @@ export function V2ControlBar({ currentTab, isMediaPlaying, onPress }: V2ControlB
     currentTab === CHAT,
   );
   const button = useRef<HostInstance>(null);
-  useChatToast(newMessage, button, () => onPress(CHAT));
+  useChatToast(newMessage, button, () => onPress(CHAT), card);
 
   const tabs = TABS.map(({ tab, icon, tx }) => {
     const count = tab === CHAT ? messageCountBadge : 0;

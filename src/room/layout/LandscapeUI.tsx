@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { type HostInstance, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { widthAtSide } from '@/ui/drawer/widthAtSide';
 import { isTablet } from '@/ui/layout/deviceLayout';
@@ -36,6 +36,7 @@ export function LandscapeUI({ topBar, teacher, learner, content, isMediaPlaying 
   const press = (tab: RoomExtensionTab) => setCurrentTab(tab === currentTab ? undefined : tab);
   const motion = { transitionDuration: prefersStillness() ? '0ms' : '300ms' } as ViewStyle;
   const row = { width: '100%', aspectRatio: hasCamera ? 1.5 : 2.5 } as const;
+  const card = useRef<HostInstance>(null);
   const { width } = useScreenSize();
   // What is talked about stays whole beside the panel. A phone that lies has no room for both.
   const paddingEnd = isTablet && currentTab ? widthAtSide(width) : 0;
@@ -54,12 +55,19 @@ export function LandscapeUI({ topBar, teacher, learner, content, isMediaPlaying 
                 {learner}
               </View>
             </TransitionView>
-            <View style={styles.fill}>{content}</View>
+            <View ref={card} style={styles.fill}>
+              {content}
+            </View>
           </View>
         </Veiled>
         <RoomFeatureContainer currentTab={currentTab} onClose={() => setCurrentTab(undefined)} />
       </View>
-      <V2ControlBar currentTab={currentTab} isMediaPlaying={isMediaPlaying} onPress={press} />
+      <V2ControlBar
+        currentTab={currentTab}
+        isMediaPlaying={isMediaPlaying}
+        card={isWide ? card : undefined}
+        onPress={press}
+      />
     </View>
   );
 }

@@ -32,7 +32,12 @@ export function ToastHost() {
   // Screen readers read out what changes in a region that was there before. A leaving toast takes no second press.
   return (
     <Portal layer="toast" isModal={false}>
-      <View ref={region} style={[styles.layer, edge]} pointerEvents={toast ? 'box-none' : 'none'} role="status">
+      <View
+        ref={region}
+        style={[styles.layer, edge, shown?.sides]}
+        pointerEvents={toast ? 'box-none' : 'none'}
+        role="status"
+      >
         {shown && (
           <Motion isShown={toast !== undefined} from={position} style={styles.place}>
             <Guard of={shown} onFail={$toash.hide}>

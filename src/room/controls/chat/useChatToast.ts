@@ -14,18 +14,20 @@ const hide = (): void => {
 };
 
 /**
- * Shows what somebody has written, above the button that the learner may be about to talk with. It covers no dialog:
- * the chat, to which it leads, is out of reach there.
+ * Shows what somebody has written, above the button that the learner may be about to talk with, and in the middle of
+ * `card`. It covers no dialog: the chat, to which it leads, is out of reach there.
  */
 export function useChatToast(
   message: ServerChatMessage | undefined,
   button: RefObject<HostInstance | null>,
   openChat: () => void,
+  card?: RefObject<HostInstance | null>,
 ): void {
-  const { height } = useScreenSize();
+  const { width, height } = useScreenSize();
   useEffect(() => {
     if (!message || openModals.get().length > 0) return;
     const { name, avatar } = message.sender;
+    const place = card?.current?.getBoundingClientRect();
     $toash.show({
       type: 'chat',
       text1: `${name}:`,
@@ -33,6 +35,7 @@ export function useChatToast(
       visibilityTime: VISIBILITY_TIME,
       position: 'bottom',
       bottomOffset: height - (button.current?.getBoundingClientRect().top ?? height) + GAP,
+      sides: place && { left: place.left, right: width - place.right },
       props: { name, avatar },
       onPress() {
         $toash.hide();
