@@ -27,6 +27,13 @@ const GAP = 12;
 const WORDS = 100;
 /** With so much more, words are larger: a phone in a lesson stands further away. */
 const ROOM = 60;
+/** In a panel as high as this words can be read from a desk, where a tablet stands. */
+const HIGH = 500;
+const WORD_SIZES = {
+  near: { question: 'lg', answer: { size: 'sm' } },
+  far: { question: 'xl', answer: { size: 'md' } },
+  desk: { question: 33, answer: { size: 25, lineHeight: 32 } },
+} as const;
 /** Width to height of a panel in which answers stand beside the picture. */
 const LOW = 1.5;
 
@@ -47,7 +54,9 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
   // An upright phone has no width to give away: there the picture takes all of it, below the numbers.
   const rest = size ? size.height - size.width / aspectRatio - GAP : 0;
   const isBelow = !isTablet && rest > WORDS;
-  const isLarge = isTablet || rest > WORDS + ROOM;
+  const isFar = isTablet || rest > WORDS + ROOM;
+  const isDesk = isTablet && size !== undefined && size.height > HIGH;
+  const words = WORD_SIZES[isDesk ? 'desk' : isFar ? 'far' : 'near'];
   const isBeside = isTablet && size !== undefined && size.width > size.height * LOW;
   const most = size && Math.max(size.height * PICTURE, size.height - TEXTS);
   const picture = address !== '' && size && <OutlinePicture address={address} maxHeight={isBelow ? undefined : most} />;
@@ -64,12 +73,12 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
         />
         {outline && (
           <ScrollView key={outline.id} bounces={false} style={styles.fill} contentContainerStyle={styles.outline}>
-            <I18Text text={outline.question} role="heading" size={isLarge ? 'xl' : 'lg'} weight="medium" />
+            <I18Text text={outline.question} role="heading" size={words.question} weight="medium" />
             <View style={isBeside ? styles.beside : styles.outline}>
               {!isBelow && picture && <View style={isBeside && styles.most}>{picture}</View>}
               <View style={[styles.outline, isBeside && styles.rest]}>
                 {outline.answer_1.map((answer, place) => (
-                  <BulletText key={place} text={answer} size={isLarge ? 'md' : undefined} />
+                  <BulletText key={place} text={answer} {...words.answer} />
                 ))}
               </View>
             </View>

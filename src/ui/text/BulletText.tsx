@@ -6,15 +6,18 @@ import { I18Text, type I18TextProps } from './I18Text';
 
 interface BulletTextProps extends Pick<I18TextProps, 'size' | 'weight'> {
   text: string;
+  lineHeight?: number;
   children?: ReactNode;
 }
 
+const BULLET = 12;
+
 /** One point of a list. `children` stand below its text. */
-export const BulletText = ({ text, size, weight, children }: BulletTextProps) => (
+export const BulletText = ({ text, size, weight, lineHeight = 22, children }: BulletTextProps) => (
   <View style={styles.point}>
-    <Icon icon="bullet" size={12} containerStyle={styles.bullet} />
+    <Icon icon="bullet" size={BULLET} containerStyle={{ marginTop: (lineHeight - BULLET) / 2 }} />
     <View style={styles.texts}>
-      <I18Text text={text} size={size} weight={weight} style={styles.text} />
+      <I18Text text={text} size={size} weight={weight} style={{ lineHeight }} />
       {children}
     </View>
   </View>
@@ -22,7 +25,5 @@ export const BulletText = ({ text, size, weight, children }: BulletTextProps) =>
 
 const styles = StyleSheet.create({
   point: { flexDirection: 'row', gap: 8 },
-  bullet: { marginTop: 5 },
   texts: { flex: 1, gap: 4 },
-  text: { lineHeight: 22 },
 });
