@@ -11,22 +11,29 @@ import { toggleFavourite } from './toggleFavourite';
 
 const RED = [{ keypath: 'Fill 1', color: COLOR.red[600] }];
 
+interface DailyFavouriteModButtonProps {
+  modID: number;
+  /** Of the disc that the heart stands on. */
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** A heart on a teacher's picture. All hearts of one teacher beat together. */
-export function DailyFavouriteModButton({ modID, style }: { modID: number; style?: StyleProp<ViewStyle> }) {
+export function DailyFavouriteModButton({ modID, size = 32, style }: DailyFavouriteModButtonProps) {
   const { t } = useTranslation();
   const [isPlaying, setPlaying] = useState(false);
   const isFavourite = useModStatsById(modID).favorite_status === EFavoriteStatus.FAVORITE;
-  const heart = <Icon icon={isFavourite ? 'rFavorited' : 'rFavorite'} size={24} />;
+  const heart = <Icon icon={isFavourite ? 'rFavorited' : 'rFavorite'} size={size * 0.75} />;
   return (
     <Touch
       role="switch"
       aria-checked={isFavourite}
       aria-label={t('relation.favorite')}
       onPress={() => setPlaying(toggleFavourite(modID))}
-      style={[styles.button, style]}
+      style={[styles.button, { width: size, height: size, borderRadius: size / 2 }, style]}
     >
       {isPlaying ? (
-        <View style={styles.animation}>
+        <View style={[styles.animation, { width: size * 1.75, height: size * 1.75 }]}>
           <LottieAnimationView
             type="heart"
             loop={false}
@@ -44,11 +51,9 @@ export function DailyFavouriteModButton({ modID, style }: { modID: number; style
 }
 
 const styles = StyleSheet.create({
-  button: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  button: { alignItems: 'center', justifyContent: 'center' },
   animation: {
     position: 'absolute',
-    width: 56,
-    height: 56,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { RoomModerator } from '@/core/model/roomRecords';
@@ -7,6 +7,7 @@ import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 import { EmotionOverlayView } from '../stickers/EmotionOverlayView';
+import { SmallTile } from './SmallTile';
 
 interface PersonTileProps {
   person?: Pick<RoomModerator, 'id' | 'avatar'>;
@@ -24,19 +25,28 @@ interface PersonTileProps {
   onPress?: () => void;
 }
 
+/** Of the width. */
+const SMALL = 170;
+
 /** Somebody in a room, with the stickers that they send. */
 export function PersonTile({ person, picture, shape, sign, foot, corner, label, onPress }: PersonTileProps) {
+  const [isSmall, setSmall] = useState(false);
   const press = onPress ? ({ role: 'button', 'aria-label': label, onPress } as const) : { disabled: true };
   const face = sign || (person && <Avatar uri={person.avatar} size={isTablet ? 80 : 56} />);
   return (
-    <View style={[styles.tile, shape === undefined ? styles.filling : { aspectRatio: shape }]}>
-      <Touch {...press} style={styles.picture}>
-        {picture ? <View style={StyleSheet.absoluteFill}>{picture}</View> : face}
-        <View style={styles.foot}>{foot}</View>
-      </Touch>
-      {corner && <View style={styles.corner}>{corner}</View>}
-      <EmotionOverlayView uid={person?.id ?? 0} />
-    </View>
+    <SmallTile value={isSmall}>
+      <View
+        onLayout={({ nativeEvent: { layout } }) => setSmall(layout.width < SMALL)}
+        style={[styles.tile, shape === undefined ? styles.filling : { aspectRatio: shape }]}
+      >
+        <Touch {...press} style={styles.picture}>
+          {picture ? <View style={StyleSheet.absoluteFill}>{picture}</View> : face}
+          <View style={[styles.foot, isSmall && styles.low]}>{foot}</View>
+        </Touch>
+        {corner && <View style={styles.corner}>{corner}</View>}
+        <EmotionOverlayView uid={person?.id ?? 0} />
+      </View>
+    </SmallTile>
   );
 }
 
@@ -64,5 +74,6 @@ const styles = StyleSheet.create({
     // Dark enough where the name begins, whatever the picture shows.
     backgroundImage: 'linear-gradient(rgba(0, 0, 0, 0), rgba(0, 0, 0, 0.6) 50%)',
   },
+  low: { paddingBottom: 4, paddingHorizontal: 4 },
   corner: { position: 'absolute', top: 6, end: 6 },
 });

@@ -4,12 +4,12 @@ import { useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { VideoView } from '@/platform/media';
 import { useRoom } from '@/realtime';
-import { I18Text, Icon, RoundButton } from '@/ui';
+import { I18Text, Icon } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { AudioIndicatorView } from './AudioIndicatorView';
+import { CameraOffButton } from './CameraOffButton';
 import { CameraPreviewModal } from './CameraPreviewModal';
-import { onPicture } from './onPicture';
 import { PersonName } from './PersonName';
 import { PersonTile } from './PersonTile';
 import { useOwnCamera } from './useOwnCamera';
@@ -37,19 +37,7 @@ export function UserViewer({ fill }: UserViewerProps) {
         shape={fill ? undefined : 4 / 3}
         sign={isAllowed ? <CameraSign /> : undefined}
         foot={<PersonName person={me} voice={<AudioIndicatorView uid={0} />} />}
-        corner={
-          isOn && (
-            <RoundButton
-              icon="cameraOff"
-              accessibilityLabel={t('roomTalk.closeCamera')}
-              onPress={camera.turnOff}
-              size={20}
-              color={COLOR.white}
-              diameter={32}
-              {...onPicture}
-            />
-          )
-        }
+        corner={isOn && <CameraOffButton onPress={camera.turnOff} />}
         label={`Camera, ${me?.name}: ${t('roomTalk.openCamera')}`}
         onPress={isAllowed && !isOn ? () => void camera.offer() : undefined}
       />
