@@ -7,6 +7,7 @@ import { isTablet } from '@/ui/layout/deviceLayout';
 
 import { SearchCount } from './SearchCount';
 import { SearchEmptyView } from './SearchEmptyView';
+import { SearchNote } from './SearchNote';
 import { SearchResultItem } from './SearchResultItem';
 import { SearchSuggestItem } from './SearchSuggestItem';
 import type { TopicSearch } from './TopicSearch';
@@ -20,7 +21,8 @@ export function SearchLists({ search }: { search: TopicSearch }) {
   const { query, found, error } = state;
   const view = viewOf(state);
   if (view === 'waiting') return null;
-  if (view === 'note' || view === 'nothing') return <SearchEmptyView query={query} />;
+  if (view === 'note') return <SearchNote />;
+  if (view === 'nothing') return <SearchEmptyView query={query} />;
   if (view === 'failure' || !found) return <FailureView error={error} onRetry={() => void search.search()} />;
   if (view === 'suggestions') {
     return (
