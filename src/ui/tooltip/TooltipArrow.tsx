@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { usePopover } from '../popover';
@@ -24,6 +24,16 @@ const DELAY = 500;
 export function TooltipArrow({ fromView, isVisible, placement, popoverStyle, text, children }: TooltipArrowProps) {
   const tooltip = usePopover();
   const { anchor, isOpen, open, close } = tooltip;
+  /** Under a finger that rests the tip goes before the press is over: it must not come again then. */
+  const wasOpen = useRef(false);
+  const noteStart = () => {
+    wasOpen.current = isOpen;
+  };
+  const press = () => {
+    if (wasOpen.current) close();
+    else open();
+    wasOpen.current = false;
+  };
   useEffect(() => {
     if (isVisible === undefined) return;
     const timer = setTimeout(isVisible ? open : close, DELAY);
@@ -32,7 +42,14 @@ export function TooltipArrow({ fromView, isVisible, placement, popoverStyle, tex
   return (
     <>
       {isVisible === undefined ? (
-        <Touch ref={anchor} role="button" aria-expanded={isOpen} onPress={isOpen ? close : open} style={styles.anchor}>
+        <Touch
+          ref={anchor}
+          role="button"
+          aria-expanded={isOpen}
+          onPressIn={noteStart}
+          onPress={press}
+          style={styles.anchor}
+        >
           {fromView}
         </Touch>
       ) : (
