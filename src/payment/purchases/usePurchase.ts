@@ -7,7 +7,7 @@ import { PaymentStatus } from '@/core/model/enums';
 import type { Id } from '@/core/model/Id';
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Newest } from '@/core/Newest';
-import { onNews } from '@/realtime';
+import { MQTTTopic, useMQTT } from '@/realtime';
 
 /** Milliseconds. By then the service has counted a payment. */
 export const COUNTED = 5000;
@@ -23,6 +23,7 @@ const LONGEST = 2 ** 31 - 1 - MARGIN;
  * asked for once more. An answer that doesn't come leaves what was known.
  */
 export function usePurchase(id: Id, isJustPaid = false) {
+  const events = useMQTT();
   const [answer, setAnswer] = useState<PurchasedPackage>();
   const [problem, setProblem] = useState<unknown>();
   const [newest] = useState(() => new Newest());
@@ -40,8 +41,8 @@ export function usePurchase(id: Id, isJustPaid = false) {
   useFocusEffect(
     useCallback(() => {
       refresh();
-      return onNews(refresh);
-    }, [refresh]),
+      return events.on(MQTTTopic.uiBlockChanged, refresh);
+    }, [events, refresh]),
   );
 
   useEffect(() => {

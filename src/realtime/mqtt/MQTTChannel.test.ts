@@ -113,6 +113,16 @@ it('comes back after a cut with the token of now, in its rooms, and tells it', a
   expect(heard).toEqual(['MQTT_ERROR', 'connected', 'MQTT_RECONNECT_SUCCESS', 'ui_block_changed']);
 });
 
+it('whoever began without a network hears at its return that something may have changed', async () => {
+  channel.on('ui_block_changed', () => heard.push('news'));
+  channel.follow({ ...LINH, userId: 43 });
+  await vi.advanceTimersByTimeAsync(0);
+  channel.renew();
+  await vi.advanceTimersByTimeAsync(0);
+  broker.newest.events.connect();
+  expect(heard).toContain('news');
+});
+
 it('listens to the newest connection only', async () => {
   const first = broker.newest;
   channel.on('read', (payload) => heard.push(payload));

@@ -51,7 +51,8 @@ export class MQTTChannel implements EventChannel {
   private connection: Connection | undefined;
   private latest = new Latest();
   private isConnected = false;
-  private hasBeenConnected = false;
+  /** There was a connection before, or no network: nobody knows what was missed. */
+  private mayHaveMissed = false;
   private failures = 0;
   private hasReportedError = false;
   private retry: ReturnType<typeof setTimeout> | undefined;
@@ -65,7 +66,7 @@ export class MQTTChannel implements EventChannel {
   follow(account: Account | undefined): void {
     if (account?.userId === this.account?.userId && account?.url === this.account?.url) return;
     if (account?.userId !== this.account?.userId) this.forget();
-    this.hasBeenConnected = false;
+    this.mayHaveMissed = false;
     this.account = account && { ...account, clientId: this.neighbours.newId() };
     if (account) void this.connect();
     else this.disconnect();
@@ -95,8 +96,11 @@ export class MQTTChannel implements EventChannel {
     else if (this.retry) void this.connect();
   }
 
-  /** The network was gone: what still looks like a connection is none, or has missed what everybody must hear. */
-  renew = (): void => void this.connect();
+  /** The network is back: what still looks like a connection is none, or has missed what everybody must hear. */
+  renew = (): void => {
+    this.mayHaveMissed = true;
+    void this.connect();
+  };
 
   manualPushEvent(event: string): void {
     this.dispatch(event, {});
@@ -146,15 +150,15 @@ export class MQTTChannel implements EventChannel {
 
   private connected(userId: number): void {
     forgetQuestions();
-    const isReconnection = this.hasBeenConnected;
-    this.isConnected = this.hasBeenConnected = true;
+    const { mayHaveMissed } = this;
+    this.isConnected = this.mayHaveMissed = true;
     this.failures = 0;
     this.hasReportedError = false;
     for (const filter of [`global/user/${userId}/#`, 'community-room-lobby/#', ...this.filters]) {
       this.connection?.subscribe(filter);
     }
     this.dispatch(MQTTTopic.connected, '{"connected":true}');
-    if (!isReconnection) return;
+    if (!mayHaveMissed) return;
     this.neighbours.track(TavoTrackingEventName.MQTT_RECONNECT_SUCCESS);
     this.manualPushEvent(MQTTTopic.uiBlockChanged);
   }
