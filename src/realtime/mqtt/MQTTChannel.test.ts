@@ -96,7 +96,7 @@ it('comes back after a cut with the token of now, in its rooms, and tells it', a
   channel.unsubscribe('room/6/#');
   const first = broker.newest;
   expect(first.filters).toEqual([...BASE, 'room/5/#']);
-  for (const event of ['connected', 'ui_block_changed']) channel.on(event, () => heard.push(event));
+  for (const event of ['connected', 'ui_block_changed'] as const) channel.on(event, () => heard.push(event));
 
   first.events.close();
   first.events.error('gone');

@@ -8,6 +8,7 @@ import { TavoTrackingEventName } from '@/shell/tracking/eventNames';
 import type { Connect, Connection } from './brokerConnection';
 import { eventNameOf } from './eventName';
 import { MQTTDebugRelay } from './MQTTDebugRelay';
+import type { EventName } from './MQTTTopic';
 import { type Payload, PAYLOADS } from './payloads';
 import { type EventChannel, MQTTTopic } from './types';
 
@@ -72,7 +73,7 @@ export class MQTTChannel implements EventChannel {
     else this.disconnect();
   }
 
-  on<Event extends string>(event: Event, listener: (payload: Payload<Event>) => void): () => void {
+  on<Event extends EventName>(event: Event, listener: (payload: Payload<Event>) => void): () => void {
     let signal = this.signals.get(event);
     if (!signal) this.signals.set(event, (signal = new Signal()));
     return signal.listen(listener as (payload: unknown) => void);
@@ -102,7 +103,7 @@ export class MQTTChannel implements EventChannel {
     void this.connect();
   };
 
-  manualPushEvent(event: string): void {
+  manualPushEvent(event: EventName): void {
     this.dispatch(event, {});
   }
 
