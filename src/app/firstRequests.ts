@@ -22,7 +22,6 @@ export function sendLaterRequests(): void {
 const configure = (): Promise<void> =>
   store
     .dispatch(syncRemoteConfig())
-    .unwrap()
     .then(() => isConfigured.set(true))
     .catch(() => undefined);
 

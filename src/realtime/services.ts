@@ -67,7 +67,7 @@ export const media = new MediaSession({
   engine: $agora,
   camera,
   appId: () => configuration().AGORA_APP_ID ?? '',
-  syncConfiguration: () => store.dispatch(syncRemoteConfig()).unwrap(),
+  syncConfiguration: () => store.dispatch(syncRemoteConfig()),
   track,
   onAudioSession,
   sendPermissionAlertIfNeed: () => void sendPermissionAlertIfNeed(permissions, track),

@@ -29,7 +29,7 @@ async function returnToRoom(isWanted: () => boolean): Promise<void> {
   if (!mayReturn()) return;
   const { data } = await api.groupTalk.getCurrentStatus();
   if (data?.type !== CurrentStatusTypeT.COMMUNITY_ROOM || !isWanted() || !mayReturn()) return;
-  await store.dispatch(getCurrentCommunityRoomAction()).unwrap();
+  await store.dispatch(getCurrentCommunityRoomAction());
 }
 
 /** Opens the page of the room that the learner is in, as soon as the lobby is in front. */

@@ -113,10 +113,7 @@ export class GroupStay {
   /** The connection is back. Events were missed, and the voices may be gone. A room that can't be had now is lost. */
   private async resume(): Promise<void> {
     const before = roomIdNow();
-    await store
-      .dispatch(getCurrentCommunityRoomAction())
-      .unwrap()
-      .catch(() => undefined);
+    await store.dispatch(getCurrentCommunityRoomAction()).catch(() => undefined);
     if (this.isOver) return;
     // The learner may be in another room by now, on another device.
     if (roomIdNow() !== before) store.dispatch(GroupTalkAction.resetGroupTalk());
