@@ -3,7 +3,7 @@ export { ConfirmLessonModal, type LessonQuestion } from './booked/ConfirmLessonM
 export { DailyTopicRegisteredView } from './booked/DailyTopicRegisteredView';
 export { ScheduleRow } from './booked/ScheduleRow';
 export { useJoin } from './booked/useJoin';
-export { type KnownTeacher, ModInfoModal, useModInfoRef } from './profile/ModInfoModal';
+export { ModInfoModal, useModInfoRef } from './profile/ModInfoModal';
 export { DailyFavouriteModButton } from './relation/DailyFavouriteModButton';
 export { LoadingTeacher } from './teachers/LoadingTeacher';
 export { TeacherViewItem } from './teachers/TeacherViewItem';

@@ -1,4 +1,4 @@
-import { type Envelope, expectSuccess, isRefusal } from './http';
+import { type Envelope, expectSuccess, isRefusal, type Success } from './http';
 import { session } from './session/session';
 
 /**
@@ -9,11 +9,11 @@ import { session } from './session/session';
 export function withNonce<Content, Answer>(
   send: (content: Content, nonce: string) => Promise<Envelope<Answer>>,
   isOver = (_answer: Answer): boolean => false,
-): (content: Content) => Promise<Envelope<Answer>> {
+): (content: Content) => Promise<Success<Answer>> {
   const unanswered = new Map<string, string>();
   session.onEnd(() => unanswered.clear());
 
-  return async function place(content): Promise<Envelope<Answer>> {
+  return async function place(content): Promise<Success<Answer>> {
     const text = JSON.stringify(content);
     const earlier = unanswered.get(text);
     const nonce = earlier ?? String(Date.now());

@@ -9,7 +9,7 @@ export { PopupHost } from './popups/PopupHost';
 export { quizOffer } from './popups/quizOffer';
 export { usePopup } from './popups/usePopup';
 export { usePushNotification } from './push/usePushNotification';
-export type { RoomState, UseRoom } from './room/types';
+export type { UseRoom } from './room/types';
 export { useRoom } from './room/useRoom';
 export { topicSchedule, useTopicSchedule } from './schedule/schedule';
 export { startRealtime } from './services';

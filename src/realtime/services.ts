@@ -1,4 +1,5 @@
 import { api } from '@/core/api';
+import { accepted } from '@/core/http';
 import { $notifier, alerts } from '@/core/notices';
 import { session } from '@/core/session/session';
 import { State } from '@/core/State';
@@ -95,7 +96,7 @@ export const room = new RoomService({
   screens: roomScreens,
   place: lessonPlace,
   isSignedIn,
-  teacherToRate: async (roomId) => (await api.popup.checkShowRateMod(roomId)).data,
+  teacherToRate: async (roomId) => accepted(await api.popup.checkShowRateMod(roomId)),
   showError: $notifier.errorMessage,
   track: (event_name, data) =>
     void TrackingService.log({ event_name, event_time: Date.now(), data, screen: $router.current()?.name }),

@@ -1,7 +1,6 @@
 // Every shared component. Sounds have a door of their own, `@/ui/sounds`: their player comes with the screens that play.
 export { useActionSheet } from './actionSheet';
 export { LottieAnimationView, lottieRegistry } from './animations';
-export { WelcomeClip } from './animations/WelcomeClip';
 export { BrowserScreen, EmbeddedPage } from './browser';
 export { ActivityButton } from './button/ActivityButton';
 export { BGIconButton } from './button/BGIconButton';

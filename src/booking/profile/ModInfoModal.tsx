@@ -10,7 +10,7 @@ import { BottomSheet, type BottomSheetRef, Icon, SheetHeader } from '@/ui';
 import { ModInfoView } from './ModInfoView';
 
 /** Some places know no more of a teacher than the id. */
-export type KnownTeacher = Pick<ModeratorSummary, 'id'> & Partial<ModeratorSummary>;
+type KnownTeacher = Pick<ModeratorSummary, 'id'> & Partial<ModeratorSummary>;
 
 export interface ModInfoRef {
   onShow: (mod: KnownTeacher) => void;

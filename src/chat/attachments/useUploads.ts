@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { api } from '@/core/api';
+import { accepted } from '@/core/http';
 import { $notifier, $toash } from '@/core/notices';
 import type { PickedPicture } from '@/platform/pictures';
 
@@ -25,7 +26,8 @@ export function useUploads(onStored: (picture: ChatAttachment) => void) {
     try {
       const reply = await api.upload.singleGuest('support_chat', picture, (percent) => follow(percent / 100));
       if (!isThere.current) return;
-      if (reply?.data) onStored(reply.data);
+      const stored = accepted(reply);
+      if (stored) onStored(stored);
       else $toash.show({ type: 'error', text1: reply?.message || 'Error upload image' });
     } catch (error) {
       if (isThere.current) $notifier.errorMessage(error, BANNER_TIME);

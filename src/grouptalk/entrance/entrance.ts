@@ -1,5 +1,5 @@
 import { api } from '@/core/api';
-import { isSuccess } from '@/core/http';
+import { accepted, isSuccess } from '@/core/http';
 import { $toash, shownToast } from '@/core/notices';
 import { session } from '@/core/session/session';
 import type { FailureRecord } from '@/core/store/asyncAction';
@@ -30,7 +30,7 @@ const uncertain = new Set<string>();
 /** After a lost answer: the service knows whether it was a yes. */
 async function findInside(roomId: string): Promise<JoinOutcome> {
   const reply = await api.groupTalk.getCurrentCommunityRoom().catch(() => undefined);
-  if (reply?.data?.room.id !== roomId) return 'lost';
+  if (accepted(reply)?.room.id !== roomId) return 'lost';
   await store.dispatch(getCurrentCommunityRoomAction()).catch(() => undefined);
   return store.getState().groupTalk.infoRoom ? 'joined' : 'lost';
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { api } from '@/core/api';
+import { accepted } from '@/core/http';
 import { CurrentStatusTypeT } from '@/core/model/communityRoomEnums';
 import { $loading } from '@/core/notices';
 import { getCurrentCommunityRoomAction } from '@/core/store/groupTalk/actions';
@@ -27,8 +28,8 @@ const mayReturn = (): boolean => !isLeaving() && !store.getState().groupTalk.inf
 /** After a restart, or a join whose answer was lost, the service may count the learner in a room. */
 async function returnToRoom(isWanted: () => boolean): Promise<void> {
   if (!mayReturn()) return;
-  const { data } = await api.groupTalk.getCurrentStatus();
-  if (data?.type !== CurrentStatusTypeT.COMMUNITY_ROOM || !isWanted() || !mayReturn()) return;
+  const status = accepted(await api.groupTalk.getCurrentStatus());
+  if (status?.type !== CurrentStatusTypeT.COMMUNITY_ROOM || !isWanted() || !mayReturn()) return;
   await store.dispatch(getCurrentCommunityRoomAction());
 }
 

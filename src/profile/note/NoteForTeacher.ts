@@ -1,5 +1,5 @@
 import { api } from '@/core/api';
-import type { TeacherNote } from '@/core/api/configurations';
+import type { TeacherNote, UserNotes } from '@/core/api/configurations';
 import { expectSuccess } from '@/core/http';
 import { Latest } from '@/core/Latest';
 import { State } from '@/core/State';
@@ -17,8 +17,6 @@ interface NoteState {
   /** New ones that take their place. */
   text: string;
 }
-
-type Saved = Awaited<ReturnType<typeof api.configurations.getUserSelectedNote>>['data'];
 
 const EMPTY: NoteState = { options: [], ticked: [], isOther: false, saved: '', text: '' };
 
@@ -71,7 +69,7 @@ export class NoteForTeacher {
     return isUnchanged;
   }
 
-  private take(saved: Saved, before: NoteState): void {
+  private take(saved: UserNotes | undefined, before: NoteState): void {
     if (!saved) return;
     const { ticked, isOther } = this.state.get();
     const isOtherUntouched = isOther === before.isOther;

@@ -1,4 +1,4 @@
-import { messageOf } from '@/core/http';
+import { accepted, messageOf } from '@/core/http';
 import { Latest } from '@/core/Latest';
 import type { TeacherToRate } from '@/core/model/afterLessonRecords';
 import { ERROR_CODE } from '@/core/model/errorCodes';
@@ -183,15 +183,16 @@ export class RoomService implements RoomOperations {
     if (!isSignedIn()) return this.change({ isSynced: true });
     const isWanted = this.syncs.ask();
     try {
-      const { data, error_code } = await requests.current();
+      const reply = await requests.current();
       if (!isWanted()) return;
+      const data = accepted(reply);
       const roomId = data?.room?.id;
       const isElsewhere = roomId !== undefined && (await place.isElsewhere());
       if (!isWanted()) return;
       if (roomId && roomId === this.leftRoomId) void requests.leave(roomId).catch(() => undefined);
       else if (roomId && isElsewhere) this.leaveToOthers(roomId);
       else if (data?.room && roomId !== this.elsewhereRoomId) return this.joinRoom(data);
-      else if (error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND && this.state === 'joined') void this.roomIsGone();
+      else if (reply.error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND && this.state === 'joined') void this.roomIsGone();
       this.synced();
     } catch (error) {
       if (!isWanted()) return;

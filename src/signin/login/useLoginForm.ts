@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { api } from '@/core/api';
-import { expectSuccess, messageOf } from '@/core/http';
+import { accepted, expectSuccess, messageOf } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import { $alert, $toash } from '@/core/notices';
 import { ActionAuth } from '@/core/store/authSlice';
@@ -50,8 +50,9 @@ export function useLoginForm(startsWithPhone: boolean) {
           await offerPassword().catch(tellBriefly);
           return undefined;
         }
-        if (!reply.data?.token) $toash.show({ type: 'error', text1: refusalText(reply) });
-        return reply.data?.token;
+        const tokens = accepted(reply)?.token;
+        if (!tokens) $toash.show({ type: 'error', text1: refusalText(reply) });
+        return tokens;
       }),
     (error) => $alert.show('', messageOf(error)),
   );

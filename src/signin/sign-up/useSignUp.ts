@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { api } from '@/core/api';
-import { errorCodeOf, expectSuccess } from '@/core/http';
+import { errorCodeOf, expectSuccess, isSuccess } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import type { Tokens } from '@/core/model/records';
 import { $notifier } from '@/core/notices';
@@ -27,7 +27,7 @@ async function newOrOwn({ name, phoneCode, password }: NewAccount) {
   } catch (refusal) {
     if (errorCodeOf(refusal) !== ERROR_CODE.AUTH_ACCOUNT_EXISTS) throw refusal;
     const own = await api.auth.login({ ...account, phone_code: phoneCode }).catch(() => undefined);
-    if (!own?.data?.token) throw refusal;
+    if (!isSuccess(own) || !own.data?.token) throw refusal;
     return own;
   }
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { api } from '@/core/api';
 import { Config } from '@/core/config';
+import { accepted } from '@/core/http';
 import { AuthSocialType } from '@/core/model/enums';
 import { $notifier } from '@/core/notices';
 import { useTask } from '@/core/useTask';
@@ -25,8 +26,9 @@ async function signIn(provider: SocialProvider): Promise<void> {
   if (!token) return;
   await startSession(async () => {
     const reply = await api.auth.loginSocial({ type, token });
-    if (!reply.data?.token) throw new Error(refusalText(reply));
-    return reply.data.token;
+    const tokens = accepted(reply)?.token;
+    if (!tokens) throw new Error(refusalText(reply));
+    return tokens;
   });
 }
 

@@ -3,7 +3,7 @@ import { createContext, type ReactNode, useContext, useEffect, useMemo, useState
 import { lazyView } from '../lazyView';
 import type { ActionSheetProps } from './ActionSheet';
 
-export interface ActionSheetOptions extends Pick<
+interface ActionSheetOptions extends Pick<
   ActionSheetProps,
   'options' | 'destructiveButtonIndex' | 'cancelButtonIndex' | 'descriptionIndex' | 'label'
 > {}
