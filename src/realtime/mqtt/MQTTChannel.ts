@@ -27,12 +27,12 @@ export interface ChannelNeighbours {
   track: Track;
 }
 
-const RETRY = 1000;
+const RETRIES_AFTER_MS = 1000;
 /** A service that stays away for longer is asked less often. */
-const SLOW_RETRY = 3000;
+const LATER_RETRIES_AFTER_MS = 3000;
 const QUICK_RETRIES = 30;
 /** During a lesson a connection that died silently is noticed within seconds. */
-const PROBE = 2500;
+const PROBES_EVERY_MS = 2500;
 
 /** Undefined for what is no message of the service. */
 function parsed(text: string): unknown {
@@ -81,7 +81,7 @@ export class MQTTChannel implements EventChannel {
 
   subscribe(topicFilter: string): void {
     this.filters.add(topicFilter);
-    this.probes ??= setInterval(() => this.connection?.probe(), PROBE);
+    this.probes ??= setInterval(() => this.connection?.probe(), PROBES_EVERY_MS);
     if (this.isConnected) this.connection?.subscribe(topicFilter);
   }
 
@@ -177,7 +177,10 @@ export class MQTTChannel implements EventChannel {
     this.isConnected = false;
     if (this.retry) return;
     MQTTDebugRelay.send(reason);
-    this.retry = setTimeout(() => void this.connect(), this.failures++ < QUICK_RETRIES ? RETRY : SLOW_RETRY);
+    this.retry = setTimeout(
+      () => void this.connect(),
+      this.failures++ < QUICK_RETRIES ? RETRIES_AFTER_MS : LATER_RETRIES_AFTER_MS,
+    );
   }
 
   private receive(topic: string, text: string): void {

@@ -16,7 +16,7 @@ import { shelvesOf } from './shelvesOf';
 
 /** With its edges a card needs this much. */
 const CARD_WIDTH = 340;
-const PATIENCE = 1000;
+const WAITS_FOR_MS = 1000;
 
 const keyOf = ([first]: CourseSection[]) => `${first?.kind}-${first?.level}`;
 
@@ -37,7 +37,7 @@ export default function RoadmapMain() {
   const isHeadKnown = useIsHeadKnown();
   const isAnswered = shelves.length > 0 || problem !== undefined;
   const areMissing = !isAnswered && dailyBlocks.length === 0;
-  const isWhole = useIsWhole({ areIn: isAnswered && isHeadKnown, areMissing, atMost: PATIENCE });
+  const isWhole = useIsWhole({ areIn: isAnswered && isHeadKnown, areMissing, atMost: WAITS_FOR_MS });
   const hasBookings = isWhole && dailyBlocks.some(({ type }) => type === 'registered_topics');
   return (
     <Screen backgroundColor={COLOR.background[500]}>

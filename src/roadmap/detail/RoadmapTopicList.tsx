@@ -16,7 +16,7 @@ import { RoadmapTopicItemSkeleton } from './RoadmapTopicItemSkeleton';
 import { type RoadmapRow, rowsOf } from './rowsOf';
 import { useCurrentLesson } from './useCurrentLesson';
 
-const PATIENCE = 1000;
+const WAITS_FOR_MS = 1000;
 
 const keyOf = ({ key }: RoadmapRow) => key;
 
@@ -45,7 +45,7 @@ export function RoadmapTopicList() {
   const isHeadKnown = useIsHeadKnown();
   const isAnswered = currentRoadmap !== undefined || problem !== undefined;
   const areMissing = !isAnswered && dailyBlocks.length === 0;
-  const isWhole = useIsWhole({ areIn: isAnswered && isHeadKnown, areMissing, atMost: PATIENCE });
+  const isWhole = useIsWhole({ areIn: isAnswered && isHeadKnown, areMissing, atMost: WAITS_FOR_MS });
   const course = isWhole ? currentRoadmap : undefined;
   const rows = useMemo(() => (course ? rowsOf(course) : []), [course]);
   const { list, hold, comeBack } = useCurrentLesson(rows, currentRoadmap?.current_step ?? 0);
