@@ -9,6 +9,7 @@ import { lookOf } from './people/looks.ts';
 import { portrait, wide } from './portrait.ts';
 import { qrCode } from './qrCode.ts';
 import { scene, small } from './scene.ts';
+import { team } from './team.ts';
 
 /** The first moment of a teacher's introduction. */
 export function videoStill(id: number): string | undefined {
@@ -31,6 +32,7 @@ const KINDS: Record<string, (name: string, id: number) => string | undefined> = 
   hashtags: (_name, id) => (tagById(id) ? scene(640, 480, id, tagEmblem(id)) : undefined),
   slides: slide,
   certificates: certificate,
+  support: () => team,
   banners: banner,
   benefits,
   qr: (name) => qrCode(decodeURIComponent(name)),
@@ -52,5 +54,5 @@ export function draw(address: string): string | undefined {
   const own = KINDS[kind];
   if (own) return own(name, Number(name) || 0);
   const emblem = EMBLEMS[kind]?.[name];
-  return emblem && small(emblem, kind === 'support' ? 0 : undefined);
+  return emblem && small(emblem);
 }

@@ -163,7 +163,6 @@ export const EMBLEMS: Record<string, Record<string, string>> = {
     shop: 'convenience-store',
     installments: 'spiral-calendar',
   },
-  support: { team: 'headphone' },
   words: {
     chore: 'sponge',
     neighbour: 'houses',

@@ -56,6 +56,7 @@ export { AvoidKeyboardView } from './screen/AvoidKeyboardView';
 export { FailureView } from './screen/FailureView';
 export { Header } from './screen/Header';
 export { MessageView } from './screen/MessageView';
+export { Outlook } from './screen/Outlook';
 export { PageSkeleton } from './screen/PageSkeleton';
 export { Screen } from './screen/Screen';
 export { ScreenBGView } from './screen/ScreenBGView';

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { api } from '@/core/api';
 import type { ChatChannel } from '@/core/model/socialRecords';
 import { Pages } from '@/core/paging/Pages';
+import { $router } from '@/shell/router';
 import { LoadingRows, MessageView, PagedList, Screen, usePages } from '@/ui';
 
 import { FriendChatItem, PICTURE } from './FriendChatItem';
@@ -25,7 +26,14 @@ export default function ChatScreen() {
         pages={channels}
         renderItem={row}
         skeleton={<LoadingRows picture={PICTURE} lines={['45%', '65%']} />}
-        empty={<MessageView icon="tavogroup" tx="chat.no_conversation" />}
+        empty={
+          <MessageView
+            icon="tavogroup"
+            tx="chat.no_conversation"
+            hint="profile.friends.speak"
+            action={{ tx: 'profile.friends.add_friend', onPress: () => $router.push('Friend') }}
+          />
+        }
         contentContainerStyle={styles.rows}
       />
     </Screen>

@@ -80,7 +80,7 @@ export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
 }
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 1, gap: 16 },
+  form: { flexGrow: 2, gap: 16 },
   link: { alignSelf: 'center', borderRadius: 8, padding: 4 },
   space: { flexGrow: 1 },
 });

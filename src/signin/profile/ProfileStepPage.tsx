@@ -25,8 +25,8 @@ export function ProfileStepPage({
 }: ProfileStepPageProps) {
   return (
     <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
+      <View style={styles.bar}>{onBack && <BackBar onBack={onBack} />}</View>
       <View style={styles.column}>
-        <View style={styles.bar}>{onBack && <BackBar onBack={onBack} />}</View>
         <I18Text text={title} preset="heading" size="lg" role="heading" aria-level={1} align="center" />
         <KeyboardScrollView style={styles.answers} contentContainerStyle={styles.list} alwaysBounceVertical={false}>
           {children}
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', padding: 24 },
   column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 500, gap: 20 },
   // All titles stand at the same height.
-  bar: { height: 44 },
+  bar: { alignSelf: 'stretch', height: 60 },
   // The focus ring of a row at the edge needs room.
   answers: { flex: 1, marginHorizontal: -4 },
   list: { gap: 12, padding: 4 },

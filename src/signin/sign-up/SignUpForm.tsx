@@ -74,6 +74,6 @@ export function SignUpForm({ isPhoneType, isGlobalUser, isBusy, onContinue }: Si
 }
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 1, gap: 16 },
+  form: { flexGrow: 2, gap: 16 },
   space: { flexGrow: 1 },
 });

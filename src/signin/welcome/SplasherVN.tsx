@@ -33,12 +33,15 @@ export function SplasherVN() {
     >
       <View style={isWide ? styles.half : styles.upper}>
         <View style={[styles.clips, isWide && styles.wideClips]}>
-          <WelcomeClip name="video_gv" />
-          <WelcomeClip name="video_hv" />
+          {(['video_gv', 'video_hv'] as const).map((name) => (
+            <View key={name} style={styles.clip}>
+              <WelcomeClip name={name} />
+            </View>
+          ))}
         </View>
         <Icon icon="iconLogin_one" size={96} containerStyle={styles.emblem} />
       </View>
-      <View style={[styles.actions, isWide && styles.half]}>
+      <View style={[styles.actions, isWide && styles.half, isTablet && styles.wideActions]}>
         <I18Text
           tx="flowuservn.login_title"
           size={width < 360 ? 'lg' : 'xl'}
@@ -91,8 +94,10 @@ const styles = StyleSheet.create({
   upper: { flexGrow: 1, flexBasis: 150 },
   half: { flex: 1, alignSelf: 'center' },
   clips: { flex: 1, flexDirection: 'row', gap: 8, padding: 8 },
-  wideClips: { aspectRatio: 4 / 3 },
+  wideClips: { aspectRatio: 4 / 3, paddingHorizontal: 24 },
+  clip: { flex: 1, borderRadius: 24, overflow: 'hidden' },
   emblem: { position: 'absolute', bottom: -24, alignSelf: 'center' },
+  wideActions: { paddingHorizontal: 64 },
   actions: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -69,8 +69,8 @@ const Head = ({ code }: { code: string }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  bar: { ...paddedColumn, paddingVertical: 16 },
+  bar: { ...paddedColumn, paddingVertical: 12 },
   head: { gap: 4 },
-  content: { ...paddedColumn, gap: 24, paddingVertical: 16 },
+  content: { ...paddedColumn, gap: 16, paddingVertical: 16 },
   button: { minHeight: 52, borderRadius: 26 },
 });
