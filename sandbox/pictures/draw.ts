@@ -6,7 +6,7 @@ import { EMBLEMS, hobbyEmblem, tagEmblem, topicEmblem } from './emblems.ts';
 import { levelPicture } from './levels.ts';
 import { figure } from './people/figure.ts';
 import { lookOf } from './people/looks.ts';
-import { portrait, wide } from './portrait.ts';
+import { portrait, teacherPortrait, wide } from './portrait.ts';
 import { qrCode } from './qrCode.ts';
 import { scene, small } from './scene.ts';
 import { team } from './team.ts';
@@ -24,12 +24,12 @@ const BANKS: Record<string, [emblem: string, colour: string, name: string]> = {
 
 const KINDS: Record<string, (name: string, id: number) => string | undefined> = {
   learners: (_name, id) => portrait(figure(lookOf(id))),
-  teachers: (_name, id) => (teacherById(id) ? portrait(figure(lookOf(id))) : undefined),
+  teachers: (_name, id) => (teacherById(id) ? teacherPortrait(figure(lookOf(id))) : undefined),
   videos: (_name, id) => videoStill(id),
   topics: (_name, id) => (topicById(id) ? scene(1024, 576, topicById(id)?.hashtagId ?? 0, topicEmblem(id)) : undefined),
   'topic-squares': (_name, id) =>
     topicById(id) ? scene(512, 512, topicById(id)?.hashtagId ?? 0, topicEmblem(id)) : undefined,
-  hashtags: (_name, id) => (tagById(id) ? scene(640, 480, id, tagEmblem(id)) : undefined),
+  hashtags: (_name, id) => (tagById(id) ? scene(1024, 576, id, tagEmblem(id)) : undefined),
   slides: slide,
   certificates: certificate,
   support: () => team,

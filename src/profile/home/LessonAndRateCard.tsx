@@ -17,8 +17,13 @@ const Count = ({ value, of }: { value: number | string; of?: number }) => (
   </I18Text>
 );
 
+interface LessonAndRateCardProps {
+  /** The learner's sessions are known, or have been waited for long enough. Before, nobody says that there are none. */
+  isWhole: boolean;
+}
+
 /** How much the learner has talked and listened, and what a teacher last thought of it. */
-export function LessonAndRateCard() {
+export function LessonAndRateCard({ isWhole }: LessonAndRateCardProps) {
   const user = useUserInfo();
   const stats = useAppSelector(({ USER }) => USER.packageStats);
   const open = useProfilePage();
@@ -31,7 +36,7 @@ export function LessonAndRateCard() {
             <Icon icon="onlinelearning" />
             <View>
               <I18Text tx="profile.months_studied" size="xs" numberOfLines={2} />
-              <Count value={user?.room_talk_count ?? 0} of={stats?.total_session_count ?? 0} />
+              <Count value={user?.room_talk_count ?? 0} of={isWhole ? (stats?.total_session_count ?? 0) : undefined} />
             </View>
             <Icon icon="chevronright" size={20} color={INK.gray} containerStyle={styles.corner} />
           </Touch>

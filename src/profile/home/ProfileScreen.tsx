@@ -30,7 +30,7 @@ export default function ProfileScreen() {
     >
       <View style={[styles.cards, styles.own]}>
         <UserInfoCard />
-        <LessonAndRateCard />
+        <LessonAndRateCard isWhole={isWhole} />
         {!isInReview && (isWhole ? <UserPurchasePackageCard /> : <LoadingPurchaseCard />)}
       </View>
       <View style={[styles.cards, styles.ways]}>

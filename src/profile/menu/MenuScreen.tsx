@@ -46,7 +46,7 @@ export default function MenuScreen() {
           <I18Text text={language} />
           <Flag country={flagCountry[language as keyof typeof flagCountry] ?? ''} size={24} />
         </Touch>
-        <MainButton tx="auth.logout" look="quiet" isLoading={logout.isBusy} onPress={() => void logout.run()} />
+        <MainButton tx="auth.logout" look="white" isLoading={logout.isBusy} onPress={() => void logout.run()} />
       </View>
     </Screen>
   );

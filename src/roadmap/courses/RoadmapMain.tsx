@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { DailyTopicRegisteredView } from '@/booking';
 import { useUserInfo } from '@/core/store/accessors';
 import { FailureView, LongList, RefreshControl, Screen, useIsWhole } from '@/ui';
-import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
 import { useIsHeadKnown } from '../main/useIsHeadKnown';
@@ -13,9 +12,8 @@ import { CourseShelf } from './CourseShelf';
 import { CourseSkeletonView } from './CourseSkeletonView';
 import { type CourseSection, sectionsOf } from './sectionsOf';
 import { shelvesOf } from './shelvesOf';
+import { useColumns } from './useColumns';
 
-/** With its edges a card needs this much. */
-const CARD_WIDTH = 340;
 const WAITS_FOR_MS = 1000;
 
 const keyOf = ([first]: CourseSection[]) => `${first?.kind}-${first?.level}`;
@@ -26,7 +24,7 @@ export default function RoadmapMain() {
   const { list: problem } = useRoadmapProblems();
   const [isRefreshing, setRefreshing] = useState(false);
   const level = useUserInfo()?.level;
-  const columns = Math.max(1, Math.floor(useScreenSize().width / CARD_WIDTH));
+  const columns = useColumns();
   const shelves = useMemo(() => shelvesOf(sectionsOf(roadmapLevels, level), columns), [roadmapLevels, level, columns]);
 
   const refresh = async () => {

@@ -14,6 +14,7 @@ import {
 import { isRTL } from '@/i18n';
 
 import { PRESS_AT_ONCE } from '../keyboard/contexts';
+import { READ_FROM_LEFT, READ_FROM_RIGHT } from '../layout/reading';
 import { outOfReach } from '../motion/outOfReach';
 import { prefersStillness } from '../motion/prefersStillness';
 import { useMouseDrag } from '../scroll/useMouseDrag';
@@ -138,14 +139,19 @@ export function Pager({
       scrollEventThrottle={1}
       onScroll={follow}
       onLayout={() => go(false)}
-      style={[styles.pager, edges > 0 && !isBrowser && [styles.narrow, { marginHorizontal: edges }], style]}
+      style={[
+        READ_FROM_LEFT,
+        styles.pager,
+        edges > 0 && !isBrowser && [styles.narrow, { marginHorizontal: edges }],
+        style,
+      ]}
       contentContainerStyle={[styles.pages, widthOf(pages.length, beside)]}
     >
       {pages.map((page, place) => (
         <View
           key={page.key}
           {...outOfReach(place !== index)}
-          style={[styles.page, { width: `${100 / pages.length}%` }]}
+          style={[isRTL ? READ_FROM_RIGHT : READ_FROM_LEFT, styles.page, { width: `${100 / pages.length}%` }]}
         >
           {(isEager || built.has(page.key)) && page}
         </View>
@@ -156,11 +162,10 @@ export function Pager({
 
 const styles = StyleSheet.create({
   // Browsers stop at pages by themselves once they know where these begin.
-  pager: { direction: 'ltr', ...(isBrowser && ({ scrollSnapType: 'x mandatory' } as ViewStyle)) },
+  pager: isBrowser ? ({ scrollSnapType: 'x mandatory' } as ViewStyle) : {},
   narrow: { overflow: 'visible' },
   pages: { flexDirection: isRTL ? 'row-reverse' : 'row' },
   page: {
-    direction: isRTL ? 'rtl' : 'ltr',
     overflow: 'hidden',
     ...(isBrowser && ({ scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle)),
   },
