@@ -4,6 +4,7 @@ import { timeOf } from '@/core/dates/labels';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { Avatar, I18Text, Icon, ImageSharedElement, Motion } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { JoinButton } from './JoinButton';
@@ -49,7 +50,7 @@ export const TopicRegisteredItemView = ({ topic, index }: TopicRegisteredItemVie
 
 const styles = StyleSheet.create({
   /** On a tablet, the picture would be far from the words at their end. */
-  row: { flexDirection: isTablet ? 'row-reverse' : 'row', gap: 12, padding: 16 },
+  row: { flexDirection: isTablet ? 'row-reverse' : 'row', gap: 12, padding: SPACE.card },
   facts: { flex: 1, gap: 12 },
   line: { flexDirection: 'row', gap: 8 },
   texts: { flex: 1, gap: 2 },

@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { I18Text, I18TextMarkdown, Icon, LottieAnimationView, Overlay } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useIsInFront } from '@/ui/overlay/useIsInFront';
 import { COLOR } from '@/ui/theme';
 
@@ -105,6 +106,6 @@ export function BookTimeView({ timeShiftID, onBack, ...lesson }: BookTimeViewPro
 const styles = StyleSheet.create({
   panel: { width: '100%', height: '100%', backgroundColor: COLOR.white, overflow: 'hidden' },
   dialog: { width: '70%', height: '90%', borderRadius: 20 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: SPACE.page },
   title: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { hoursOf } from '@/core/dates/labels';
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, type IconName, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK } from '@/ui/theme';
 
 import type { DayPart, PartOfDay } from './daysOf';
@@ -59,7 +60,7 @@ export const DayTimes = ({ label, parts, time: chosen, onPick }: DayTimesProps) 
 );
 
 const styles = StyleSheet.create({
-  parts: { gap: 24, paddingHorizontal: 16 },
+  parts: { gap: 24, paddingHorizontal: SPACE.page },
   part: { gap: 8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   time: {

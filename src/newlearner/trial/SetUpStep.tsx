@@ -6,6 +6,7 @@ import { type SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLes
 import { type TranslationKey, useTranslation } from '@/i18n';
 import { TrackingService } from '@/shell/tracking';
 import { I18Text, Icon, Motion, useReadInFront } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 const STILL_THERE_AFTER_MS = 5000;
 
@@ -57,7 +58,7 @@ export function SetUpStep({ of, tx, event, onBack, children }: SetUpStepProps) {
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
-  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACE.page, paddingVertical: 12 },
   title: { flex: 1 },
   /** Keeps the title in the middle. */
   counterpart: { width: 24 },

@@ -7,6 +7,7 @@ import { useTask } from '@/core/useTask';
 import { $t } from '@/i18n';
 import { useClosePage } from '@/shell/router';
 import { MainButton, PasswordField, Screen } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { changePassword } from './changePassword';
 
@@ -65,5 +66,5 @@ export default function ChangePassScreen() {
 }
 
 const styles = StyleSheet.create({
-  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: 16 },
+  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: SPACE.page },
 });

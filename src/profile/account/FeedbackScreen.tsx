@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { $notifier } from '@/core/notices';
 import { useClosePage } from '@/shell/router';
 import { MainButton, Screen, TextField } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 const BANNER_SHOWS_FOR_MS = 2000;
 
@@ -34,5 +35,5 @@ export default function FeedbackScreen() {
 }
 
 const styles = StyleSheet.create({
-  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: 16 },
+  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: SPACE.page },
 });

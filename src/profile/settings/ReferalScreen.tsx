@@ -6,6 +6,7 @@ import { useCached } from '@/core/queries/useCached';
 import { useUserInfo } from '@/core/store/accessors';
 import { BulletText, Header, I18Text, Icon, Screen, useIsWhole } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR } from '@/ui/theme';
 
@@ -66,6 +67,6 @@ const styles = StyleSheet.create({
   band: { backgroundColor: COLOR.primary[100] },
   intro: { ...paddedColumn, flexDirection: 'row', alignItems: 'center', gap: 16, paddingBottom: 16 },
   title: { flex: 1 },
-  page: { ...paddedColumn, gap: 16, paddingTop: 16, paddingBottom: 32 },
+  page: { ...paddedColumn, gap: SPACE.blocks, paddingTop: 16, paddingBottom: 32 },
   message: { lineHeight: 22 },
 });

@@ -5,6 +5,7 @@ import { DailyTopicRegisteredView } from '@/booking';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
 import { FailureView, I18Text, RefreshControl, useIsWhole, WholeList } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { TopicCard } from '../cards/TopicCard';
 import { NextLevel } from '../ends/NextLevel';
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
   band: {
     justifyContent: 'center',
     minHeight: 40,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.page,
     paddingVertical: 8,
     backgroundColor: 'rgba(0, 0, 0, 0.08)',
   },

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { MainButton, PasswordField } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { EmailField } from '../EmailField';
 import { PhoneField } from '../phone-code/PhoneField';
@@ -74,6 +75,6 @@ export function SignUpForm({ isPhoneType, isGlobalUser, isBusy, onContinue }: Si
 }
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 2, gap: 16 },
+  form: { flexGrow: 2, gap: SPACE.blocks },
   space: { flexGrow: 1 },
 });

@@ -8,6 +8,7 @@ import { useTask } from '@/core/useTask';
 import { useClosePage } from '@/shell/router';
 import { MainButton, Screen } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 
 import { GROUND } from '../ground';
 import { askToDelete } from '../words/askToDelete';
@@ -58,6 +59,6 @@ export function WordForm({ word: known = { vocabulary: '', meaning: '' }, hint, 
 }
 
 const styles = StyleSheet.create({
-  page: { ...paddedColumn, flexGrow: 1, gap: 16, paddingVertical: 16 },
+  page: { ...paddedColumn, flexGrow: 1, gap: SPACE.blocks, paddingVertical: 16 },
   button: { minHeight: 52 },
 });

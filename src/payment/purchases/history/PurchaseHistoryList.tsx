@@ -8,6 +8,7 @@ import { Pages } from '@/core/paging/Pages';
 import { MQTTTopic, useMQTT } from '@/realtime';
 import { LoadingRows, MessageView, PagedList, usePages } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
+import { SPACE } from '@/ui/layout/space';
 
 import { DISC, PurchaseHistoryItem } from './PurchaseHistoryItem';
 
@@ -34,5 +35,5 @@ export function PurchaseHistoryList() {
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: 16, paddingBottom: 16 },
+  rows: { paddingHorizontal: SPACE.page, paddingBottom: 16 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MQTTTopic, topicSchedule, useMQTT } from '@/realtime';
 import { FailureView, LongList, MessageView, RefreshControl } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import type { LongListRef } from '@/ui/list';
 
 import { ComingCard, HomeCard } from './HomeCard';
@@ -71,7 +72,7 @@ export function ChooseTopic({ home, hasTour }: ChooseTopicProps) {
 }
 
 const styles = StyleSheet.create({
-  coming: { gap: 16, paddingVertical: 16 },
+  coming: { gap: SPACE.blocks, paddingVertical: 16 },
   list: { flexGrow: 1, paddingTop: 16 },
   card: { paddingBottom: 16 },
 });
