@@ -4,7 +4,7 @@ import { useIsWhole } from '@/ui';
 
 import { useRoadmapMain, useRoadmapProblems } from './useRoadmapMain';
 
-const PATIENCE = 1000;
+const WAITS_FOR_MS = 1000;
 
 /**
  * Whether a page of courses may stand there: its own answer is in, and it has turned out if booked lessons stand above
@@ -20,6 +20,6 @@ export function useIsPageWhole(isAnswered: boolean): boolean {
   return useIsWhole({
     areIn: isAnswered && isHeadKnown,
     areMissing: !isAnswered && !areBlocksIn,
-    atMost: PATIENCE,
+    atMost: WAITS_FOR_MS,
   });
 }

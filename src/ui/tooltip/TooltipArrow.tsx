@@ -18,7 +18,7 @@ export interface TooltipArrowProps {
   children?: ReactNode;
 }
 
-const DELAY = 500;
+const FOLLOWS_AFTER_MS = 500;
 
 /** A small box with an arrow to its anchor. The next tap closes it. */
 export function TooltipArrow({ fromView, isVisible, placement, popoverStyle, text, children }: TooltipArrowProps) {
@@ -36,7 +36,7 @@ export function TooltipArrow({ fromView, isVisible, placement, popoverStyle, tex
   };
   useEffect(() => {
     if (isVisible === undefined) return;
-    const timer = setTimeout(isVisible ? open : close, DELAY);
+    const timer = setTimeout(isVisible ? open : close, FOLLOWS_AFTER_MS);
     return () => clearTimeout(timer);
   }, [isVisible, open, close]);
   return (
