@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, type IconName, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { $styles, COLOR } from '@/ui/theme';
 
@@ -54,11 +55,11 @@ const ROOM = HEIGHT + 32;
 export const BELOW_BAR = {
   hasWayOn: true,
   style: { scrollPaddingBottom: ROOM } as ViewStyle,
-  contentContainerStyle: { padding: 16, paddingBottom: ROOM },
+  contentContainerStyle: { padding: SPACE.page, paddingBottom: ROOM },
 };
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: 0, start: 0, end: 0, zIndex: 1, alignItems: 'center', padding: 16 },
+  place: { position: 'absolute', bottom: 0, start: 0, end: 0, zIndex: 1, alignItems: 'center', padding: SPACE.page },
   /** Rows sink into the page's ground before they reach the bar: white on white, their words would mix with its own. */
   haze: {
     ...StyleSheet.absoluteFill,

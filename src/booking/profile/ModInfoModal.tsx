@@ -6,6 +6,7 @@ import { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useIsTrialLesson } from '@/core/store/trialLessonContext';
 import { useTranslation } from '@/i18n';
 import { BottomSheet, type BottomSheetRef, Icon, SheetHeader } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { ModInfoView } from './ModInfoView';
 
@@ -57,5 +58,5 @@ export function ModInfoModal({ ref }: { ref: Ref<ModInfoRef> }) {
 }
 
 const styles = StyleSheet.create({
-  back: { alignItems: 'flex-start', paddingHorizontal: 16, paddingBottom: 8 },
+  back: { alignItems: 'flex-start', paddingHorizontal: SPACE.page, paddingBottom: 8 },
 });

@@ -7,6 +7,7 @@ import type { ChatChannel } from '@/core/model/socialRecords';
 import { Pages } from '@/core/paging/Pages';
 import { $router } from '@/shell/router';
 import { LoadingRows, MessageView, PagedList, Screen, usePages } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { FriendChatItem, PICTURE } from './FriendChatItem';
 import { FriendsButton } from './FriendsButton';
@@ -42,5 +43,5 @@ export default function ChatScreen() {
 
 const styles = StyleSheet.create({
   // Above, the first row's focus needs its edge.
-  rows: { paddingTop: 4, paddingHorizontal: 16, paddingBottom: 16 },
+  rows: { paddingTop: 4, paddingHorizontal: SPACE.page, paddingBottom: 16 },
 });

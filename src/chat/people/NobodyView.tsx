@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, MainButton } from '@/ui';
 import type { MainButtonProps } from '@/ui/button/MainButton';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 interface NobodyViewProps {
@@ -31,8 +32,8 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 16,
-    paddingHorizontal: 24,
+    gap: SPACE.blocks,
+    paddingHorizontal: SPACE.dialog,
     paddingVertical: 40,
   },
   texts: { gap: 4, maxWidth: 400 },

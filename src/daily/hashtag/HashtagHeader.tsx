@@ -4,6 +4,7 @@ import type { Id } from '@/core/model/Id';
 import { useFetchHashtagDetail } from '@/core/queries/detailQueries';
 import { AVATAR_DEFAULT_IMAGE } from '@/shell/router';
 import { I18Text } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { shade } from '../shade';
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     paddingTop: 60,
-    paddingHorizontal: 24,
+    paddingHorizontal: SPACE.dialog,
     paddingBottom: 16,
     backgroundImage: shade(180, 0, 60, 'px'),
   },

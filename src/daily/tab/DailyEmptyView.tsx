@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PageSkeleton, ShimmerPlaceholder } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 
 const bar = (width: number) => <ShimmerPlaceholder loading shimmerStyle={[styles.bar, { width }]} />;
@@ -31,7 +32,7 @@ export const DailyEmptyView = memo(() => (
 ));
 
 const styles = StyleSheet.create({
-  page: { gap: DAILY_SCREEN_GAP, paddingHorizontal: 16 },
+  page: { gap: DAILY_SCREEN_GAP, paddingHorizontal: SPACE.page },
   titled: { gap: 12 },
   bar: { height: 20, margin: 0 },
   cards: { flexDirection: 'row', gap: 16 },

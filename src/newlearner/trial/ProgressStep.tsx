@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { I18Text, Icon, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR, INK, paint } from '@/ui/theme';
 
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'center',
     width: isTablet ? 520 : '100%',
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.page,
     paddingBottom: 8,
   },
   line: { flexGrow: 1, flexBasis: 4, height: 2 },

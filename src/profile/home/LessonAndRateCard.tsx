@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/store';
 import { useProfilePage } from '@/shell/router';
 import { I18Text, Icon, Touch } from '@/ui';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { INK } from '@/ui/theme';
 
 import { Card } from '../rows/Card';
@@ -68,13 +69,13 @@ export function LessonAndRateCard({ isWhole }: LessonAndRateCardProps) {
 }
 
 const styles = StyleSheet.create({
-  tiles: { ...column, flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  tiles: { ...column, flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.blocks },
   card: { flexGrow: 1, flexShrink: 1, flexBasis: 120, width: 'auto', alignSelf: 'stretch', paddingHorizontal: 0 },
-  tile: { flexGrow: 1, gap: 8, padding: 16, borderRadius: 16 },
+  tile: { flexGrow: 1, gap: 8, padding: SPACE.card, borderRadius: 16 },
   /** As high as the emblem's middle. */
   corner: { position: 'absolute', top: 28, end: 16 },
   rating: { paddingHorizontal: 0 },
-  ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 16 },
+  ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: SPACE.card, borderRadius: 16 },
   texts: { flex: 1, gap: 4 },
   score: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
 });

@@ -9,6 +9,7 @@ import { $router, useClosePage } from '@/shell/router';
 import { signOut } from '@/shell/session/signOut';
 import { BGIconButton, Flag, I18Text, MainButton, Screen, Touch } from '@/ui';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { flagCountry } from './flagCountry';
@@ -53,8 +54,8 @@ export default function MenuScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16 },
-  content: { ...column, gap: 16, alignItems: 'flex-start' },
+  page: { padding: SPACE.page },
+  content: { ...column, gap: SPACE.blocks, alignItems: 'flex-start' },
   close: { width: 32, height: 32 },
   row: {
     alignSelf: 'stretch',

@@ -5,6 +5,7 @@ import { useTask } from '@/core/useTask';
 import { MainButton } from '@/ui';
 import { TapShield } from '@/ui/guard';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { useLocalSound } from '@/ui/sounds';
 
@@ -60,7 +61,7 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { padding: 16, overflow: 'hidden' },
+  bar: { padding: SPACE.page, overflow: 'hidden' },
   wide: { minHeight: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 32 },
   /** Of the card, which it ends on a tablet. */
   apart: { borderTopStartRadius: 24, borderTopEndRadius: 24 },

@@ -3,6 +3,7 @@ import { type HostInstance, StyleSheet, View } from 'react-native';
 
 import { inRows } from '@/core/inRows';
 import type { QuizAnswer, QuizQuestion } from '@/core/model/quizRecords';
+import { SPACE } from '@/ui/layout/space';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { useLocalSound } from '@/ui/sounds';
@@ -55,7 +56,7 @@ export function QuizAnswers({ question, rightAnswer }: QuizAnswersProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12 },
+  list: { gap: SPACE.cards },
   row: { flexDirection: 'row', gap: 12 },
   free: { flex: 1 },
 });

@@ -6,6 +6,7 @@ import { UserActions } from '@/core/store/userSlice';
 import { useClosePage, useParams } from '@/shell/router';
 import { FailureView, KeyboardScrollView, MainButton, Outlook, Screen, useFocusKept } from '@/ui';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { paymentMeans } from '../../purchases/detail/paymentMeans';
@@ -56,7 +57,7 @@ export function ResultPricingGlobalScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLOR.background[500] },
   content: { flexGrow: 1 },
-  place: { padding: 16 },
+  place: { padding: SPACE.page },
   card: { ...column, maxWidth: 560, gap: 20, padding: 20, borderRadius: 16, backgroundColor: COLOR.white },
   /** As wide as the card, also at 200 % zoom. */
   back: { minWidth: 0 },

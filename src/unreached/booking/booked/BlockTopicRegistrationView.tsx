@@ -9,6 +9,7 @@ import { useUserInfo } from '@/core/store/accessors';
 import { useTopicSchedule } from '@/realtime';
 import { Collapse, Divider, I18Text, Icon, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK } from '@/ui/theme';
 
 /** A card with the next booked lesson, which opens to all of them. Learners who have no level yet don't get it. */
@@ -50,7 +51,7 @@ export function BlockTopicRegistrationView({ style }: { style?: StyleProp<ViewSt
 
 const styles = StyleSheet.create({
   block: { width: isTablet ? '90%' : '100%', alignSelf: 'center', gap: 12 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: SPACE.page },
   title: { flex: 1 },
   card: { borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
 });

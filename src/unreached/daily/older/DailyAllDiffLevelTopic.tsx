@@ -8,6 +8,7 @@ import { LoadingDailyListHashtagTopic } from '@/daily/tab/rows/LoadingDailyListH
 import { useTranslation } from '@/i18n';
 import { I18Text, LongList, Screen } from '@/ui';
 import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 
 import { cardsOf, type DailyRow } from './rowsOf';
 import { levelsOf } from './topics/levelsOf';
@@ -47,5 +48,5 @@ export default function DailyAllDiffLevelTopic() {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 16, paddingVertical: 15 },
+  title: { paddingHorizontal: SPACE.page, paddingVertical: 15 },
 });

@@ -9,6 +9,7 @@ import { feed, useDaily } from '@/daily/tab/feed';
 import { DailyListHashTag } from '@/daily/tab/hashtags/DailyListHashTag';
 import { LongList, PillButton, RefreshControl, Screen } from '@/ui';
 import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 import { BlockTopicRegistrationView } from '@/unreached/booking/booked/BlockTopicRegistrationView';
@@ -80,6 +81,6 @@ export function DailyScreen() {
 
 const styles = StyleSheet.create({
   content: { paddingVertical: 16 },
-  booked: { marginHorizontal: 16, marginBottom: DAILY_SCREEN_GAP, backgroundColor: COLOR.primary[100] },
+  booked: { marginHorizontal: SPACE.page, marginBottom: DAILY_SCREEN_GAP, backgroundColor: COLOR.primary[100] },
   all: { alignSelf: 'center', marginBottom: DAILY_SCREEN_GAP },
 });

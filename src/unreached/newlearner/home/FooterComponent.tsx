@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { I18Text, Icon } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, paint } from '@/ui/theme';
 
 /** What waits after the first lesson. */
@@ -22,8 +23,8 @@ export const FooterComponent = () => (
 
 const styles = StyleSheet.create({
   footer: { gap: 8, paddingTop: 16 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, paddingHorizontal: SPACE.page },
   tag: { ...paint(COLOR.primary[500]), borderRadius: 12, paddingHorizontal: 12, overflow: 'hidden' },
-  text: { paddingHorizontal: 16 },
+  text: { paddingHorizontal: SPACE.page },
   picture: { width: '100%' },
 });

@@ -5,6 +5,7 @@ import type { Hashtag } from '@/core/model/topicRecords';
 import { RowTitle } from '@/daily';
 import { useTranslation } from '@/i18n';
 import { I18Text, LongList, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import type { LongListRef } from '@/ui/list';
 import { COLOR, INK, paint } from '@/ui/theme';
 
@@ -55,7 +56,7 @@ export function HastagWaitingCard({ hashtags, chosen, onChoose }: HastagWaitingC
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
-  chips: { paddingStart: 16, paddingEnd: 4, paddingVertical: 4 },
+  chips: { paddingStart: SPACE.page, paddingEnd: 4, paddingVertical: 4 },
   chip: {
     marginEnd: 12,
     borderWidth: 1,

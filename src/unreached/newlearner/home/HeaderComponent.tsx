@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useChild } from '@/core/store/accessors';
 import { I18Text, Icon } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK } from '@/ui/theme';
 import { WalkthroughStep } from '@/ui/walkthrough';
 
@@ -32,14 +33,14 @@ export function HeaderComponent() {
 }
 
 const styles = StyleSheet.create({
-  place: { paddingHorizontal: 16 },
+  place: { paddingHorizontal: SPACE.page },
   card: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: 8,
     borderRadius: 16,
-    padding: 16,
+    padding: SPACE.card,
     backgroundColor: COLOR.white,
   },
   /** As wide as a long word: where that is too much beside the mascot, it stands below. */

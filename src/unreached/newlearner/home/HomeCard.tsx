@@ -5,6 +5,7 @@ import { BlockBookedView } from '@/newlearner/booked/BlockBookedView';
 import { PendingPurchaseView } from '@/newlearner/getStarted/PendingPurchaseView';
 import { I18Text, Image, ShimmerPlaceholder } from '@/ui';
 import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { GridRow } from '@/ui/list/GridRow';
 
 import { FooterComponent } from './FooterComponent';
@@ -71,9 +72,9 @@ export function HomeCard({ row, hashtag, onHashtag }: HomeCardProps) {
 }
 
 const styles = StyleSheet.create({
-  booked: { paddingHorizontal: 16 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  booked: { paddingHorizontal: SPACE.page },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: SPACE.page },
   icon: { width: 24, height: 24, borderRadius: 6 },
   name: { flexShrink: 1 },
-  coming: { height: 260, margin: 0, marginHorizontal: 16, borderRadius: 16 },
+  coming: { height: 260, margin: 0, marginHorizontal: SPACE.page, borderRadius: 16 },
 });

@@ -5,6 +5,7 @@ import { $router } from '@/shell/router';
 import { wayToPlans } from '@/shell/router/wayToPlans';
 import { CloseButton, I18Text, Icon, MainButton, Overlay } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 /** Tells once that no lesson is left. A touch anywhere but on the button closes it. */
@@ -30,6 +31,12 @@ export function NoAnyLessonModal({ isVisible, onClose }: { isVisible: boolean; o
 
 const styles = StyleSheet.create({
   place: { width: isTablet ? '50%' : '100%', padding: isTablet ? 0 : 24 },
-  card: { alignItems: 'center', gap: 16, borderRadius: 16, padding: 24, backgroundColor: COLOR.white },
+  card: {
+    alignItems: 'center',
+    gap: SPACE.blocks,
+    borderRadius: 16,
+    padding: SPACE.dialog,
+    backgroundColor: COLOR.white,
+  },
   close: { alignSelf: 'flex-end' },
 });

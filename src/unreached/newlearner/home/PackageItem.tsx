@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
 import { Chip, Divider, I18Text, PillButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, tintAt } from '@/ui/theme';
 
 import { packageTexts } from './packageTexts';
@@ -44,7 +45,7 @@ export function PackageItem({ item, index, isLastItem, onPress }: PackageItemPro
 }
 
 const styles = StyleSheet.create({
-  item: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: SPACE.card },
   half: {
     flex: 1,
     alignItems: isTablet ? 'center' : 'flex-start',

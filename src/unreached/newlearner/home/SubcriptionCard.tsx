@@ -6,6 +6,7 @@ import { $router } from '@/shell/router';
 import { wayToPlans } from '@/shell/router/wayToPlans';
 import { I18Text, Icon, MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK, paint } from '@/ui/theme';
 
 import { PackageItem } from './PackageItem';
@@ -77,9 +78,15 @@ export function SubcriptionCard({ item: packages }: { item: readonly Subscriptio
 const direction = isTablet ? 'row' : 'column';
 
 const styles = StyleSheet.create({
-  card: { gap: 16, marginHorizontal: 16, borderRadius: 16, padding: 16, backgroundColor: COLOR.white },
+  card: {
+    gap: SPACE.blocks,
+    marginHorizontal: SPACE.page,
+    borderRadius: 16,
+    padding: SPACE.card,
+    backgroundColor: COLOR.white,
+  },
   news: { flexDirection: direction, alignItems: 'center', gap: 16 },
-  facts: { flexGrow: isTablet ? 1 : 0, flexShrink: 1, alignSelf: isTablet ? 'center' : 'stretch', gap: 16 },
+  facts: { flexGrow: isTablet ? 1 : 0, flexShrink: 1, alignSelf: isTablet ? 'center' : 'stretch', gap: SPACE.blocks },
   tiles: { flexDirection: 'row', gap: 12 },
   tile: { flex: 1, gap: 4, borderRadius: 12, padding: 12, backgroundColor: COLOR.background[500] },
   offer: {
@@ -89,7 +96,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: COLOR.gray[150],
     borderRadius: 16,
-    padding: 16,
+    padding: SPACE.card,
   },
   words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   tag: { ...paint(COLOR.primary[100]), borderRadius: 10, paddingHorizontal: 10, overflow: 'hidden' },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useChild } from '@/core/store/accessors';
 import { Pager, Screen, ScreenBGView } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { tabId, TabRow } from '@/ui/pager/TabRow';
 import { BlockTopicRegistrationView } from '@/unreached/booking/booked/BlockTopicRegistrationView';
 
@@ -77,5 +78,5 @@ export default function HomeScreen() {
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', paddingBottom: 8 },
   page: { flex: 1 },
-  booked: { marginHorizontal: 16, marginBottom: 24 },
+  booked: { marginHorizontal: SPACE.page, marginBottom: 24 },
 });

@@ -9,6 +9,7 @@ import { ComingSoon } from '@/roadmap/levels/ComingSoon';
 import { Objectives } from '@/roadmap/levels/Objectives';
 import { RoadmapLevelImageView } from '@/roadmap/levels/RoadmapLevelImageView';
 import { I18Text, Icon, PillButton, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { cardPicture } from './cardPicture';
 
@@ -60,7 +61,14 @@ export function RoadmapLevelCard({ item, index, state, disabled, onPress }: Road
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', alignItems: 'center', width: '100%', maxWidth: 480, gap: 16, paddingHorizontal: 16 },
+  card: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    width: '100%',
+    maxWidth: 480,
+    gap: SPACE.blocks,
+    paddingHorizontal: SPACE.page,
+  },
   cloud: { position: 'absolute' },
   pale: { opacity: 0.4 },
   high: { top: 40, start: -60 },

@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n';
 import { useChatToast } from '@/room/controls/chat/useChatToast';
 import { MicroButton } from '@/room/controls/microphone/MicroButton';
 import { CountBadge, Icon } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
@@ -80,11 +81,11 @@ export function RoomControlBar() {
 
 const styles = StyleSheet.create({
   /** A finger that rests on a button marks no text. */
-  bar: { alignItems: 'center', gap: 16, backgroundColor: COLOR.white, userSelect: 'none' } as ViewStyle,
+  bar: { alignItems: 'center', gap: SPACE.blocks, backgroundColor: COLOR.white, userSelect: 'none' } as ViewStyle,
   row: {
     flexDirection: 'row',
     paddingTop: 8,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.page,
     borderTopWidth: 1,
     borderTopColor: COLOR.gray[200],
   },

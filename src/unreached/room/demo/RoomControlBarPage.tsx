@@ -5,6 +5,7 @@ import { RTopicInfoProvider } from '@/room/content/RTopicInfoProvider';
 import { RoomStickerProvider } from '@/room/stickers/RoomStickerProvider';
 import { ROOM_TYPE } from '@/shell/router';
 import { Header, Screen } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
@@ -33,5 +34,5 @@ export default function RoomControlBarPage() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   row: { flexDirection: 'row' },
-  topic: { margin: 12, marginTop: 0, padding: 16, borderRadius: 20, backgroundColor: COLOR.white },
+  topic: { margin: 12, marginTop: 0, padding: SPACE.card, borderRadius: 20, backgroundColor: COLOR.white },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { I18Text, ProgressBar } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
@@ -20,10 +21,10 @@ export function DailyProgress({ current, max }: { current: number; max: number }
 const styles = StyleSheet.create({
   card: {
     gap: 12,
-    marginHorizontal: 16,
+    marginHorizontal: SPACE.page,
     marginBottom: DAILY_SCREEN_GAP,
     borderRadius: 16,
-    padding: 16,
+    padding: SPACE.card,
     backgroundColor: COLOR.background[500],
   },
 });

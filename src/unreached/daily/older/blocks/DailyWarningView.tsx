@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { UIBlock } from '@/core/model/topicRecords';
 import { I18Text, Image } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 
 type Alerts = NonNullable<UIBlock['alert_config']>['alerts'];
@@ -19,7 +20,7 @@ export const DailyWarningView = ({ data }: { data: Alerts }) => (
 );
 
 const styles = StyleSheet.create({
-  block: { gap: 8, marginHorizontal: 16, marginBottom: DAILY_SCREEN_GAP },
+  block: { gap: 8, marginHorizontal: SPACE.page, marginBottom: DAILY_SCREEN_GAP },
   alert: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 54, borderRadius: 12, padding: 12 },
   icon: { width: 24, height: 24 },
   text: { flex: 1 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { load, save, StorageKey } from '@/platform/storage';
 import { I18Text, Icon, PillButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 const LINES = ['daily.dailyInstruction1', 'daily.dailyInstruction2'] as const;
@@ -32,9 +33,9 @@ const styles = StyleSheet.create({
   box: {
     gap: 12,
     marginTop: 4,
-    marginHorizontal: 16,
+    marginHorizontal: SPACE.page,
     borderRadius: 16,
-    padding: 16,
+    padding: SPACE.card,
     backgroundColor: COLOR.bluer[100],
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

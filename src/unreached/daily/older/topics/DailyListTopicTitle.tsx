@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { I18Text, Icon } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import type { TopicCategory } from '../rowsOf';
 
@@ -19,6 +20,6 @@ export const DailyListTopicTitle = ({ type }: { type: TopicCategory }) => (
 );
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, paddingTop: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: SPACE.page, paddingTop: 8 },
   text: { flexShrink: 1 },
 });

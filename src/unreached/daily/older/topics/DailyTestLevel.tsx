@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/store';
 import { I18Text } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { TabRow } from '@/ui/pager/TabRow';
 import { COLOR } from '@/ui/theme';
 
@@ -33,10 +34,10 @@ export function DailyTestLevel({ levels, currentTabIndex, setCurrentTab }: Daily
 const styles = StyleSheet.create({
   tabs: {
     flexDirection: 'row',
-    marginHorizontal: 16,
+    marginHorizontal: SPACE.page,
     borderRadius: 26,
     padding: 4,
     backgroundColor: COLOR.background[50],
   },
-  hint: { padding: 16 },
+  hint: { padding: SPACE.page },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { I18Text, Icon, Image } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { useHome } from '../data/useHome';
@@ -27,7 +28,14 @@ export function LevelHeader({ onBack }: { onBack: () => void }) {
 
 const styles = StyleSheet.create({
   /** As high before its level has come. */
-  row: { minHeight: 76, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  row: {
+    minHeight: 76,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: SPACE.page,
+    paddingBottom: 16,
+  },
   picture: { width: 60, height: 60 },
   name: {
     flexShrink: 1,

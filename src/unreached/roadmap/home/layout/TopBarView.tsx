@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { openSupport } from '@/shell/support';
 import { Avatar, BGIconButton, Icon, RoundButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 /** The ways out of the home: the menu, help, and the learner's own page. */
@@ -41,7 +42,7 @@ export function TopBarView() {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: SPACE.page, paddingVertical: 8 },
   disc: { width: 40, height: 40 },
   space: { flex: 1 },
   ring: { padding: 2, borderRadius: 20, backgroundColor: COLOR.white },

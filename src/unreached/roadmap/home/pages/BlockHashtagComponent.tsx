@@ -6,6 +6,7 @@ import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { I18Text, PagedList, ShimmerPlaceholder, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { SectionTitle } from './SectionTitle';
@@ -54,7 +55,7 @@ const CHIP = { height: 60, marginEnd: 8, borderRadius: 12 };
 const styles = StyleSheet.create({
   card: {
     gap: 8,
-    marginHorizontal: 16,
+    marginHorizontal: SPACE.page,
     marginBottom: 24,
     paddingTop: 16,
     paddingBottom: 8,
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLOR.white,
   },
   // Else the list would cut off the frame around the chip that has the focus.
-  row: { paddingVertical: 4, paddingStart: 16, paddingEnd: 8 },
+  row: { paddingVertical: 4, paddingStart: SPACE.card, paddingEnd: 8 },
   chip: { ...CHIP, justifyContent: 'center', gap: 2, paddingHorizontal: 16, backgroundColor: COLOR.primary[100] },
   coming: { ...CHIP, width: 104, margin: 0 },
 });

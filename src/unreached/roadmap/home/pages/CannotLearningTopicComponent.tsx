@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { I18Text, Icon } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 /** In place of the topics of the day while the learner can't take them. */
 export const CannotLearningTopicComponent = ({ textAlert }: { textAlert: string }) => (
@@ -15,7 +16,7 @@ export const CannotLearningTopicComponent = ({ textAlert }: { textAlert: string 
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: SPACE.dialog },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1 },
   note: { maxWidth: 400 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, type IconName } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 export const SectionTitle = ({ icon, tx }: { icon: IconName; tx: TranslationKey }) => (
   <View style={styles.title}>
@@ -11,6 +12,6 @@ export const SectionTitle = ({ icon, tx }: { icon: IconName; tx: TranslationKey 
 );
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: SPACE.page },
   text: { flexShrink: 1 },
 });

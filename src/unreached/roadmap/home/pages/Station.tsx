@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 
 interface StationProps {
   /** Position in the course, from 0. */
@@ -19,7 +20,7 @@ export const Station = ({ index, children }: StationProps) => (
 );
 
 const styles = StyleSheet.create({
-  place: { paddingHorizontal: 16, paddingBottom: 16 },
+  place: { paddingHorizontal: SPACE.page, paddingBottom: 16 },
   wide: { width: 400 },
   lower: { marginTop: 64 },
   island: { alignSelf: 'center', marginTop: 12 },

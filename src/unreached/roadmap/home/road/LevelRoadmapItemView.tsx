@@ -7,6 +7,7 @@ import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
 import { RoadmapLevelImageView } from '@/roadmap/levels/RoadmapLevelImageView';
 import { I18Text, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { LevelRateStar } from './LevelRateStar';
@@ -96,7 +97,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
   },
   turned: { flexDirection: 'row-reverse' },
-  station: { alignItems: 'center', gap: 16, borderRadius: 24 },
+  station: { alignItems: 'center', gap: SPACE.blocks, borderRadius: 24 },
   /** As under the finger, until its course opens. */
   busy: { opacity: 0.6 },
   box: { width: 120, height: 120, alignItems: 'center', justifyContent: 'center' },
@@ -105,7 +106,7 @@ const styles = StyleSheet.create({
   /** On a narrow phone it leaves room for the name. */
   flexible: { flexShrink: 1 },
   /** At least as wide as the stars. */
-  texts: { flexShrink: 1, minWidth: 88, alignItems: 'flex-start', gap: 16 },
+  texts: { flexShrink: 1, minWidth: 88, alignItems: 'flex-start', gap: SPACE.blocks },
   atEnd: { alignItems: 'flex-end' },
   label: {
     zIndex: 1,

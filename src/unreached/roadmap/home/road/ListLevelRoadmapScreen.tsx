@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n';
 import { useClosePage } from '@/shell/router';
 import { Icon, Screen, ScreenBGView } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 
 import { MissingLevels } from '../../levels/MissingLevels';
 import { useLevels } from '../../levels/useLevels';
@@ -33,7 +34,7 @@ export default function ListLevelRoadmapScreen() {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 8 },
+  bar: { flexDirection: 'row', paddingHorizontal: SPACE.page, paddingVertical: 8 },
   /** The road leaves it free. */
   corner: { position: 'absolute', top: 0, start: 0, zIndex: 1 },
   /** Clear of the water. */

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TutorialBlockConfig } from '@/core/model/topicRecords';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 
 import { Step1Component } from './demo/Step1Component';
 import { reloadGuide } from './guideQuery';
@@ -17,5 +18,5 @@ export const BlockTutorialComponent = ({ config }: { config?: TutorialBlockConfi
   ) : null;
 
 const styles = StyleSheet.create({
-  steps: { ...column, padding: 16 },
+  steps: { ...column, padding: SPACE.page },
 });

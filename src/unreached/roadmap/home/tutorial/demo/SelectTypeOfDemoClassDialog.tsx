@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { BottomSheet, type BottomSheetRef, I18Text, SheetHeader } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { levelsFor } from './levelsFor';
@@ -48,6 +49,6 @@ export function SelectTypeOfDemoClassDialog({ ref }: { ref: Ref<SelectTypeOfDemo
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: SPACE.page, paddingVertical: 14 },
   texts: { flex: 1, gap: 2 },
 });

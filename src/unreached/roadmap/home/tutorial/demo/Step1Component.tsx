@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { type TranslationKey, useTranslation } from '@/i18n';
 import { Collapse, Flag, I18Text, Icon, PillButton, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 
 import { GuideStep } from '../GuideStep';
 import { guideStyles } from '../guideStyles';
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
   },
   text: { flexShrink: 1 },
   name: { flex: 1 },
-  cards: { flexDirection: isTablet ? 'row' : 'column', gap: 12, paddingTop: 12 },
+  cards: { flexDirection: isTablet ? 'row' : 'column', gap: SPACE.cards, paddingTop: 12 },
   card: {
     flexGrow: 1,
     flexBasis: isTablet ? 0 : 'auto',
