@@ -29,6 +29,7 @@ const KINDS: Record<string, (name: string, id: number) => string | undefined> = 
   topics: (_name, id) => topicPicture(id, 1024, 576),
   'topic-squares': (_name, id) => topicPicture(id, 512, 512),
   hashtags: (_name, id) => tagPicture(id),
+  'hashtag-headers': (_name, id) => tagPicture(id, true),
   slides: slide,
   certificates: certificate,
   support: () => team,

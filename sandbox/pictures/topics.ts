@@ -13,5 +13,12 @@ export function topicPicture(id: number, width: number, height: number): string 
   return topic && scene(width, height, { emblem: topicEmblem(id), ground: topicGround(topic), land: placeOf(topic) });
 }
 
-export const tagPicture = (id: number): string | undefined =>
-  tagById(id) && scene(1024, 576, { emblem: tagEmblem(id), ground: groundOf(id), land: id });
+/** Words stand on the lower third: the emblem keeps above them, and high up where the words are large. */
+export const tagPicture = (id: number, isHeader = false): string | undefined =>
+  tagById(id) &&
+  scene(1024, 576, {
+    emblem: tagEmblem(id),
+    ground: groundOf(id),
+    land: id,
+    at: isHeader ? [0.34, 0.5] : [0.43, 0.54],
+  });
