@@ -59,7 +59,7 @@ interface Scene {
 export function scene(
   width: number,
   height: number,
-  { emblem: name, ground: [light, deep], land = 0, at: [middle, share] = [0.49, 0.66] }: Scene,
+  { emblem: name, ground: [light, deep], land = 0, at: [middle, share] = [0.45, 0.62] }: Scene,
 ): string {
   const size = Math.min(width, height) * share;
   const [far, near] = LANDS[land % LANDS.length] ?? ['', ''];
