@@ -4,6 +4,7 @@ import type { TopicItem } from '@/core/model/topicRecords';
 import { useStateOf } from '@/core/State';
 import { FailureView, LongList, PagedList } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 
 import { SearchCount } from './SearchCount';
 import { SearchEmptyView } from './SearchEmptyView';
@@ -58,6 +59,6 @@ export function SearchLists({ search }: { search: TopicSearch }) {
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 24 },
-  grid: { paddingHorizontal: 8, paddingBottom: 24 },
-  count: { paddingHorizontal: 8, paddingVertical: 12 },
+  grid: { paddingHorizontal: SPACE.gridEdge, paddingBottom: 24 },
+  count: { paddingHorizontal: SPACE.gridCell, paddingVertical: 12 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PageSkeleton, ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { CardFrame } from './CardFrame';
 import { useColumns } from './useColumns';
@@ -33,8 +34,8 @@ export function CourseSkeletonView() {
 
 const styles = StyleSheet.create({
   /** They stand where the courses will. */
-  sections: { gap: 49, paddingVertical: 16, paddingHorizontal: 8 },
-  section: { gap: 8, paddingHorizontal: 8 },
+  sections: { gap: 49, paddingVertical: 16, paddingHorizontal: SPACE.gridEdge },
+  section: { gap: 8, paddingHorizontal: SPACE.gridCell },
   heading: { paddingVertical: 6 },
   level: { width: 120, height: 16, margin: 0 },
   picture: { height: 96, margin: 0, borderRadius: 0 },

@@ -62,7 +62,7 @@ export function RoadmapTopicList() {
       data={rows}
       keyExtractor={keyOf}
       renderItem={drawRow}
-      gap={16}
+      gap={SPACE.blocks}
       header={
         hasBookings ? (
           <View style={styles.column}>
