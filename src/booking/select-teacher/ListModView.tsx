@@ -11,6 +11,7 @@ import { useRoom } from '@/realtime';
 import { $router } from '@/shell/router';
 import { FailureView, LongList, RefreshControl } from '@/ui';
 import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import type { LongListRef } from '@/ui/list';
 
 import { ModInfoModal, useModInfoRef } from '../profile/ModInfoModal';
@@ -26,7 +27,7 @@ import { TeacherChoice } from './TeacherChoice';
 import { TeacherRow } from './TeacherRow';
 import { useTooltipJump } from './useTooltipJump';
 
-const REFUSAL_TIME = 5000;
+const REFUSAL_SHOWS_FOR_MS = 5000;
 
 interface ListModViewProps {
   lesson: Lesson;
@@ -48,7 +49,7 @@ export function ListModView({ lesson, teachers, onPressFilterMod }: ListModViewP
         room,
         bookings: api.topicRegistration,
         refresh,
-        tell: (error) => $notifier.errorMessage(error, REFUSAL_TIME),
+        tell: (error) => $notifier.errorMessage(error, REFUSAL_SHOWS_FOR_MS),
         offerUpgrade: (message) => limit.current?.present(message),
         // By then the learner may be elsewhere.
         leave: () => $router.current()?.name === 'SelectMod' && $router.popToRoot(),
@@ -112,5 +113,5 @@ export function ListModView({ lesson, teachers, onPressFilterMod }: ListModViewP
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingHorizontal: 8 },
+  list: { flexGrow: 1, paddingHorizontal: SPACE.gridEdge },
 });

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { $notifier } from '@/core/notices';
 import { useClosePage } from '@/shell/router';
-import { MainButton, Screen, TextField } from '@/ui';
-import { SPACE } from '@/ui/layout/space';
+import { MainButton, TextField } from '@/ui';
 
-const BANNER_TIME = 2000;
+import { FormPage } from './FormPage';
+
+const BANNER_SHOWS_FOR_MS = 2000;
 
 /** A form for remarks. There is nobody yet who would get them: it thanks, and nothing leaves the device. */
 export default function FeedbackScreen() {
@@ -15,11 +15,11 @@ export default function FeedbackScreen() {
   const [message, setMessage] = useState('');
   const close = useClosePage();
   const finish = () => {
-    $notifier.success('Success', '', BANNER_TIME);
+    $notifier.success('Success', '', BANNER_SHOWS_FOR_MS);
     close();
   };
   return (
-    <Screen preset="scroll" safeAreaEdges={['bottom']} contentContainerStyle={styles.form}>
+    <FormPage tavo="tavoTalk">
       <TextField placeholder="Họ tên" autoCapitalize="words" value={name} onChangeText={setName} />
       <TextField placeholder="Số điện thoại" inputMode="tel" value={phone} onChangeText={setPhone} />
       <TextField
@@ -30,10 +30,6 @@ export default function FeedbackScreen() {
         onChangeText={setMessage}
       />
       <MainButton label="Gửi" look="blue" onPress={finish} />
-    </Screen>
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: SPACE.page },
-});
