@@ -22,7 +22,7 @@ export interface Talk {
 
 /** Draws and hums the talk, and gives back the recording as base64. */
 export async function recordTalk({ speakers, width, height, seconds, quality }: Talk): Promise<string> {
-  const SYLLABLE = 0.19;
+  const SYLLABLE_SECONDS = 0.19;
   const face = Math.max(height * 0.875, Math.min(width, height));
 
   const pictures = await Promise.all(
@@ -46,9 +46,9 @@ export async function recordTalk({ speakers, width, height, seconds, quality }: 
   /** From 0 to 1; no two syllables are alike. */
   const openness = (speaker: Speaker, time: number) => {
     if (!isTalking(speaker, time)) return 0;
-    const syllable = Math.floor(time / SYLLABLE);
+    const syllable = Math.floor(time / SYLLABLE_SECONDS);
     const strength = 0.55 + 0.45 * Math.abs(Math.sin(syllable * 12.9));
-    return syllable % 7 === 6 ? 0 : strength * Math.sin((Math.PI * (time % SYLLABLE)) / SYLLABLE);
+    return syllable % 7 === 6 ? 0 : strength * Math.sin((Math.PI * (time % SYLLABLE_SECONDS)) / SYLLABLE_SECONDS);
   };
 
   /** The face's box is 200 by 200; `y` is where a layer grows and shrinks. */

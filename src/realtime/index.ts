@@ -2,7 +2,6 @@ export { IncomingCallHost } from './calls/IncomingCallHost';
 export { useChat } from './counters/useChat';
 export { useAgora, useRoomCamera } from './media/useAgora';
 export { MQTTTopic } from './mqtt/types';
-export { onNews } from './mqtt/onNews';
 export { useMQTT } from './mqtt/useMQTT';
 export { PermissionGuardHost } from './permissions/PermissionGuardHost';
 export { usePermissionsGuard } from './permissions/usePermissionsGuard';

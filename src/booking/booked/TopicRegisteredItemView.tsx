@@ -10,7 +10,7 @@ import { COLOR } from '@/ui/theme';
 import { JoinButton } from './JoinButton';
 import { StatusBadge } from './StatusBadge';
 
-const STEP = 20;
+const NEXT_ROW_AFTER_MS = 20;
 
 interface TopicRegisteredItemViewProps {
   topic: RegisteredTopic;
@@ -20,7 +20,7 @@ interface TopicRegisteredItemViewProps {
 
 /** A booked lesson with its teacher and time. */
 export const TopicRegisteredItemView = ({ topic, index }: TopicRegisteredItemViewProps) => (
-  <Motion isShown delay={STEP * index} style={styles.row}>
+  <Motion isShown delay={NEXT_ROW_AFTER_MS * index} style={styles.row}>
     <View style={styles.facts}>
       <I18Text text={topic.title || topic.topic_title} role="heading" weight="bold" />
       <View style={styles.line}>

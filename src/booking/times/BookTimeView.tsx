@@ -22,7 +22,7 @@ import { TimePicker } from './TimePicker';
 import { useBooking } from './useBooking';
 import { useTimeChoice } from './useTimeChoice';
 
-const CELEBRATION = 2000;
+const CELEBRATES_FOR_MS = 2000;
 
 const OUT_OF_ORDER: readonly unknown[] = [
   ERROR_CODE.CAN_NOT_BOOKING_BEFORE_PREVIOUS_SCHEDULE_TOPIC,
@@ -54,7 +54,7 @@ export function BookTimeView({ timeShiftID, onBack, ...lesson }: BookTimeViewPro
   useEffect(() => {
     // A lesson or a page that has come meanwhile stays.
     if (!isBooked || !isOpen || !isInFront) return;
-    const timer = setTimeout(() => $router.isInRoom() || $router.popToRoot(), CELEBRATION);
+    const timer = setTimeout(() => $router.isInRoom() || $router.popToRoot(), CELEBRATES_FOR_MS);
     return () => clearTimeout(timer);
   }, [isBooked, isOpen, isInFront]);
 

@@ -8,7 +8,7 @@ import { COLOR, INK } from '@/ui/theme';
 
 import type { DayPart, PartOfDay } from './daysOf';
 
-const LESSON = 25 * 60;
+const LESSON_SECONDS = 25 * 60;
 
 const PARTS: Record<PartOfDay, { icon: IconName; tx: TranslationKey }> = {
   morning: { icon: 'iconMorning', tx: 'common.morning' },
@@ -17,7 +17,7 @@ const PARTS: Record<PartOfDay, { icon: IconName; tx: TranslationKey }> = {
 };
 
 /** "09:00 - 09:25", from milliseconds. */
-const lessonHours = (time: number) => hoursOf({ start_at: time / 1000, end_at: time / 1000 + LESSON });
+const lessonHours = (time: number) => hoursOf({ start_at: time / 1000, end_at: time / 1000 + LESSON_SECONDS });
 
 interface DayTimesProps {
   /** The day. */

@@ -7,7 +7,7 @@ import type { PickedPicture } from '@/platform/pictures';
 
 import type { ChatAttachment } from '../talk/ChatViewMessage';
 
-const BANNER_TIME = 5000;
+const BANNER_SHOWS_FOR_MS = 5000;
 /** Something is seen to happen before the first part has gone. */
 const BEGUN = 0.1;
 
@@ -30,7 +30,7 @@ export function useUploads(onStored: (picture: ChatAttachment) => void) {
       if (stored) onStored(stored);
       else $toash.show({ type: 'error', text1: reply?.message || 'Error upload image' });
     } catch (error) {
-      if (isThere.current) $notifier.errorMessage(error, BANNER_TIME);
+      if (isThere.current) $notifier.errorMessage(error, BANNER_SHOWS_FOR_MS);
     } finally {
       setShares((all) => new Map([...all].filter(([other]) => other !== picture)));
     }

@@ -13,8 +13,8 @@ import { useIsInFront } from '@/ui/overlay/useIsInFront';
 
 import { isLeaving, mayBeInside, withdrawJoin } from '../entrance/entrance';
 
-const ENTER_DELAY = 500;
-const RETURN_DELAY = 1000;
+const ENTERS_AFTER_MS = 500;
+const RETURNS_AFTER_MS = 1000;
 
 /** The credential that the learner holds for a room's voices. Each one opens the room's page once. */
 function selectPass({ groupTalk: { infoRoom } }: RootState): string | undefined {
@@ -30,7 +30,7 @@ async function returnToRoom(isWanted: () => boolean): Promise<void> {
   if (!mayReturn()) return;
   const status = accepted(await api.groupTalk.getCurrentStatus());
   if (status?.type !== CurrentStatusTypeT.COMMUNITY_ROOM || !isWanted() || !mayReturn()) return;
-  await store.dispatch(getCurrentCommunityRoomAction()).unwrap();
+  await store.dispatch(getCurrentCommunityRoomAction());
 }
 
 /** Opens the page of the room that the learner is in, as soon as the lobby is in front. */
@@ -48,7 +48,7 @@ export function useWayIntoRoom(): void {
       $loading.hide();
       void $router.navigate('RoomTalkScreen');
     };
-    const timer = setTimeout(enter, ENTER_DELAY);
+    const timer = setTimeout(enter, ENTERS_AFTER_MS);
     return () => clearTimeout(timer);
   }, [pass, isInFront]);
 
@@ -59,7 +59,7 @@ export function useWayIntoRoom(): void {
       stop?.();
       stop = untilAnswered(() => returnToRoom(() => isHere), { isUrgent: true });
     };
-    const timer = setTimeout(look, RETURN_DELAY);
+    const timer = setTimeout(look, RETURNS_AFTER_MS);
     const forget = network.onReturn(() => mayBeInside() && look());
     return () => {
       isHere = false;

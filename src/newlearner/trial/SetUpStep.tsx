@@ -8,7 +8,7 @@ import { TrackingService } from '@/shell/tracking';
 import { I18Text, Icon, Motion, useReadInFront } from '@/ui';
 import { SPACE } from '@/ui/layout/space';
 
-const A_WHILE = 5000;
+const STILL_THERE_AFTER_MS = 5000;
 
 /** Tell that a learner has stayed. */
 const LATER = { View_Topic_Test: 'View_Topic_Test_5s', View_Teacher_Test: 'View_Teacher_Test_5s' } as const;
@@ -37,7 +37,7 @@ export function SetUpStep({ of, tx, event, onBack, children }: SetUpStepProps) {
     if (!isShown) return;
     void TrackingService.logMKT(event, isGlobal);
     if (!isGlobal || event === 'View_Confirm_Pay_Test') return;
-    const timer = setTimeout(() => void TrackingService.logMKT(LATER[event]), A_WHILE);
+    const timer = setTimeout(() => void TrackingService.logMKT(LATER[event]), STILL_THERE_AFTER_MS);
     return () => clearTimeout(timer);
   }, [isShown, event, isGlobal]);
 

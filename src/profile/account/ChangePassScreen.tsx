@@ -12,7 +12,7 @@ import { SPACE } from '@/ui/layout/space';
 import { changePassword } from './changePassword';
 
 /** For what the learner can put right at once. */
-const HINT_TIME = 2000;
+const HINT_SHOWS_FOR_MS = 2000;
 
 /** A new password in place of the old one. */
 export default function ChangePassScreen() {
@@ -28,7 +28,7 @@ export default function ChangePassScreen() {
   });
   const submit = () => {
     const problem = newPasswordProblem({ old, next, confirmation });
-    if (problem) $notifier.error($t(problem), '', HINT_TIME);
+    if (problem) $notifier.error($t(problem), '', HINT_SHOWS_FOR_MS);
     else void run();
   };
   /** The keyboard stays open on the way to the next field. */

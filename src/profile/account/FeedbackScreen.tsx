@@ -6,7 +6,7 @@ import { useClosePage } from '@/shell/router';
 import { MainButton, Screen, TextField } from '@/ui';
 import { SPACE } from '@/ui/layout/space';
 
-const BANNER_TIME = 2000;
+const BANNER_SHOWS_FOR_MS = 2000;
 
 /** A form for remarks. There is nobody yet who would get them: it thanks, and nothing leaves the device. */
 export default function FeedbackScreen() {
@@ -15,7 +15,7 @@ export default function FeedbackScreen() {
   const [message, setMessage] = useState('');
   const close = useClosePage();
   const finish = () => {
-    $notifier.success('Success', '', BANNER_TIME);
+    $notifier.success('Success', '', BANNER_SHOWS_FOR_MS);
     close();
   };
   return (

@@ -3,6 +3,7 @@ import type { TeacherNote, UserNotes } from '@/core/api/configurations';
 import { expectSuccess } from '@/core/http';
 import { Latest } from '@/core/Latest';
 import { State } from '@/core/State';
+import { toggled } from '@/core/toggled';
 
 interface NoteState {
   /** What can be ticked. */
@@ -42,8 +43,7 @@ export class NoteForTeacher {
   }
 
   toggle(id: number): void {
-    const { ticked } = this.state.get();
-    this.change({ ticked: ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id] });
+    this.change({ ticked: toggled(this.state.get().ticked, id) });
   }
 
   toggleOther = (): void => this.change({ isOther: !this.state.get().isOther });

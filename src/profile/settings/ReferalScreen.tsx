@@ -15,7 +15,7 @@ import { ReferalSkeleton } from './ReferalSkeleton';
 import { referralPolicy } from './referralPolicy';
 
 /** The code stands below what friends bring. */
-const PATIENCE = 1000;
+const WAITS_FOR_MS = 1000;
 
 const fetchItems = () => api.configurations.configurations().then(expectSuccess);
 
@@ -24,7 +24,7 @@ export default function ReferalScreen() {
   const isZoomed = useIsZoomed();
   const user = useUserInfo();
   const { data, isPending } = useCached({ queryKey: ['Referral_Policy'], queryFn: fetchItems });
-  const isWhole = useIsWhole({ areIn: !isPending, atMost: PATIENCE });
+  const isWhole = useIsWhole({ areIn: !isPending, atMost: WAITS_FOR_MS });
   return (
     <View style={styles.frame}>
       <Header style={styles.band} />

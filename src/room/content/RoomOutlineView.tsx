@@ -29,6 +29,8 @@ const WORDS = 100;
 const ROOM = 60;
 /** Width to height of a panel in which answers stand beside the picture. */
 const LOW = 1.5;
+/** In a narrower one they would have a word a line there. */
+const WIDE = 560;
 
 /** The questions of a talk by their numbers; the selected one with its picture and what can be said to it. */
 export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
@@ -48,7 +50,7 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
   const rest = size ? size.height - size.width / aspectRatio - GAP : 0;
   const isBelow = !isTablet && rest > WORDS;
   const isLarge = isTablet || rest > WORDS + ROOM;
-  const isBeside = isTablet && size !== undefined && size.width > size.height * LOW;
+  const isBeside = isTablet && size !== undefined && size.width > Math.max(WIDE, size.height * LOW);
   const most = size && Math.max(size.height * PICTURE, size.height - TEXTS);
   const picture = address !== '' && size && <OutlinePicture address={address} maxHeight={isBelow ? undefined : most} />;
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>

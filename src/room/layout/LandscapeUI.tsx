@@ -37,14 +37,14 @@ export function LandscapeUI({ topBar, teacher, learner, content, isMediaPlaying 
   const motion = { transitionDuration: prefersStillness() ? '0ms' : '300ms' } as ViewStyle;
   const row = { width: '100%', aspectRatio: hasCamera ? 1.5 : 2.5 } as const;
   const { width } = useScreenSize();
-  // What is talked about stays whole beside the panel. A phone that lies has no room for both.
-  const paddingEnd = isTablet && currentTab ? widthAtSide(width) : 0;
+  const beside = { paddingEnd: isWide && currentTab ? widthAtSide(width) : 0 };
 
   return (
     <View style={[styles.fill, isWide && styles.row]}>
       <View style={styles.fill}>
-        <Veiled style={[styles.fill, { paddingEnd }]}>
-          {topBar}
+        {/* The page stays whole beside the panel; on a phone that lies there is only room for its buttons. */}
+        <Veiled style={[styles.fill, isTablet && beside]}>
+          <View style={!isTablet && beside}>{topBar}</View>
           <View style={[styles.stage, isWide && styles.row]}>
             <TransitionView style={[styles.moving, motion, isWide ? styles.column : row]}>
               <View

@@ -17,7 +17,7 @@ import { tellBriefly } from '../tellBriefly';
 import { usePasswordHint } from '../usePasswordHint';
 import { isComplete } from './rules';
 
-const HINT_DELAY = 800;
+const HINTS_AFTER_MS = 800;
 
 /** What the learner typed, and what happens with it. Another form may have left the first values. */
 export function useLoginForm(startsWithPhone: boolean) {
@@ -65,7 +65,7 @@ export function useLoginForm(startsWithPhone: boolean) {
     phoneCode,
     passwordSheet,
     isBusy: login.isBusy,
-    hasHint: usePasswordHint(password, HINT_DELAY),
+    hasHint: usePasswordHint(password, HINTS_AFTER_MS),
     canLogin: isComplete({ isPhone, phone, email, password }),
     setPhone,
     setEmail: (text: string) => setEmail(text.trim()),

@@ -14,7 +14,7 @@ import { LoginWithSocialView } from '../social/LoginWithSocialView';
 import { usePasswordHint } from '../usePasswordHint';
 import { canContinue } from './rules';
 
-const HINT_DELAY = 300;
+const HINTS_AFTER_MS = 300;
 
 export interface NewAccount {
   /** The number, or the address. */
@@ -41,7 +41,7 @@ export function SignUpForm({ isPhoneType, isGlobalUser, isBusy, onContinue }: Si
   const { phone, phoneCode, setPhone, setPhoneCode } = usePhoneNumber('common.ok');
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
-  const hasHint = usePasswordHint(password, HINT_DELAY);
+  const hasHint = usePasswordHint(password, HINTS_AFTER_MS);
   const isComplete = canContinue({ isPhone: isPhoneType, phone, email, password });
   const submit = () => isComplete && onContinue({ name: isPhoneType ? phone : email, phoneCode, password });
 

@@ -16,8 +16,8 @@ import { startSession } from '../startSession';
 import { emailProblem } from './rules';
 import type { NewAccount } from './SignUpForm';
 
-const BUSY_TIME = 5000;
-const PROBLEM_TIME = 2000;
+const REFUSAL_SHOWS_FOR_MS = 5000;
+const PROBLEM_SHOWS_FOR_MS = 2000;
 
 /** The answer to an earlier press may have got lost. The account is there then, and its password leads in. */
 async function newOrOwn({ name, phoneCode, password }: NewAccount) {
@@ -34,10 +34,10 @@ async function newOrOwn({ name, phoneCode, password }: NewAccount) {
 
 async function signUpByEmail(account: NewAccount): Promise<void> {
   const problem = emailProblem(account.name);
-  if (problem) return $notifier.error(problem, '', PROBLEM_TIME);
+  if (problem) return $notifier.error(problem, '', PROBLEM_SHOWS_FOR_MS);
   await startSession(async () => {
     const reply = await newOrOwn(account);
-    if (!reply.data?.token) $notifier.error(refusalText(reply), '', BUSY_TIME);
+    if (!reply.data?.token) $notifier.error(refusalText(reply), '', REFUSAL_SHOWS_FOR_MS);
     return reply.data?.token;
   });
 }

@@ -12,7 +12,7 @@ import { social, type SocialProvider } from '@/platform/social';
 import { refusalText } from '../refusalText';
 import { startSession } from '../startSession';
 
-const BANNER_TIME = 5000;
+const BANNER_SHOWS_FOR_MS = 5000;
 const ACCOUNTS = {
   google: { type: AuthSocialType.GOOGLE, name: 'Google' },
   fb: { type: AuthSocialType.FACEBOOK, name: 'Facebook' },
@@ -40,7 +40,7 @@ export function useLoginSocial() {
       setProvider(chosen);
       return signIn(chosen);
     },
-    (error) => $notifier.errorMessage(error, BANNER_TIME),
+    (error) => $notifier.errorMessage(error, BANNER_SHOWS_FOR_MS),
   );
   return { isLoading: isBusy, loadingType: isBusy ? provider : undefined, onLogin: run };
 }

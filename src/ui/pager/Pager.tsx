@@ -37,9 +37,9 @@ export interface PagerProps {
 
 const isBrowser = Platform.OS === 'web';
 
-const AT_REST = 60;
+const AT_REST_AFTER_MS = 60;
 /** A turn that the owner asked for takes no longer. */
-const ON_THE_WAY = 600;
+const TURNS_WITHIN_MS = 600;
 
 const isAt = (place: number, page: number): boolean => Math.abs(place - page) < 0.01;
 
@@ -111,11 +111,11 @@ export function Pager({
     if (!Number.isFinite(place)) return;
     build([pages[Math.floor(place + 0.02)]?.key, pages[Math.ceil(place - 0.02)]?.key]);
     if (!isAt(place, leaving.current)) leaving.current = -1;
-    const wait = Math.max(AT_REST, turnedAt.current + ON_THE_WAY - Date.now());
+    const wait = Math.max(AT_REST_AFTER_MS, turnedAt.current + TURNS_WITHIN_MS - Date.now());
     const settle = () => {
       const nearest = Math.round(place);
       // Whatever takes the focus on a page that is still coming stops it halfway.
-      if (!isAt(place, nearest)) return void (wait > AT_REST && go(false));
+      if (!isAt(place, nearest)) return void (wait > AT_REST_AFTER_MS && go(false));
       if (nearest === latest.current.index) return;
       // That a slow device has not moved yet is no wish to stay.
       if (nearest === leaving.current) go(false);

@@ -23,7 +23,7 @@ interface WordFormProps {
   remove?: () => Promise<Envelope<unknown>>;
 }
 
-const HINT_TIME = 2000;
+const HINT_SHOWS_FOR_MS = 2000;
 
 /** A page for one word of the learner's own. It closes when the service has the change. */
 export function WordForm({ word: known = { vocabulary: '', meaning: '' }, hint, save, remove }: WordFormProps) {
@@ -36,7 +36,7 @@ export function WordForm({ word: known = { vocabulary: '', meaning: '' }, hint, 
   });
   const complete = () => {
     if (word.vocabulary && word.meaning) void run(() => save(word));
-    else $notifier.error(hint, '', HINT_TIME);
+    else $notifier.error(hint, '', HINT_SHOWS_FOR_MS);
   };
   return (
     <Screen preset="scroll" safeAreaEdges={['bottom']} backgroundColor={GROUND} contentContainerStyle={styles.page}>

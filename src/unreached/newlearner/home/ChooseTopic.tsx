@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { onNews, topicSchedule } from '@/realtime';
+import { MQTTTopic, topicSchedule, useMQTT } from '@/realtime';
 import { FailureView, LongList, MessageView, RefreshControl } from '@/ui';
 import { SPACE } from '@/ui/layout/space';
 import type { LongListRef } from '@/ui/list';
@@ -40,13 +40,14 @@ interface ChooseTopicProps {
 /** The home's cards in the service's order. */
 export function ChooseTopic({ home, hasTour }: ChooseTopicProps) {
   const { rows, isLoaded, error, hashtag, pickHashtag } = home;
+  const events = useMQTT();
   const list = useRef<LongListRef>(null);
   useTour(list, rows, hasTour);
   useFocusEffect(
     useCallback(() => {
       refresh();
-      return onNews(refresh);
-    }, []),
+      return events.on(MQTTTopic.uiBlockChanged, refresh);
+    }, [events]),
   );
 
   if (error) return <FailureView error={error} onRetry={refresh} />;

@@ -8,8 +8,8 @@ interface Surroundings {
 }
 
 /** The welcome can be read for so long; then the list has time to move. */
-const WELCOME = 3000;
-const WAY_DOWN = 1000;
+const WELCOMES_FOR_MS = 3000;
+const SCROLLS_DOWN_FOR_MS = 1000;
 
 /** From the welcome to the "Join" of the first topic. A touch there leads on. */
 export function runTour(walkthrough: Walkthrough, { isTablet, scrollDown, chooseTeacher }: Surroundings): void {
@@ -18,7 +18,10 @@ export function runTour(walkthrough: Walkthrough, { isTablet, scrollDown, choose
     walkthrough.hide();
     scrollDown();
   };
-  const timers = [setTimeout(moveOn, WELCOME), setTimeout(() => walkthrough.goTo(1), WELCOME + WAY_DOWN)];
+  const timers = [
+    setTimeout(moveOn, WELCOMES_FOR_MS),
+    setTimeout(() => walkthrough.goTo(1), WELCOMES_FOR_MS + SCROLLS_DOWN_FOR_MS),
+  ];
   walkthrough.begin((isTaken) => {
     timers.forEach(clearTimeout);
     if (isTaken) chooseTeacher();

@@ -10,7 +10,7 @@ interface DemoClassState {
 }
 
 /** A connection can die without a word. */
-const PATIENCE = 20_000;
+const WAITS_FOR_MS = 20_000;
 
 const NOTHING_YET: DemoClassState = { action: 'needDownload', progress: 0 };
 const READY: DemoClassState = { action: 'readyToPlay', progress: 1 };
@@ -70,11 +70,11 @@ export class DemoClass {
   /** If one fails it waits for the other: two downloads must never write the same file. */
   private async load(): Promise<void> {
     const { signal } = (this.ending = new AbortController());
-    let patience = setTimeout(this.stop, PATIENCE);
+    let patience = setTimeout(this.stop, WAITS_FOR_MS);
     const shares = this.names.map(() => 0);
     const follow = (at: number) => (share: number) => {
       clearTimeout(patience);
-      patience = setTimeout(this.stop, PATIENCE);
+      patience = setTimeout(this.stop, WAITS_FOR_MS);
       shares[at] = share;
       const progress = shares.reduce((sum, each) => sum + each, 0) / shares.length;
       this.state.set({ ...this.state.get(), progress });
