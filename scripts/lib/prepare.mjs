@@ -1,4 +1,5 @@
 import { fingerprint, once } from './fingerprint.mjs';
+import { arePackagesIn } from './packages.mjs';
 import { projectNode, run, step } from './run.mjs';
 
 const install = () =>
@@ -8,7 +9,7 @@ const install = () =>
 
 /** Everything that a start or a test needs on a machine that has just cloned the project. */
 export async function prepare() {
-  await once('node_modules/.tavo-packages', fingerprint(['package-lock.json']), install);
+  if (!arePackagesIn()) await install();
   await run(projectNode, ['art/build.ts'], { isQuiet: true });
   await run(projectNode, ['scripts/web-fonts.ts'], { isQuiet: true });
 }
