@@ -11,31 +11,33 @@ const tool = (path) => join(root, 'node_modules', path);
 
 rmSync(join(root, 'test-results'), { recursive: true, force: true });
 await prepare();
-const chromium = await findChromium();
 
 const checks = new Checks();
-await checks.run('Checking types', tool('.bin/tsc'), ['--noEmit']);
-await checks.run('Checking style and the direction of imports', projectNode, [tool('oxlint/bin/oxlint')]);
-await checks.run('Checking the format (npm run format mends it)', projectNode, [tool('oxfmt/bin/oxfmt'), '--check']);
-await checks.run('Looking for files and packages that nothing uses', projectNode, [tool('knip/bin/knip.js')]);
+const checking = Promise.all([
+  checks.run('Checking types', tool('.bin/tsc'), ['--noEmit']),
+  checks.run('Checking style and the direction of imports', projectNode, [tool('oxlint/bin/oxlint')]),
+  checks.run('Checking the format (npm run format mends it)', projectNode, [tool('oxfmt/bin/oxfmt'), '--check']),
+  checks.run('Looking for files and packages that nothing uses', projectNode, [tool('knip/bin/knip.js')]),
+  checks.runTests(
+    'Testing the logic',
+    projectNode,
+    [
+      tool('vitest/vitest.mjs'),
+      'run',
+      '--reporter=default',
+      '--reporter=json',
+      '--outputFile.json=test-results/logic.json',
+    ],
+    'test-results/logic.json',
+    ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests],
+  ),
+]);
 
-await checks.runTests(
-  'Testing the logic',
-  projectNode,
-  [
-    tool('vitest/vitest.mjs'),
-    'run',
-    '--reporter=default',
-    '--reporter=json',
-    '--outputFile.json=test-results/logic.json',
-  ],
-  'test-results/logic.json',
-  ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests],
+// What a build stumbles over, the checks explain. The second build takes over what the first one has read.
+const [chromium] = await Promise.all([findChromium(), buildWeb().then(buildPhoneUi), buildAndroid()]).finally(
+  () => checking,
 );
 
-await buildWeb();
-await buildPhoneUi();
-await buildAndroid();
 await checks.runTests(
   'Walking through the app in Chromium',
   projectNode,
