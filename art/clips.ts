@@ -1,5 +1,5 @@
 import { blink, bubbleShape, chatter, dot, feetAt, shown, words } from './actors.ts';
-import { dye } from './mascot.ts';
+import { dye, headset } from './mascot.ts';
 import { actor, dyed, keys, type Film, type Part } from './motion.ts';
 import { ink } from './palette.ts';
 import { box, ellipse, type Shape } from './shape.ts';
@@ -17,11 +17,6 @@ const books = (x: number, floor: number): Shape[] => [
   ).map(([dx, width, height, fill]) => ({ d: box(x + dx, floor - height, width, height, 2), fill })),
 ];
 
-const headset: Shape[] = [
-  { d: 'M33 98C33 18 167 18 167 98', stroke: ink.night, width: 8 },
-  { d: box(22, 82, 18, 36, 8), fill: ink.night },
-  { d: box(160, 82, 18, 36, 8), fill: ink.night },
-];
 const spectacles: Shape[] = [
   ...[74, 126].map((x) => ({ d: ellipse(x, 91, 19, 20), stroke: ink.night, width: 5 })),
   { d: 'M93 88C97 85 103 85 107 88', stroke: ink.night, width: 5 },

@@ -1,5 +1,5 @@
 import { ink } from './palette.ts';
-import { ellipse, groupSvg, mirrored, type Group, type Shape } from './shape.ts';
+import { box, ellipse, groupSvg, mirrored, type Group, type Shape } from './shape.ts';
 
 /**
  * Tavo: a small bird whose body is a speech bubble. Its tail feather is the bubble's point, the marks on its breast
@@ -134,6 +134,13 @@ export function mascot(mood: Mood, pose: Pose = {}): Group[] {
 }
 
 export const mascotSvg = (mood: Mood, pose?: Pose) => mascot(mood, pose).map(groupSvg).join('');
+
+/** Worn by Tavo in a lesson, and by the team that helps. */
+export const headset: Shape[] = [
+  { d: 'M33 98C33 18 167 18 167 98', stroke: ink.night, width: 8 },
+  { d: box(22, 82, 18, 36, 8), fill: ink.night },
+  { d: box(160, 82, 18, 36, 8), fill: ink.night },
+];
 
 const feathers = {
   violet: {

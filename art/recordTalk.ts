@@ -11,10 +11,8 @@ export interface Speaker {
 
 /** This runs in a browser's page, and can use nothing from outside it. */
 export interface Talk {
-  /** Side by side, each row full. */
+  /** Only one of them is seen: who talks, or has talked last. */
   speakers: Speaker[];
-  columns: number;
-  /** Of one speaker's picture. */
   width: number;
   height: number;
   seconds: number;
@@ -23,9 +21,9 @@ export interface Talk {
 }
 
 /** Draws and hums the talk, and gives back the recording as base64. */
-export async function recordTalk({ speakers, columns, width, height, seconds, quality }: Talk): Promise<string> {
-  const SYLLABLE = 0.19;
-  const face = Math.max(height * 0.875, width);
+export async function recordTalk({ speakers, width, height, seconds, quality }: Talk): Promise<string> {
+  const SYLLABLE_SECONDS = 0.19;
+  const face = Math.max(height * 0.875, Math.min(width, height));
 
   const pictures = await Promise.all(
     speakers.map(({ layers }) =>
@@ -40,17 +38,17 @@ export async function recordTalk({ speakers, columns, width, height, seconds, qu
     ),
   );
   const canvas = document.createElement('canvas');
-  canvas.width = width * columns;
-  canvas.height = height * Math.ceil(speakers.length / columns);
+  canvas.width = width;
+  canvas.height = height;
   const pen = canvas.getContext('2d')!;
 
   const isTalking = ({ turns }: Speaker, time: number) => turns.some(([from, to]) => time >= from && time < to);
   /** From 0 to 1; no two syllables are alike. */
   const openness = (speaker: Speaker, time: number) => {
     if (!isTalking(speaker, time)) return 0;
-    const syllable = Math.floor(time / SYLLABLE);
+    const syllable = Math.floor(time / SYLLABLE_SECONDS);
     const strength = 0.55 + 0.45 * Math.abs(Math.sin(syllable * 12.9));
-    return syllable % 7 === 6 ? 0 : strength * Math.sin((Math.PI * (time % SYLLABLE)) / SYLLABLE);
+    return syllable % 7 === 6 ? 0 : strength * Math.sin((Math.PI * (time % SYLLABLE_SECONDS)) / SYLLABLE_SECONDS);
   };
 
   /** The face's box is 200 by 200; `y` is where a layer grows and shrinks. */
@@ -68,11 +66,6 @@ export async function recordTalk({ speakers, columns, width, height, seconds, qu
     // Nobody nods and blinks together with somebody else.
     const time = clock + at * 1.37;
     const [rest, eyes, mouth] = pictures[at] ?? [];
-    pen.save();
-    pen.translate((at % columns) * width, Math.floor(at / columns) * height);
-    pen.beginPath();
-    pen.rect(0, 0, width, height);
-    pen.clip();
     pen.fillStyle = speaker.ground;
     pen.fillRect(0, 0, width, height);
     pen.save();
@@ -90,15 +83,12 @@ export async function recordTalk({ speakers, columns, width, height, seconds, qu
     layer(eyes, 103, time % 3.1 > 2.95 ? 0.1 : 1);
     layer(mouth, 124, talks ? 0.35 + openness(speaker, clock) : 1);
     pen.restore();
-    if (speakers.length > 1) {
-      // A frame shows whom one hears.
-      pen.lineWidth = talks ? 8 : 2;
-      pen.strokeStyle = talks ? '#48BB78' : '#111827';
-      pen.strokeRect(0, 0, width, height);
-    }
-    pen.restore();
   };
-  const draw = (time: number) => speakers.forEach((speaker, at) => drawSpeaker(speaker, at, time));
+  const draw = (time: number) => {
+    const begun = speakers.map(({ turns }) => Math.max(0, ...turns.map(([from]) => (from <= time ? from : 0))));
+    const at = begun.indexOf(Math.max(...begun));
+    drawSpeaker(speakers[at]!, at, time);
+  };
 
   const audio = new AudioContext();
   const recorded = audio.createMediaStreamDestination();

@@ -152,10 +152,14 @@ export const panelHandle = (): Drawing =>
 
 export const noPicture = (): Drawing => own(60, 60, place(line('photo', ink.gray400, 48), 6, 6, 48));
 
-/** Light enough not to hide a face, and framed for pictures that are as light as it is. */
+/** A small round button: its own ground and a light edge make it seen on any picture, and it covers no face. */
 export const playMark = (): Drawing =>
   own(
     56,
     56,
-    `<path d="M20 15.2C20 12 23 10.4 25.7 12L45.2 25C47.5 26.6 47.5 29.4 45.2 31L25.7 44C23 45.6 20 44 20 40.8Z" fill="${ink.white}" stroke="${ink.gray900}" stroke-opacity="0.5" stroke-width="3.5" stroke-linejoin="round" paint-order="stroke"/>`,
+    `<circle cx="28" cy="28" r="20.5" fill="${ink.night}" fill-opacity="0.88" stroke="${ink.white}" stroke-width="2.5"/>` +
+      path(
+        'M23.5 20.6C23.5 19.2 25 18.4 26.2 19.1L37 26.4C38.1 27.2 38.1 28.8 37 29.6L26.2 36.9C25 37.6 23.5 36.8 23.5 35.4Z',
+        ink.white,
+      ),
   );

@@ -31,7 +31,7 @@ export const tile = (size: number): Drawing =>
   own(
     size,
     size,
-    `<path d="M0 0H200V200H0Z" fill="${ink.cream}"/>${place(tavoOf('happy', { bust: true }), 28, 24, 144)}`,
+    `<path d="M0 0H200V200H0Z" fill="${ink.sky}"/>${place(tavoOf('happy', { bust: true }), 28, 24, 144)}`,
     '0 0 200 200',
   );
 

@@ -29,14 +29,13 @@ function speaker(person: number, pitch: number, turns: Speaker['turns']): Speake
 
 const alone = (person: Speaker): Talk => ({
   speakers: [person],
-  columns: 1,
   width: 360,
   height: 480,
   seconds: SECONDS,
   quality: 90_000,
 });
 
-/** The speakers of the demo room, as the app shows them below its video. */
+/** The speakers of the demo room. The app shows all of them below its video, which follows who talks. */
 const group: Talk = {
   speakers: [
     speaker(7101, 130, [
@@ -49,9 +48,8 @@ const group: Talk = {
     speaker(7105, 205, [[8.6, 10.2]]),
     speaker(7106, 122, [[13.6, 15]]),
   ],
-  columns: 3,
-  width: 212,
-  height: 180,
+  width: 640,
+  height: 360,
   seconds: SECONDS,
   quality: 110_000,
 };

@@ -52,15 +52,19 @@ export function centred(text: string, x: number, y: number, style: Lettering, ro
   return `<g transform="translate(${at.join(' ')}) scale(${scale.toFixed(3)})">${body}</g>`;
 }
 
-/** Breaks a text into lines no wider than `room`. The first one's letters stand on `y`, the last one's on `end`. */
+/**
+ * Breaks a text into lines no wider than `room`, also where an invisible space allows it, as in Thai. The first one's
+ * letters stand on `y`, the last one's on `end`.
+ */
 export function paragraph(text: string, x: number, y: number, room: number, style: Lettering, leading = 1.25) {
   const rows: (ReturnType<typeof outlines> & { words: string })[] = [];
-  for (const word of text.split(' ')) {
+  const drawnOf = (words: string) => outlines(words.replaceAll('\u200b', '').trimEnd(), style);
+  for (const word of text.split(/(?<=[ \u200b])/)) {
     const last = rows.at(-1);
-    const words = last ? `${last.words} ${word}` : word;
-    const drawn = outlines(words, style);
+    const words = last ? last.words + word : word;
+    const drawn = drawnOf(words);
     if (last && drawn.bounds.width <= room) rows[rows.length - 1] = { words, ...drawn };
-    else rows.push({ words: word, ...(last ? outlines(word, style) : drawn) });
+    else rows.push({ words: word, ...(last ? drawnOf(word) : drawn) });
   }
   const at = (row: number) => y + row * style.size * leading;
   const body = rows.map(

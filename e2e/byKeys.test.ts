@@ -35,8 +35,16 @@ test('by keys alone a learner finds a topic and books a lesson, whatever a tip e
   await expect(tip).toBeVisible();
   await expect(page.getByRole('main', { name: 'Select Teacher' })).toBeFocused();
   await expect(button(page, 'Start Now').first()).toHaveAccessibleDescription(/instant class/);
-  await press(page, button(page, 'Book now').first());
+  const book = button(page, 'Book now').first();
+  await press(page, book);
   await expect(tip).toHaveCount(0);
+  // Whoever thinks again is back at the same teacher.
+  const times = page.getByRole('dialog', { name: /^Book a class/ });
+  await expect(times).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(book).toBeFocused();
+  await expect(times).toHaveCount(0);
+  await page.keyboard.press('Enter');
 
   await goTo(page, tab(page, 'Tomorrow'));
   await page.keyboard.press('ArrowRight');
@@ -109,4 +117,14 @@ test('abroad, a plan that is chosen by keys stays in view', async ({ page }) => 
   await press(page, button(page, 'Confirm'));
   await press(page, page.frameLocator('iframe').getByRole('button', { name: 'Pay now' }));
   await expect(page.getByRole('heading', { name: 'Congratulations!' })).toBeVisible();
+});
+
+test('keys go on where a button was that has given way', async ({ page }) => {
+  await openAs(page, MINH);
+  const video = 'Video: Maria Santos';
+  await button(page, video).press('Enter');
+  await expect(page.getByRole('group', { name: video })).toBeFocused();
+  await page.goto('/workbench/GroupTalkScreen');
+  await button(page, 'Add friend').first().press('Enter');
+  await expect(page.getByRole('link', { name: 'Chai' })).toBeFocused();
 });

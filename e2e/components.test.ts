@@ -151,6 +151,20 @@ test('arrow keys lead through the pictures of a viewer, and not beyond', async (
   }
 });
 
+test('a tip goes with the next press of a key, on a switch as on a button', async ({ page }) => {
+  const tip = page.getByRole('tooltip');
+  for (const [control, key] of [
+    [page.getByRole('switch', { name: 'Saved: spicy' }), 'Space'],
+    [opener(page, 'Toast success'), 'Enter'],
+  ] as const) {
+    await opener(page, 'What is this?').press('Enter');
+    await expect(tip).toBeVisible();
+    await control.press(key);
+    await expect(tip).toHaveCount(0);
+  }
+  await expect(page.getByRole('status')).toContainText('Copied to the clipboard');
+});
+
 test('an address that is a script opens nothing', async ({ page }) => {
   const title = await page.title();
   await expect(page.getByRole('link', { name: 'a page' })).toHaveCount(1);

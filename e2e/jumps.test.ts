@@ -9,29 +9,28 @@ const MINH = '0900000004';
 
 const tab = (name: string) => (page: Page) => page.getByRole('tab', { name }).click();
 
-async function bookLesson(page: Page) {
-  const [start_time] = await elsewhere<number[]>(
-    page,
-    LINH,
-    'GET',
-    '/topic-registrations/booking-times?moderator_id=501',
-  );
+async function bookLesson(page: Page, learner: string) {
+  const times = '/topic-registrations/booking-times?moderator_id=501';
+  const [start_time] = await elsewhere<number[]>(page, learner, 'GET', times);
   const booking = { topic_id: 32, roadmap_id: 2, moderator_id: 501, start_time };
-  await elsewhere(page, LINH, 'POST', '/topic-registrations/register', booking);
+  await elsewhere(page, learner, 'POST', '/topic-registrations/register', booking);
 }
 
 interface Visit {
   learner: string;
-  prepare?: (page: Page) => Promise<void>;
+  prepare?: typeof bookLesson;
   /** From the learner's first page on. */
   open?: (page: Page) => Promise<unknown>;
   /** The answer that comes last, and what it puts above the rest of the page. */
   late: string;
+  /** In ms. */
+  by?: number;
   brings: string;
 }
 
 const VISITS: Record<string, Visit> = {
-  Topics: { learner: MINH, late: '/topics/on-going/talking-one-on-one', brings: 'Latest topics' },
+  // Its blocks gather for a while: what comes by then moves nothing, be it waited for or not.
+  Topics: { learner: MINH, prepare: bookLesson, late: '/topic-registrations', by: 1000, brings: 'You have booked' },
   Courses: { learner: LINH, prepare: bookLesson, late: '/topic-registrations', brings: 'You have booked' },
   Teachers: { learner: MINH, open: tab('Teachers'), late: '/moderators/suggest', brings: 'Maria Santos' },
   Pricing: { learner: 'bella@tavo.example', late: '/payment/subscription-packages', brings: 'Choose teacher' },
@@ -44,7 +43,7 @@ const VISITS: Record<string, Visit> = {
   },
 };
 
-for (const [name, { learner, prepare, open, late, brings }] of Object.entries(VISITS)) {
+for (const [name, { learner, prepare, open, late, by = 300, brings }] of Object.entries(VISITS)) {
   test(`nothing that could be pressed moves while ${name} loads`, async ({ page, service }) => {
     await page.addInitScript(() => {
       const count = Object.assign(window, { moved: 0 });
@@ -52,8 +51,8 @@ for (const [name, { learner, prepare, open, late, brings }] of Object.entries(VI
         for (const move of list.getEntries()) count.moved += (move as PerformanceEntry & { value: number }).value;
       }).observe({ type: 'layout-shift', buffered: true });
     });
-    await prepare?.(page);
-    await service.fault({ path: late, delayMs: 300, times: 100 });
+    await prepare?.(page, learner);
+    await service.fault({ path: late, delayMs: by, times: 100 });
     // On a busy machine an answer can come later than a page waits for it.
     await expect(async () => {
       await openAs(page, learner);

@@ -50,6 +50,15 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await page.goto('/workbench');
     });
 
+    test('a finger that rests on what a tip explains closes it for good', async ({ page }) => {
+      const tip = page.getByRole('tooltip');
+      await opener(page, 'What is this?').click();
+      await expect(tip).toBeVisible();
+      await opener(page, 'What is this?').click({ delay: 500 });
+      await page.waitForTimeout(300);
+      await expect(tip).toHaveCount(0, { timeout: 1 });
+    });
+
     test('a sheet that reads its route and a provider, over a list: opened, scrolled, pulled down, closed', async ({
       page,
     }) => {

@@ -59,6 +59,8 @@ test('after a lesson its quiz is done question by question, and the next popup w
   await expect(button(page, 'Kiểm tra')).toBeVisible();
   await service.control('teacher', { do: 'level', learner: MINH });
 
+  // Here the verdict takes half of the question's room.
+  await page.setViewportSize({ width: 320, height: 568 });
   let right = 0;
   for (let count = 1; count <= 5; count++) {
     await expect(page.getByText(`${count - 1} / 5`)).toBeVisible();
@@ -66,6 +68,7 @@ test('after a lesson its quiz is done question by question, and the next popup w
     await button(page, 'Kiểm tra').click();
     const verdict = page.getByText(/^(Correct|Wrong)$/);
     await expect(verdict).toBeVisible();
+    await expect(page.getByRole('radio', { name: /, Correct$/ })).toBeInViewport({ ratio: 0.99 });
     if ((await verdict.textContent()) === 'Correct') right++;
     // The second half of a double press must not skip the score.
     await button(page, 'Next question')[count === 5 ? 'dblclick' : 'click']();

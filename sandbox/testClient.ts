@@ -2,6 +2,7 @@ import type { Envelope, Tokens } from '../src/core/model/records.ts';
 
 export interface Answer<T> extends Envelope<T> {
   status: number;
+  data: T;
 }
 
 /** Talks to a running service as the app does; `token` changes with every sign-in. */
@@ -22,7 +23,7 @@ export class TestClient {
       },
       body: body === undefined ? undefined : JSON.stringify(body),
     });
-    return { ...((await reply.json()) as Envelope<T>), status: reply.status };
+    return { ...((await reply.json()) as Answer<T>), status: reply.status };
   }
 
   get = <T>(path: string) => this.send<T>('GET', path);

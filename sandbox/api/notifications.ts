@@ -1,19 +1,27 @@
 import type { Call } from '../http/call.ts';
+import { languageOf } from '../http/languageOf.ts';
 import { paged } from '../http/paged.ts';
 import { notFound } from '../http/refusal.ts';
 import type { Routes } from '../http/routes.ts';
-import { sized } from '../views/topicViews.ts';
+import { picture, sized } from '../views/topicViews.ts';
 
 const BANNERS = [
   { id: 1, key: 'Courses', position: 'premium', url: 'tavo://study', delay: 0 },
   { id: 2, key: 'Group talk', position: 'premium', url: 'tavo://community-rooms', delay: 0 },
   { id: 3, key: 'Friends', position: 'premium', url: 'tavo://profile/referral_code', delay: 0 },
   { id: 4, key: 'Link Fanpage', position: 'account', url: '/pages/fanpage', delay: 0 },
-].map((banner) => ({
-  ...banner,
-  image: { url: `/images/banners/${banner.id}.svg`, width: 1200, height: 600 },
-  thumb: sized('banners', banner.id),
-}));
+];
+
+/** The words of a banner are part of its picture. */
+const banners = ({ headers }: Call) =>
+  BANNERS.map((banner) => {
+    const name = `${banner.id}-${languageOf(headers['accept-language'])}`;
+    return {
+      ...banner,
+      image: { url: picture('banners', name), width: 1200, height: 600 },
+      thumb: sized('banners', name),
+    };
+  });
 
 function read(call: Call) {
   const notification = call.me.notifications.find(({ id }) => id === call.id());
@@ -36,5 +44,5 @@ export const notificationRoutes: Routes = {
     call.me.popups = call.me.popups.filter(({ id }) => id !== call.id());
   },
   'POST /v1.2/users/read-level-update': () => ({}),
-  'GET /v1.2/banners': () => BANNERS,
+  'GET /v1.2/banners': banners,
 };

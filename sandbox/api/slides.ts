@@ -5,7 +5,8 @@ import type { Routes } from '../http/routes.ts';
 import { topicById } from '../library/library.ts';
 import { slidesOf } from '../library/slides.ts';
 import { slideEmblem } from '../pictures/emblems.ts';
-import { groundOf, small } from '../pictures/scene.ts';
+import { small } from '../pictures/scene.ts';
+import { topicGround } from '../pictures/topics.ts';
 
 /** One page at a time, with its picture. */
 function slide(call: Call) {
@@ -24,7 +25,7 @@ function slide(call: Call) {
     quotes,
     audio: speaks ? recordingOf(title) : undefined,
     picture: small(slideEmblem(topic.id, page)),
-    ground: groundOf(topic.hashtagId),
+    ground: topicGround(topic),
   };
 }
 

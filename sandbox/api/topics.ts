@@ -22,7 +22,7 @@ import type { Topic } from '../library/library.ts';
 import { teacherById } from '../library/teachers.ts';
 import { mayHear } from '../views/mayHear.ts';
 import { lessonOn, lessonsByTopic, quizInfo } from '../views/topicButtons.ts';
-import { hashtag, scheduledTopic, topicDetail, topicItem } from '../views/topicViews.ts';
+import { hashtag, hashtagDetail, scheduledTopic, topicDetail, topicItem } from '../views/topicViews.ts';
 
 /** Lists name a topic by its own id or by its entry in a hashtag. */
 export function findTopic(id: number): Topic {
@@ -145,6 +145,6 @@ export const topicRoutes: Routes = {
     const topics = wantedOf(call, findTag(call.id('hash_tag_id')).id);
     return paged(call, repeated(items(call, topics), call.world.leastTopics), 20, ({ id }) => id);
   },
-  'GET /v1.2/hash-tags/detail/:id': (call) => hashtag(findTag(call.id())),
+  'GET /v1.2/hash-tags/detail/:id': (call) => hashtagDetail(findTag(call.id())),
   'GET /search/type': search,
 };

@@ -10,6 +10,8 @@ const OFFLINE = 3;
 const STATUSES = [1, 1, 1, 2, 1, 1, 3, 1, 1, 2, 1, 1, 3, 1, 1, 1, 3, 1, 2, 1, 1, 2, 3, 3, 1, 3];
 /** How many certificates each teacher shows, in turn. */
 const CERTIFICATES = [3, 1, 2, 4, 0];
+/** So many have introduced themselves in a video: all but one native speaker and one Filipino, at the end of the lists. */
+const INTRODUCED = 24;
 
 const read = (texts: string, firstId: number, statuses: number[]): ModeratorDetail[] =>
   texts
@@ -40,8 +42,7 @@ const read = (texts: string, firstId: number, statuses: number[]): ModeratorDeta
         certificates: Array.from({ length: CERTIFICATES[at % CERTIFICATES.length] ?? 1 }, (_, number) => ({
           url: `/images/certificates/${id}-${number}.svg`,
         })),
-        // Two of three have introduced themselves in a video.
-        ...(at % 3 < 2 && { intro_video: `/pages/video?v=${id}` }),
+        ...(at < INTRODUCED && { intro_video: `/pages/video?v=${id}` }),
         exp_jobs: [{ start_time: Number(since) }],
       };
     });

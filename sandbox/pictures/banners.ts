@@ -3,6 +3,7 @@ import { friendSvg, mascotSvg } from '../../art/mascot.ts';
 import { ink } from '../../art/palette.ts';
 import { box, ellipse } from '../../art/shape.ts';
 import { centred, paragraph } from '../../art/wordmark.ts';
+import { type Language, languageOf } from '../http/languageOf.ts';
 import { figure } from './people/figure.ts';
 import { lookOf } from './people/looks.ts';
 import { svg } from './scene.ts';
@@ -25,8 +26,7 @@ const spoken = (x: number, y: number, width: number, height: number, tail: strin
 
 interface Banner {
   fill: string;
-  title: string;
-  text: string;
+  words: Record<Language, [title: string, text: string]>;
   picture: () => string;
 }
 
@@ -93,17 +93,46 @@ function withAFriend(): string {
 }
 
 const BANNERS: Record<string, Banner> = {
-  1: { fill: '#1F5FD0', title: 'One talk a day', text: '25 minutes change how you speak', picture: oneTalk },
-  2: { fill: '#146B50', title: 'Talk in a\u00a0group', text: 'Meet learners from everywhere', picture: inAGroup },
-  3: { fill: '#7A2F6E', title: 'Bring a\u00a0friend', text: 'You both get free sessions', picture: withAFriend },
+  1: {
+    fill: '#1F5FD0',
+    words: {
+      en: ['One talk a day', '25 minutes change how you speak'],
+      vi: ['Mỗi ngày một\u00a0buổi', '25 phút thay đổi cách bạn nói'],
+      th: ['คุยกัน\u200bวันละครั้ง', '25 นาที เปลี่ยน\u200bการพูดของคุณ'],
+    },
+    picture: oneTalk,
+  },
+  2: {
+    fill: '#146B50',
+    words: {
+      en: ['Talk in a\u00a0group', 'Meet learners from everywhere'],
+      vi: ['Nói theo nhóm', 'Gặp người học từ\u00a0khắp nơi'],
+      th: ['คุยเป็น\u200bกลุ่ม', 'พบเพื่อนผู้เรียน\u200bจากทุกที่'],
+    },
+    picture: inAGroup,
+  },
+  3: {
+    fill: '#7A2F6E',
+    words: {
+      en: ['Bring a\u00a0friend', 'You both get free sessions'],
+      vi: ['Rủ\u00a0bạn cùng\u00a0học', 'Cả hai đều được tặng buổi học'],
+      th: ['ชวนเพื่อน\u200bมาเรียน', 'ได้คาบเรียนฟรี\u200bทั้งคู่'],
+    },
+    picture: withAFriend,
+  },
 };
 
+/** "1-vi" is the first one in Vietnamese; without a language it is in English. */
 export function banner(name: string): string | undefined {
-  const found = BANNERS[name];
+  const [id = '', language] = name.split('-');
+  const found = BANNERS[id];
   if (!found) return undefined;
-  const { fill, title, text, picture } = found;
-  const heading = paragraph(title, 64, 200, 520, { size: 116, color: ink.white, face: 'Manrope' }, 1.08);
-  const below = paragraph(text, 64, heading.end + 86, 500, { size: 50, color: ink.white, face: 'Manrope' }, 1.24);
+  const { fill, words, picture } = found;
+  const [title, text] = words[languageOf(language)];
+  // Vietnamese lines are longer, and the app's own face has no Thai letters.
+  const face = language === 'th' ? 'Kanit' : 'Manrope';
+  const heading = paragraph(title, 64, 200, 520, { size: language === 'vi' ? 102 : 116, color: ink.white, face }, 1.08);
+  const below = paragraph(text, 64, heading.end + 86, 480, { size: 50, color: ink.white, face }, 1.24);
   const ground = path('M0 0H1200V600H0Z', fill);
   return svg(1200, 600, ground + picture() + heading.body + below.body);
 }

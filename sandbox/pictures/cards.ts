@@ -7,6 +7,7 @@ import { slidesOf } from '../library/slides.ts';
 import { teacherById } from '../library/teachers.ts';
 import { slideEmblem } from './emblems.ts';
 import { groundOf, svg } from './scene.ts';
+import { topicGround } from './topics.ts';
 
 const path = (d: string, fill: string, opacity = 1) => `<path d="${d}" fill="${fill}" opacity="${opacity}"/>`;
 const written = (size: number, color: string = ink.gray900): Lettering => ({ size, color, face: 'Manrope' });
@@ -27,7 +28,7 @@ export function slide(name: string): string | undefined {
     text = '',
     quotes: [quote = text],
   } = shown;
-  const [light, deep] = groundOf(topic.hashtagId);
+  const [light, deep] = topicGround(topic);
   const tag = paragraph(label, 92, 104, 800, written(34));
   const heading = paragraph(title, 64, 226, 832, written(title.length > 30 ? 72 : 92), 1.15);
   const said = paragraph(quote, 104, heading.end + 140, 480, written(46), 1.3);

@@ -1,14 +1,15 @@
-import { tagById, topicById } from '../library/library.ts';
 import { teacherById } from '../library/teachers.ts';
 import { banner } from './banners.ts';
 import { benefits, certificate, logo, slide } from './cards.ts';
-import { EMBLEMS, hobbyEmblem, tagEmblem, topicEmblem } from './emblems.ts';
+import { EMBLEMS, hobbyEmblem } from './emblems.ts';
 import { levelPicture } from './levels.ts';
 import { figure } from './people/figure.ts';
 import { lookOf } from './people/looks.ts';
-import { portrait, wide } from './portrait.ts';
+import { portrait, teacherPortrait, wide } from './portrait.ts';
 import { qrCode } from './qrCode.ts';
-import { scene, small } from './scene.ts';
+import { groundOf, scene, small } from './scene.ts';
+import { team } from './team.ts';
+import { tagPicture, topicPicture } from './topics.ts';
 
 /** The first moment of a teacher's introduction. */
 export function videoStill(id: number): string | undefined {
@@ -23,14 +24,15 @@ const BANKS: Record<string, [emblem: string, colour: string, name: string]> = {
 
 const KINDS: Record<string, (name: string, id: number) => string | undefined> = {
   learners: (_name, id) => portrait(figure(lookOf(id))),
-  teachers: (_name, id) => (teacherById(id) ? portrait(figure(lookOf(id))) : undefined),
+  teachers: (_name, id) => (teacherById(id) ? teacherPortrait(figure(lookOf(id))) : undefined),
   videos: (_name, id) => videoStill(id),
-  topics: (_name, id) => (topicById(id) ? scene(1024, 576, topicById(id)?.hashtagId ?? 0, topicEmblem(id)) : undefined),
-  'topic-squares': (_name, id) =>
-    topicById(id) ? scene(512, 512, topicById(id)?.hashtagId ?? 0, topicEmblem(id)) : undefined,
-  hashtags: (_name, id) => (tagById(id) ? scene(640, 480, id, tagEmblem(id)) : undefined),
+  topics: (_name, id) => topicPicture(id, 1024, 576),
+  'topic-squares': (_name, id) => topicPicture(id, 512, 512),
+  hashtags: (_name, id) => tagPicture(id),
+  'hashtag-headers': (_name, id) => tagPicture(id, true),
   slides: slide,
   certificates: certificate,
+  support: () => team,
   banners: banner,
   benefits,
   qr: (name) => qrCode(decodeURIComponent(name)),
@@ -38,7 +40,10 @@ const KINDS: Record<string, (name: string, id: number) => string | undefined> = 
     const bank = BANKS[name];
     return bank && logo(...bank);
   },
-  courses: (name, id) => (EMBLEMS.courses?.[name] ? scene(640, 480, id, EMBLEMS.courses[name]) : undefined),
+  courses: (name, id) => {
+    const emblem = EMBLEMS.courses?.[name];
+    return emblem && scene(640, 480, { emblem, ground: groundOf(id), land: id });
+  },
   levels: (_name, id) => levelPicture(id, false),
   'moving-levels': (_name, id) => levelPicture(id, true),
 };
@@ -52,5 +57,5 @@ export function draw(address: string): string | undefined {
   const own = KINDS[kind];
   if (own) return own(name, Number(name) || 0);
   const emblem = EMBLEMS[kind]?.[name];
-  return emblem && small(emblem, kind === 'support' ? 0 : undefined);
+  return emblem && small(emblem);
 }

@@ -4,11 +4,17 @@ import type { Figure } from './people/figure.ts';
 const light = (x: number, y: number, radius: number) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="#fff" opacity=".34"/>`;
 
-/** Lists cut a strip out of the square's middle: the whole head is in it. In small pictures the person comes nearer. */
+const square = ({ ground, body }: Figure, nearness: string, style = ''): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 200 200">${style}<rect width="200" height="200" fill="${ground}"/>${light(100, 102, 72)}<g class="person" transform="${nearness}">${body}</g></svg>`;
+
+/** A learner's picture is always round, and mostly small. */
+export const portrait = (figure: Figure): string => square(figure, 'translate(-36 -38) scale(1.36)');
+
+/** As near in small pictures. Phones don't know such a condition: there the person stays where lists need it. */
 const NEARER = '<style>@media (max-width:140px){.person{transform:translate(-36px,-38px) scale(1.36)}}</style>';
 
-export const portrait = ({ ground, body }: Figure): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 200 200">${NEARER}<rect width="200" height="200" fill="${ground}"/>${light(100, 102, 72)}<g class="person" transform="translate(10 10) scale(.9)">${body}</g></svg>`;
+/** Lists cut a strip out of a teacher's picture: the whole head is in its middle. */
+export const teacherPortrait = (figure: Figure): string => square(figure, 'translate(10 10) scale(.9)', NEARER);
 
 const BUBBLE =
   'M220 42C220 33 227 26 236 26L292 26C301 26 308 33 308 42L308 96C308 105 301 112 292 112L240 112L210 124L220 100Z';

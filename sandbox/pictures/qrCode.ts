@@ -1,7 +1,7 @@
 import { toQR } from 'toqr';
 
-/** The empty edge that readers need, in dots. */
-const EDGE = 4;
+/** Half of the empty edge that readers need, in dots: the pages around are white, too. */
+const EDGE = 2;
 
 export function qrCode(text: string): string {
   const dots = toQR(text);

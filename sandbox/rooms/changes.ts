@@ -8,7 +8,7 @@ import type { Rooms } from './rooms.ts';
 
 /** What a teacher changes while a lesson goes on. */
 
-const LONGEST = 24 * 60 * 60;
+const LONGEST_SECONDS = 24 * 60 * 60;
 
 /** The learner's rights in the room. */
 export function allow(rooms: Rooms, room: Room, rights: Partial<RoomMember>): void {
@@ -24,7 +24,7 @@ export function chooseTopic(rooms: Rooms, room: Room, topic: Topic): void {
 
 export function changeEnd(rooms: Rooms, room: Room, left: number): void {
   if (room.startedAt === undefined) throw new Refusal('This lesson has not begun.', ERROR_CODE.ROOM_NOT_AVAILABLE);
-  if (left < 0 || left > LONGEST) throw invalid('A lesson ends within a day.');
+  if (left < 0 || left > LONGEST_SECONDS) throw invalid('A lesson ends within a day.');
   rooms.endIn(room, left);
   rooms.tellRecord(room);
 }

@@ -48,10 +48,13 @@ export const hashtag = (tag: Tag): Hashtag => ({
   id: tag.id,
   code: tag.code,
   image: picture('hashtags', tag.id),
-  thumb: sized('hashtags', tag.id),
-  topic_thumb: sized('hashtags', tag.id),
+  thumb: sized('hashtag-headers', tag.id),
+  topic_thumb: sized('hashtag-headers', tag.id),
   topic_count: topicsOfTag(tag.id).length,
 });
+
+/** Its own page has its picture as a header. */
+export const hashtagDetail = (tag: Tag): Hashtag => ({ ...hashtag(tag), image: picture('hashtag-headers', tag.id) });
 
 export const hashtagInfo = (tag: Tag, order: number): HashtagInfo => ({
   ...hashtag(tag),
@@ -79,8 +82,8 @@ export function topicDetail(topic: Topic, learners: Learner[]): TopicDetail {
             hash_tag_id: tag.id,
             hash_tag_code: tag.code,
             topic_count: topicsOfTag(tag.id).length,
-            image: picture('hashtags', tag.id),
-            topic_thumb: sized('hashtags', tag.id),
+            image: picture('hashtag-headers', tag.id),
+            topic_thumb: sized('hashtag-headers', tag.id),
           },
         ]
       : [],

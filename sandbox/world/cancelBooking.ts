@@ -11,7 +11,7 @@ import type { World } from './world.ts';
 /** Cancellations that give the session back. */
 const FREE_CANCELLATIONS = 3;
 /** A later cancellation costs the session: the teacher finds nobody else so soon. */
-const REFUND_UNTIL = 30 * 60;
+const REFUND_UNTIL_SECONDS = 30 * 60;
 
 /** How many lessons may still be cancelled for nothing. */
 export function cancellationsLeft({ bookings }: Learner): number {
@@ -68,7 +68,7 @@ function cancel(world: World, learner: Learner, booking: Booking): void {
     throw new Refusal('This lesson has already started.', ERROR_CODE.CANCEL_SCHEDULE_REGISTRATION_TIMEOUT);
   }
   const others = buildingOn(learner, booking);
-  if (cancellationsLeft(learner) > 0 && booking.startAt - seconds() >= REFUND_UNTIL) giveBack(learner, booking);
+  if (cancellationsLeft(learner) > 0 && booking.startAt - seconds() >= REFUND_UNTIL_SECONDS) giveBack(learner, booking);
   else booking.status = RegistrationTopicStatus.CANCEL;
   for (const other of others) {
     other.cancelledWith = booking.id;

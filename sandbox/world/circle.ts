@@ -9,16 +9,16 @@ import type { Friendship } from './friendships.ts';
 import type { Learner, Lesson } from './learner.ts';
 import { newLearner } from './newLearner.ts';
 import type { Presence } from './presence.ts';
+import { DAY_SECONDS } from './spans.ts';
 import { senderOf, withTalk } from './writtenTalk.ts';
 
 const MINH = 1004;
-const DAY = 24 * 60 * 60;
-const UNITS: Record<string, number> = { m: 60, h: 60 * 60, d: DAY };
+const UNITS: Record<string, number> = { m: 60, h: 60 * 60, d: DAY_SECONDS };
 
 /** Reads "25m", "3h" or "12d" as seconds. What is days ago was not all at the same time of day. */
 function spanOf(text: string, at: number): number {
   const span = parseInt(text, 10) * (UNITS[text.at(-1) ?? ''] ?? 0);
-  return span < DAY ? span : span + ((at * 4271) % (DAY / 4));
+  return span < DAY_SECONDS ? span : span + ((at * 4271) % (DAY_SECONDS / 4));
 }
 
 interface Acquaintance {
@@ -66,7 +66,7 @@ const ALL: Acquaintance[] = Object.entries({ friend: FRIENDS, asking: ASKING, as
 function lessonsOf({ id, level = 0 }: Acquaintance, at: number, now: number): Lesson[] {
   const topics = TOPICS.filter((topic) => isFree(topic) && topic.level === courseLevel(level));
   return topics.slice(at % 5, (at % 5) + (at % 5)).map((topic, index) => {
-    const leftAt = now - (index * 4 + (at % 7) + 1) * DAY - at * 700;
+    const leftAt = now - (index * 4 + (at % 7) + 1) * DAY_SECONDS - at * 700;
     const number = id * 100 + index;
     const moderatorId = knownTeacher(at + index * 5);
     return { id: number, roomId: `room-${number}`, topicId: topic.id, moderatorId, joinedAt: leftAt - 1490, leftAt };
@@ -95,7 +95,7 @@ export const circleFriendships = (now: number): Friendship[] =>
       from: id,
       to: other.id,
       state: 'friends',
-      at: at - 40 * DAY,
+      at: at - 40 * DAY_SECONDS,
     }));
     if (relation === 'asking') return [{ from: id, to: MINH, state: 'asked', at }, ...others];
     return [{ from: MINH, to: id, state: relation === 'friend' ? 'friends' : 'asked', at }, ...others];

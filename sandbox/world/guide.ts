@@ -15,7 +15,7 @@ export const GuideStatus = { OFFERED: 1, REGISTERED: 2, BOOKED: 3, WILL_CALL: 4,
 export const GUIDE_STATES: readonly number[] = Object.values(GuideStatus);
 
 /** Soon enough for the lesson's door to be open already. */
-const STARTS_IN = 4 * 60;
+const STARTS_IN_SECONDS = 4 * 60;
 
 /** What the learner studies next: neither studied nor booked yet. */
 export function nextTopic(learner: Learner): Topic | undefined {
@@ -40,7 +40,7 @@ function bookGift(world: World, learner: Learner): number | undefined {
   const id = world.newId();
   const moderatorId = knownTeacher(learner.record.id);
   const status = RegistrationTopicStatus.MOD_CONFIRMED;
-  learner.bookings.unshift({ id, topicId: topic.id, moderatorId, startAt: seconds() + STARTS_IN, status });
+  learner.bookings.unshift({ id, topicId: topic.id, moderatorId, startAt: seconds() + STARTS_IN_SECONDS, status });
   return id;
 }
 

@@ -8,12 +8,12 @@ import type { World } from './world.ts';
 /** Sends a request below "/community-rooms" in somebody's name. If it is refused, nothing happens. */
 type Act = (person: Learner, path: string, body: Record<string, unknown>) => void;
 
-/** Seconds between an event and what somebody does about it. */
-const INVITES = 3;
-const ACCEPTS = 2;
-const VISITORS_COME = [4, 7, 11];
-const RAISES_HAND = 5;
-const VISITORS_LEAVE = 4;
+/** Between an event and what somebody does about it. */
+const INVITES_AFTER_SECONDS = 3;
+const ACCEPTS_AFTER_SECONDS = 2;
+const VISITORS_COME_AFTER_SECONDS = [4, 7, 11];
+const RAISES_HAND_AFTER_SECONDS = 5;
+const VISITORS_LEAVE_AFTER_SECONDS = 4;
 
 const EVERY_MS = 1000;
 
@@ -52,14 +52,15 @@ export function keepCompany(world: World, act: Act): () => void {
   function visit(room: GroupRoom): void {
     if (accounts.played(room.owner_id) || room.type === TypeCommunityRoomT.PRIVATE) return;
     const place = { community_room_id: room.id };
-    VISITORS_COME.forEach((seconds, at) =>
+    VISITORS_COME_AFTER_SECONDS.forEach((seconds, at) =>
       after(seconds, () => {
         const visitor = [...accounts.learners.values()].find(
           (one) => isPlayed(one) && presence.isOnline(one.record.id) && !rooms.of(one.record.id),
         );
         if (!visitor || !isAttended(world, room)) return;
         act(visitor, 'join', place);
-        if (at === 0 && room.allow_raise) after(RAISES_HAND, () => act(visitor, 'raise-hands/create', place));
+        if (at === 0 && room.allow_raise)
+          after(RAISES_HAND_AFTER_SECONDS, () => act(visitor, 'raise-hands/create', place));
       }),
     );
   }
@@ -69,7 +70,7 @@ export function keepCompany(world: World, act: Act): () => void {
     if (accounts.played(room.owner_id) || isAttended(world, room)) return;
     membersOf(room).forEach(({ user_id }, at) => {
       const visitor = accounts.played(user_id);
-      after(VISITORS_LEAVE + at, () => {
+      after(VISITORS_LEAVE_AFTER_SECONDS + at, () => {
         if (visitor && !isAttended(world, room)) act(visitor, 'leave', { community_room_id: room.id });
       });
     });
@@ -80,7 +81,7 @@ export function keepCompany(world: World, act: Act): () => void {
     for (const id of room.reminders) {
       const learner = accounts.learners.get(id);
       if (!learner) continue;
-      if (isPlayed(learner)) after(ACCEPTS, () => join(learner, room));
+      if (isPlayed(learner)) after(ACCEPTS_AFTER_SECONDS, () => join(learner, room));
       else {
         const url = `tavo://community-rooms/${room.id}`;
         notify(world, learner, { bold: room.topic_title, text: 'has started.', image: room.owner_avatar, url });
@@ -99,10 +100,11 @@ export function keepCompany(world: World, act: Act): () => void {
   rooms.watch((event, room, learnerId = 0) => {
     if (event === 'room_started') remind(room);
     if (event === 'room_started' || (event === 'room_created' && room.status === RoomStatusT.RUNNING)) visit(room);
-    if (event === 'member_request_speaking') after(INVITES, () => invite(room, learnerId));
+    if (event === 'member_request_speaking') after(INVITES_AFTER_SECONDS, () => invite(room, learnerId));
     if (event === 'user_left' || event === 'user_kicked') goHome(room);
     const invited = event === 'invite_member_speaking' && accounts.played(learnerId);
-    if (invited) after(ACCEPTS, () => act(invited, 'speaking-invitations/accept', { community_room_id: room.id }));
+    if (invited)
+      after(ACCEPTS_AFTER_SECONDS, () => act(invited, 'speaking-invitations/accept', { community_room_id: room.id }));
   });
   const clock = setInterval(startPlanned, EVERY_MS).unref();
   return () => clearInterval(clock);

@@ -6,6 +6,7 @@ import { quizOf } from '../library/quizzes.ts';
 import { TEACHERS_ON_LEAVE } from '../library/teachers.ts';
 import type { Booking, Learner, Lesson, LevelRating, QuizAttempt } from './learner.ts';
 import { currencyOf } from './prices.ts';
+import { DAY_SECONDS, HALF_HOUR_SECONDS } from './spans.ts';
 
 /**
  * What Minh did before his present course: days ago | begins at (UTC) | minutes | topic | teacher, 0 when none came |
@@ -38,9 +39,6 @@ const LESSONS = `
 /** Averages of his teachers' ratings, newest first, again and again. */
 const SCORES = [4.5, 4, 4, 3.5, 5, 4.5, 3, 4, 3.5, 4.5, 2.5];
 
-const DAY = 24 * 60 * 60;
-const HALF_HOUR = 30 * 60;
-
 function answersOf(topic: Topic, marks: string): QuizAttempt['answers'] {
   const answers: QuizAttempt['answers'] = new Map();
   quizOf(topic).forEach(({ question_id, answers: choices }, at) => {
@@ -52,7 +50,7 @@ function answersOf(topic: Topic, marks: string): QuizAttempt['answers'] {
 }
 
 function readLessons(now: number): { lesson: Lesson; quiz?: QuizAttempt }[] {
-  const today = now - (now % DAY);
+  const today = now - (now % DAY_SECONDS);
   return LESSONS.trim()
     .split('\n')
     .flatMap((line, at) => {
@@ -62,7 +60,7 @@ function readLessons(now: number): { lesson: Lesson; quiz?: QuizAttempt }[] {
       const topic = topicById(Number(topicId));
       if (!topic) return [];
       const [hours = 0, past = 0] = time.split(':').map(Number);
-      const joinedAt = today - Number(days) * DAY + hours * 3600 + past * 60 + ((at * 37) % 90);
+      const joinedAt = today - Number(days) * DAY_SECONDS + hours * 3600 + past * 60 + ((at * 37) % 90);
       const id = 100_490 - at;
       const lesson: Lesson = {
         id,
@@ -105,21 +103,21 @@ const ratingsOf = (learner: Learner): LevelRating[] =>
 function bookingsOf({ lessons }: Learner, now: number): Booking[] {
   const { PENDING, CANCEL, WAS_NOT_JOINED_ROOM, FAILURE, REFUNDED, STUDIED } = RegistrationTopicStatus;
   /** Half past seven in the evening, in Vietnam. */
-  const evening = now - (now % DAY) + 25 * HALF_HOUR;
+  const evening = now - (now % DAY_SECONDS) + 25 * HALF_HOUR_SECONDS;
   const others: [status: number, topicId: number, startAt: number][] = [
     // The service still looks for a teacher, so this one stands in no schedule yet.
-    [PENDING, 53, evening + 3 * DAY],
-    [CANCEL, 43, evening - DAY],
-    [WAS_NOT_JOINED_ROOM, 43, evening - 3 * DAY],
-    [FAILURE, 33, evening - 5 * DAY],
-    [REFUNDED, 23, evening - 9 * DAY],
+    [PENDING, 53, evening + 3 * DAY_SECONDS],
+    [CANCEL, 43, evening - DAY_SECONDS],
+    [WAS_NOT_JOINED_ROOM, 43, evening - 3 * DAY_SECONDS],
+    [FAILURE, 33, evening - 5 * DAY_SECONDS],
+    [REFUNDED, 23, evening - 9 * DAY_SECONDS],
   ];
   return [
     ...others.map(([status, topicId, startAt]) => ({ status, topicId, startAt })),
     ...lessons.map(({ topicId, joinedAt }) => ({
       status: STUDIED,
       topicId,
-      startAt: joinedAt - (joinedAt % HALF_HOUR),
+      startAt: joinedAt - (joinedAt % HALF_HOUR_SECONDS),
     })),
   ]
     .sort((a, b) => b.startAt - a.startAt)
@@ -141,7 +139,7 @@ function usedPackages(learner: Learner, now: number): Learner['packages'] {
     info: infoOf(plan, currencyOf(learner)),
     native: false,
     remaining: 0,
-    expiresAt: now + days * DAY,
+    expiresAt: now + days * DAY_SECONDS,
   }));
 }
 

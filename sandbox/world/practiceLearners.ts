@@ -15,14 +15,13 @@ import { currencyOf } from './prices.ts';
 import { savedNotes } from './savedNotes.ts';
 import { fillWordBook } from './wordBook.ts';
 import type { Learner, Lesson, OwnedPackage } from './learner.ts';
-
-const DAY = 24 * 60 * 60;
+import { DAY_SECONDS } from './spans.ts';
 
 const lessonsOf = ({ id, studied, record }: Entry, now: number): Lesson[] =>
   topicsOfLevel(courseLevel(record.level ?? 0))
     .slice(0, studied)
     .map((topic, at) => {
-      const joinedAt = now - (studied - at) * 2 * DAY - 3 * 60 * 60;
+      const joinedAt = now - (studied - at) * 2 * DAY_SECONDS - 3 * 60 * 60;
       const number = id * 100 + at;
       const moderatorId = knownTeacher(id + at * 2);
       const leftAt = joinedAt + LESSON_MINUTES * 60;
@@ -34,7 +33,7 @@ function packagesOf({ id, owns }: Entry, currency: Currency, now: number): Owned
   return owns.flatMap(([planId, session_amount, remaining], at) => {
     const plan = planById(planId);
     if (!plan) return [];
-    const expiresAt = now + plan.months * 30 * DAY;
+    const expiresAt = now + plan.months * 30 * DAY_SECONDS;
     const info = { ...infoOf(plan, currency), session_amount };
     return { id: id * 10 + at, info, native: plan.native, remaining, expiresAt };
   });
@@ -93,7 +92,7 @@ function practiceLearner(entry: Entry, now: number): Learner {
     ),
     notification(
       id * 10,
-      now - 2 * DAY,
+      now - 2 * DAY_SECONDS,
       `Welcome to Tavo, ${record.name}! Your first lesson starts with hello.`,
       'Welcome to Tavo',
     ),
@@ -110,7 +109,7 @@ function practiceLearner(entry: Entry, now: number): Learner {
 function bookTrial(hoa: Learner, now: number): void {
   const topic = topicsOfLevel(UserLevel.BEGINNER)[2];
   if (!topic) return;
-  const startAt = Math.ceil((now + DAY) / 3600) * 3600;
+  const startAt = Math.ceil((now + DAY_SECONDS) / 3600) * 3600;
   hoa.bookings = [
     { id: 10_061, topicId: topic.id, moderatorId: 503, startAt, status: RegistrationTopicStatus.MOD_CONFIRMED },
   ];

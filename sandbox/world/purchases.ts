@@ -13,8 +13,8 @@ import { blocksChanged, seconds } from './world.ts';
 import type { World } from './world.ts';
 
 const { WAITING_PAYMENT, CANCELED } = PaymentStatus;
-const PAY_WITHIN = 30 * 60;
-const TRANSFER_WITHIN = 2 * 24 * 60 * 60;
+const PAY_WITHIN_SECONDS = 30 * 60;
+const TRANSFER_WITHIN_SECONDS = 2 * 24 * 60 * 60;
 
 interface Order {
   planId: number;
@@ -65,7 +65,7 @@ export function purchaseOf(id: number, learner: Learner, order: Order): Purchase
     total_price,
     currency: package_info.currency,
     purchased_at: seconds(),
-    expired_at: seconds() + (isTransfer ? TRANSFER_WITHIN : PAY_WITHIN),
+    expired_at: seconds() + (isTransfer ? TRANSFER_WITHIN_SECONDS : PAY_WITHIN_SECONDS),
     package_info,
     initial_price: { price: total_price },
     promotions,
@@ -90,7 +90,7 @@ export function buy(world: World, learner: Learner, order: Order): PurchaseReply
 }
 
 /** Sets the deadline. The learner's app hears when it passes. */
-export function payWithin(world: World, learner: Learner, purchase: Purchase, left = PAY_WITHIN): void {
+export function payWithin(world: World, learner: Learner, purchase: Purchase, left = PAY_WITHIN_SECONDS): void {
   const deadline = seconds() + left;
   purchase.expired_at = deadline;
   blocksChanged(world, learner.record.id);

@@ -4,9 +4,9 @@ import { topicById } from '../library/library.ts';
 import { teacherById } from '../library/teachers.ts';
 import { CORRECTIONS, OWN_NOTES } from './wordBookTexts.ts';
 import type { Learner, Lesson } from './learner.ts';
+import { DAY_SECONDS } from './spans.ts';
 
 const FIRST_ID = 41_001;
-const DAY = 24 * 60 * 60;
 
 /** Lines that begin with "- " go on with the text above. */
 const read = (texts: string): string[] => texts.trim().split(/\n(?!- )/);
@@ -47,7 +47,7 @@ export function savedNotes({ lessons }: Learner, now: number): SavedNote[] {
   const held = lessons.filter(({ moderatorId }, at) => moderatorId !== 0 && at % 3 !== 1);
   const own = read(OWN_NOTES).map((content, at): SavedNote => {
     const id = FIRST_ID + 100 + at;
-    const updated_at = now - (at * 4 + 1) * DAY - 2000;
+    const updated_at = now - (at * 4 + 1) * DAY_SECONDS - 2000;
     return { id, type: SaveMessageType.CUSTOM, updated_at, contents: contentsOf([content], id) };
   });
   return [...held.map(lessonNote), ...own].sort((a, b) => b.updated_at - a.updated_at);

@@ -8,10 +8,11 @@ import type { Learner, Purchase } from './learner.ts';
 import { notify } from './notify.ts';
 import { currencyOf } from './prices.ts';
 import { isWaiting } from './purchases.ts';
+import { DAY_SECONDS } from './spans.ts';
 import { blocksChanged, seconds } from './world.ts';
 import type { World } from './world.ts';
 
-const MONTH = 30 * 24 * 60 * 60;
+const MONTH_SECONDS = 30 * DAY_SECONDS;
 const CONFIRMED_AFTER_MS = 3000;
 
 const AFTER_PURCHASE: Record<number, TutorialFlow> = {
@@ -30,7 +31,7 @@ export function grant(world: World, learner: Learner, planId: number): void {
     info: infoOf(plan, currencyOf(learner)),
     native: plan.native,
     remaining: plan.sessions,
-    expiresAt: seconds() + plan.months * MONTH,
+    expiresAt: seconds() + plan.months * MONTH_SECONDS,
   });
 }
 

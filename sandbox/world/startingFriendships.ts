@@ -1,7 +1,7 @@
 import { circleFriendships } from './circle.ts';
 import type { Friendship } from './friendships.ts';
+import { DAY_SECONDS } from './spans.ts';
 
-const DAY = 24 * 60 * 60;
 const LINH = 1001;
 const MINH = 1004;
 /** Hoa, the sixth, knows nobody yet. */
@@ -10,7 +10,7 @@ const PRACTICE = [LINH, 1002, 1003, MINH, 1005];
 /** Who signs in starts with two friends, one request received and one sent; Minh with many of each. Newest first. */
 export const startingFriendships = (now: number): Friendship[] =>
   [
-    { from: LINH, to: MINH, state: 'friends' as const, at: now - DAY },
+    { from: LINH, to: MINH, state: 'friends' as const, at: now - DAY_SECONDS },
     ...circleFriendships(now),
     ...practiceFriendships(now),
   ].sort((a, b) => b.at - a.at);

@@ -2,10 +2,8 @@ import { PaymentMethodType, PaymentStatus } from '../../src/core/model/enums.ts'
 import { POPULAR_PLAN_ID } from '../library/plans.ts';
 import type { Purchase } from './learner.ts';
 import { buy, payWithin, purchaseOf } from './purchases.ts';
+import { DAY_SECONDS, HOUR_SECONDS } from './spans.ts';
 import type { World } from './world.ts';
-
-const HOUR = 60 * 60;
-const DAY = 24 * HOUR;
 
 const { WAITING_FULFILLMENT, SUCCESS, FAILURE, CANCELED } = PaymentStatus;
 const { BANK_TRANSFER, MOMO_TRANSFER, VISA, ATM, COD, STRIPE_CARD } = PaymentMethodType;
@@ -55,8 +53,8 @@ function orderNextCourse(world: World): void {
   buy(world, minh, { planId: POPULAR_PLAN_ID, method: BANK_TRANSFER, nonce: 'next-course' });
   const [order] = minh.purchases;
   if (!order) return;
-  order.purchased_at -= 3 * HOUR;
-  payWithin(world, minh, order, 5 * HOUR + 20 * 60);
+  order.purchased_at -= 3 * HOUR_SECONDS;
+  payWithin(world, minh, order, 5 * HOUR_SECONDS + 20 * 60);
 }
 
 export function startPurchases(world: World): void {
@@ -70,8 +68,8 @@ export function startPurchases(world: World): void {
       return {
         ...purchase,
         status,
-        purchased_at: purchased_at - days * DAY - at * 60,
-        expired_at: expired_at - days * DAY - at * 60,
+        purchased_at: purchased_at - days * DAY_SECONDS - at * 60,
+        expired_at: expired_at - days * DAY_SECONDS - at * 60,
         package_info: { ...package_info, name: name ?? package_info.name },
       };
     });

@@ -4,7 +4,7 @@ import { RegistrationTopicStatus } from '../../src/core/model/enums.ts';
 import { watchDoors } from './watchDoors.ts';
 import { createWorld, seconds } from './world.ts';
 
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -18,15 +18,15 @@ it('tells the learner when the door of a booked lesson opens and when the lesson
   world.accounts.learners.get(1004)!.bookings.unshift(booking);
   const end = watchDoors(world);
 
-  vi.advanceTimersByTime(4.9 * MINUTE);
+  vi.advanceTimersByTime(4.9 * MINUTE_MS);
   expect(heard).toEqual([]);
-  vi.advanceTimersByTime(0.2 * MINUTE);
+  vi.advanceTimersByTime(0.2 * MINUTE_MS);
   expect(heard).toEqual(['global/user/1004/ui_block_changed']);
-  vi.advanceTimersByTime(31 * MINUTE);
+  vi.advanceTimersByTime(31 * MINUTE_MS);
   expect(heard).toHaveLength(2);
 
   end();
   booking.startAt = seconds();
-  vi.advanceTimersByTime(MINUTE);
+  vi.advanceTimersByTime(MINUTE_MS);
   expect(heard).toHaveLength(2);
 });

@@ -2,6 +2,7 @@ import { MessageType } from '../../src/core/model/enums.ts';
 import type { ServerChatMessage } from '../../src/core/model/records.ts';
 import type { Channel } from './chats.ts';
 import type { Learner } from './learner.ts';
+import { DAY_SECONDS } from './spans.ts';
 
 export type Sender = ServerChatMessage['sender'];
 
@@ -41,13 +42,11 @@ export function withTalk(channel: Channel, lines: Line[]): Channel {
   return { ...channel, messages };
 }
 
-const DAY = 24 * 60 * 60;
-
 /**
  * Reads a talk of two over some weeks. A line is: days ago | time | who, by a key of `senders` | text | pictures
  */
 export function readTalk(text: string, senders: Record<string, Sender>, now: number): Line[] {
-  const today = now - (now % DAY);
+  const today = now - (now % DAY_SECONDS);
   return text
     .trim()
     .split('\n')
@@ -55,7 +54,7 @@ export function readTalk(text: string, senders: Record<string, Sender>, now: num
       const [days = '', time = '', who = '', message = '', pictures = ''] = line.split('|').map((cell) => cell.trim());
       const [hours = 0, minutes = 0] = time.split(':').map(Number);
       const sender = senders[who];
-      const at = today - Number(days) * DAY + hours * 3600 + minutes * 60;
+      const at = today - Number(days) * DAY_SECONDS + hours * 3600 + minutes * 60;
       return sender ? { sender, at, text: message, pictures: pictures.split(' ').filter(Boolean) } : [];
     });
 }

@@ -9,9 +9,9 @@ const LESSONS = 200;
 const LEARNER = '0900000001';
 const LIST = 'lessons';
 /** What the app does after its start isn't the course's. */
-const REST = 1500;
+const RESTS_FOR_MS = 1500;
 /** The learner has opened the course by then, and waits for its lessons. */
-const ANSWER = 4000;
+const ANSWERS_AFTER_MS = 4000;
 
 /** From the service's answer until the learner's lesson is in view, in ms. */
 const timeToStand = (page: Page): Promise<number> =>
@@ -41,11 +41,11 @@ export async function course(browser: Browser): Promise<string[]> {
     title,
     testId: LIST,
     async open(page) {
-      await service.fault({ path: '/roadmap/2', delayMs: ANSWER, times: 2 });
+      await service.fault({ path: '/roadmap/2', delayMs: ANSWERS_AFTER_MS, times: 2 });
       await openAs(page, LEARNER);
       const course = page.getByText('Everyday English').first();
       await course.waitFor();
-      await page.waitForTimeout(REST);
+      await page.waitForTimeout(RESTS_FOR_MS);
       const time = timeToStand(page);
       await course.click();
       times.push(await time);

@@ -10,13 +10,13 @@ import { longestOf, tasksDuring } from './tasks.ts';
 const HOST = 1004;
 const OTHERS = [1001, 1003, 1006, 1101, 1105, 1108, 1110];
 const ROOM = ROOMS.own;
-const MINUTE = 60_000;
-const BETWEEN_MESSAGES = 1000;
+const MINUTE_MS = 60_000;
+const BETWEEN_MESSAGES_MS = 1000;
 /** As many messages come for one sticker. */
 const MESSAGES = 3;
 const STICKER = 103;
 /** What the app does when a room opens isn't the talk. */
-const REST = 5000;
+const RESTS_FOR_MS = 5000;
 
 /** Leads a learner into the room, where everybody speaks. */
 async function enter(browser: Browser, service: Service, id: number): Promise<Page> {
@@ -48,14 +48,14 @@ export async function group(browser: Browser): Promise<string[]> {
   // Nobody else is to speak for those who have a page.
   await service.control('grouptalk', { lively: false });
   const host = await enter(browser, service, HOST);
-  await host.waitForTimeout(REST);
-  const alone = await tasksDuring(browser, host, () => host.waitForTimeout(REST));
+  await host.waitForTimeout(RESTS_FOR_MS);
+  const alone = await tasksDuring(browser, host, () => host.waitForTimeout(RESTS_FOR_MS));
   // What the others' pages do is not to be measured.
   const elsewhere = await launch();
   await Promise.all(OTHERS.map((id) => enter(elsewhere, service, id)));
-  await host.waitForTimeout(REST);
+  await host.waitForTimeout(RESTS_FOR_MS);
   const tasks = await tasksDuring(browser, host, async () => {
-    for (let number = 0; number < MINUTE / BETWEEN_MESSAGES; number++) {
+    for (let number = 0; number < MINUTE_MS / BETWEEN_MESSAGES_MS; number++) {
       const say = (path: string, more: object) =>
         service.control('as', {
           id: OTHERS[number % OTHERS.length],
@@ -65,7 +65,7 @@ export async function group(browser: Browser): Promise<string[]> {
         });
       await say('messages', { message: `Message ${number}` });
       if (number % MESSAGES === 0) await say('emotions', { emotion_id: STICKER });
-      await host.waitForTimeout(BETWEEN_MESSAGES);
+      await host.waitForTimeout(BETWEEN_MESSAGES_MS);
     }
   });
   await Promise.all([host.close(), elsewhere.close()]);

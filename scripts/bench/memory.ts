@@ -6,13 +6,13 @@ import { openPair } from './openPair.ts';
 const LESSONS = 10;
 const MESSAGES = 30;
 /** The last animations and timers of a lesson are over by then. */
-const REST = 6000;
+const RESTS_FOR_MS = 6000;
 /** What runs often is compiled again and again, which takes more room than all that lessons could leave. */
 const UNCOMPILED = '--js-flags=--no-sparkplug --no-maglev --no-opt';
 
 /** In MB, without what nobody holds any more. */
 async function memoryOf(page: Page): Promise<number> {
-  await page.waitForTimeout(REST);
+  await page.waitForTimeout(RESTS_FOR_MS);
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devtools.send('Runtime.getHeapUsage');

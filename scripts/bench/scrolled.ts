@@ -7,11 +7,11 @@ const RUNS = 5;
 /** Points a second: a hard flick. */
 const SPEED = 8000;
 /** Before a tablet, with its three columns, comes to the end of 500 rows. */
-const DURATION = 2300;
+const SCROLLS_FOR_MS = 2300;
 /** What the app does after its start isn't the list's. */
-const REST = 1500;
-/** Milliseconds between two frames: one more than a screen with 60 frames a second needs has been left out. */
-const LATE = 20;
+const RESTS_FOR_MS = 1500;
+/** Between two frames: one more than a screen with 60 frames a second needs has been left out. */
+const LATE_AFTER_MS = 20;
 
 interface Figures {
   /** Percent of frames that came late. */
@@ -23,7 +23,7 @@ interface Figures {
 /** Moves the page's list in every frame, or only a box on an empty page, and watches the frames come. */
 const watch = (page: Page, list?: string): Promise<Figures> =>
   page.evaluate(
-    ({ name, SPEED, DURATION, LATE }) =>
+    ({ name, SPEED, SCROLLS_FOR_MS, LATE_AFTER_MS }) =>
       new Promise<Figures>((resolve) => {
         const list = document.querySelector(`[data-testid="${name}"]`);
         const box = document.body.appendChild(document.createElement('div'));
@@ -42,9 +42,9 @@ const watch = (page: Page, list?: string): Promise<Figures> =>
           first ||= now;
           last ||= now;
           seen.frames++;
-          if (now - last > LATE) seen.late++;
+          if (now - last > LATE_AFTER_MS) seen.late++;
           if (list && isEmpty()) seen.empty++;
-          if (now - first > DURATION) {
+          if (now - first > SCROLLS_FOR_MS) {
             resolve({ late: (seen.late / seen.frames) * 100, empty: (seen.empty / seen.frames) * 100 });
             return;
           }
@@ -55,7 +55,7 @@ const watch = (page: Page, list?: string): Promise<Figures> =>
         };
         requestAnimationFrame(step);
       }),
-    { name: list, SPEED, DURATION, LATE },
+    { name: list, SPEED, SCROLLS_FOR_MS, LATE_AFTER_MS },
   );
 
 interface Scrolled {
@@ -80,7 +80,7 @@ export async function scrolled(
   for (let run = 0; run < RUNS; run++) {
     const page = await browser.newPage({ baseURL: service.url, viewport, locale: 'en-US' });
     await open(page);
-    await page.waitForTimeout(REST);
+    await page.waitForTimeout(RESTS_FOR_MS);
     app.push(await watch(page, testId));
     await page.goto('about:blank');
     floor.push(await watch(page));
@@ -88,7 +88,7 @@ export async function scrolled(
   }
   const shown = (runs: Figures[], name: keyof Figures) => median(runs.map((run) => run[name])).toFixed(1);
   return (
-    `${title} at full speed: ${shown(app, 'late')} of 100 frames over ${LATE} ms (empty page: ${shown(floor, 'late')}), ` +
+    `${title} at full speed: ${shown(app, 'late')} of 100 frames over ${LATE_AFTER_MS} ms (empty page: ${shown(floor, 'late')}), ` +
     `${shown(app, 'empty')} of 100 without their rows`
   );
 }

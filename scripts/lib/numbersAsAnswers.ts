@@ -1,7 +1,8 @@
 import { type BinaryExpression, type Node, SyntaxKind } from 'typescript/ast';
 import * as is from 'typescript/ast/is';
-import { createFileSystemLayer } from 'typescript/fs';
-import { API, type Type, TypeFlags } from 'typescript/sync';
+import { type Type, TypeFlags } from 'typescript/sync';
+
+import type { Sources } from './sources';
 
 const isAnd = (node: Node): node is BinaryExpression =>
   is.isBinaryExpression(node) && node.operatorToken.kind === SyntaxKind.AmpersandAmpersandToken;
@@ -33,36 +34,25 @@ const isNothing = ({ flags }: Type): boolean => (flags & (TypeFlags.Void | TypeF
 /**
  * Conditions that are numbers, as in `count && <View />`: without any the answer is 0. Drawn it stands there as a "0",
  * on phones it is an error, as text belongs into text elements. Numbers that the types hold for others than 0 count,
- * too: they come from the service. `more` are texts of files that don't exist.
+ * too: they come from the service.
  */
-export function numbersAsAnswers(folder: string, more: Record<string, string> = {}): string[] {
-  const api = new API({ cwd: folder });
-  try {
-    const fileSystem = createFileSystemLayer(Object.entries(more));
-    const [project] = api.createSnapshot({ openProjects: [`${folder}/tsconfig.json`], fileSystem }).getProjects();
-    if (!project) throw new Error('There is no project');
-    const { program, checker } = project;
-    return program.getSourceFileNames().flatMap((name) => {
-      const file = name.startsWith(`${folder}/src/`) ? program.getSourceFile(name) : undefined;
-      const found: BinaryExpression[] = [];
-      const visit = (node: Node): void => {
-        if (isAnd(node) && !isOnlyAsked(node)) found.push(node);
-        node.forEachChild(visit);
-      };
-      if (file) visit(file);
-      if (!file || found.length === 0) return [];
-      const conditions = checker.getTypeAtLocation(found.map(({ left }) => left));
-      const answers = checker.getTypeAtLocation(found.map(({ right }) => right));
-      return found.flatMap(({ left }, at) => {
-        const [condition, answer] = [conditions[at], answers[at]];
-        if (!condition || !answer || !partsOf(condition).some(isNumber)) return [];
-        const isCounted = partsOf(answer).some(isNumber) || partsOf(answer).every(isNothing);
-        // One that was handed over to be drawn is as its owner wants it.
-        const isFine = isCounted || checker.typeToString(condition) === 'ReactNode';
-        return isFine ? [] : `${name.slice(folder.length + 1)}: ${left.getText(file)}`;
-      });
+export const numbersAsAnswers = (sources: Sources): string[] =>
+  sources.find((file, checker) => {
+    const found: BinaryExpression[] = [];
+    const visit = (node: Node): void => {
+      if (isAnd(node) && !isOnlyAsked(node)) found.push(node);
+      node.forEachChild(visit);
+    };
+    visit(file);
+    if (found.length === 0) return [];
+    const conditions = checker.getTypeAtLocation(found.map(({ left }) => left));
+    const answers = checker.getTypeAtLocation(found.map(({ right }) => right));
+    return found.flatMap(({ left }, at) => {
+      const [condition, answer] = [conditions[at], answers[at]];
+      if (!condition || !answer || !partsOf(condition).some(isNumber)) return [];
+      const isCounted = partsOf(answer).some(isNumber) || partsOf(answer).every(isNothing);
+      // One that was handed over to be drawn is as its owner wants it.
+      const isFine = isCounted || checker.typeToString(condition) === 'ReactNode';
+      return isFine ? [] : [left.getText(file)];
     });
-  } finally {
-    api.close();
-  }
-}
+  });

@@ -22,14 +22,14 @@ import { noteFirstOpen } from './noteFirstOpen';
 import { useAppState } from './useAppState';
 import { workbench } from './workbench';
 
-const SPLASH_DELAY = 500;
+const SPLASH_STAYS_FOR_MS = 500;
 
 function onReady(): void {
   crashReports.followNavigation(navigationRef);
   void workbench?.followAddress();
   sendLaterRequests();
   noteFirstOpen();
-  setTimeout(splash.hide, SPLASH_DELAY);
+  setTimeout(splash.hide, SPLASH_STAYS_FOR_MS);
   if (device.platform !== 'web') void import('./preparePhone').then(({ preparePhone }) => preparePhone());
 }
 

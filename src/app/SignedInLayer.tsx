@@ -4,9 +4,9 @@ import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
 import { ListenRoomProvider } from '@/daily/listen/ListenRoomProvider';
 import { GroupTalkHost } from '@/grouptalk';
-import { IncomingCallHost, MQTTTopic, PermissionGuardHost, PopupHost, startRealtime } from '@/realtime';
+import { IncomingCallHost, MQTTTopic, PermissionGuardHost, PopupHost, startRealtime, useMQTT } from '@/realtime';
 import { roomScreens } from '@/realtime/room/roomScreens';
-import { channel, chatCounters, isAsking, permissionGuard, popups, room } from '@/realtime/services';
+import { chatCounters, isAsking, permissionGuard, popups, room } from '@/realtime/services';
 import { startTopicSchedule } from '@/realtime/schedule/schedule';
 import { unreadNotifications } from '@/shell/header/unreadNotifications';
 import { ownLinks } from '@/shell/links';
@@ -32,9 +32,6 @@ function followQuestions(): () => void {
   return profileSteps.step.subscribe(tell);
 }
 
-/** With what the service shows a learner the record may have changed too: after a first lesson the path goes on. */
-const followRecord = () => channel.on(MQTTTopic.uiBlockChanged, () => void store.dispatch(fetchUserMeAction()));
-
 /** Before the service has told whether there is a lesson, nothing counts as one. */
 function isInRoom(): boolean {
   const { currentState, isSynced } = room.snapshot.get();
@@ -46,13 +43,15 @@ const openWaitingLink = () => void takeLink().then((link) => link && ownLinks.em
 
 /** What a signed-in learner's app hears and shows over its screens. */
 export default function SignedInLayer() {
+  const events = useMQTT();
   useEffect(() => {
     const stop = followUnread();
     roomScreens.showWith({ search: SearchRoomDialog.fetch, room: RoomScreen.fetch });
     startRealtime();
     return stop;
   }, []);
-  useEffect(followRecord, []);
+  // With what the service shows a learner the record may have changed too: after a first lesson the path goes on.
+  useEffect(() => events.on(MQTTTopic.uiBlockChanged, () => void store.dispatch(fetchUserMeAction())), [events]);
   useEffect(followQuestions, []);
   useEffect(startTopicSchedule, []);
   useEffect(openWaitingLink, []);

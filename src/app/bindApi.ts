@@ -8,7 +8,7 @@ import { UserActions } from '@/core/store/userSlice';
 import { $router } from '@/shell/router';
 
 /** Long enough for the refused request's own message to be read. */
-const SIGN_OUT_DELAY = 1000;
+const SIGNS_OUT_AFTER_MS = 1000;
 
 const SHOWN_CODES = new Set<number>([
   ERROR_CODE.COMMUNITY_ROOM_USER_CAN_NOT_JOIN_CAUSE_KICKING,
@@ -19,15 +19,15 @@ const SHOWN_CODES = new Set<number>([
 ]);
 
 /** Whoever finds the welcome screen unasked has to read more than a banner, and may look up late. */
-const REASON_TIME = 8000;
+const REASON_SHOWS_FOR_MS = 8000;
 
 /** The session is over, unless somebody has signed in anew since that token was refused. */
 function signOutLater(refusedToken: string, reason?: string): void {
   setTimeout(() => {
     if (!session.holds(refusedToken)) return;
     store.dispatch(UserActions.logout());
-    if (reason) $notifier.error(reason, '', REASON_TIME);
-  }, SIGN_OUT_DELAY);
+    if (reason) $notifier.error(reason, '', REASON_SHOWS_FOR_MS);
+  }, SIGNS_OUT_AFTER_MS);
 }
 
 /** Some refusals are shown whoever asked; the caller still gets them. */

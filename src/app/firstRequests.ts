@@ -5,7 +5,7 @@ import { store } from '@/core/store/store';
 import { fetchMissingInformationAction, fetchRegionAction } from '@/core/store/userSlice';
 
 /** The configuration is waited for no longer than this. */
-const PATIENCE = 3000;
+const WAITS_FOR_MS = 3000;
 
 /** The first screen may show. */
 export const isReady = new State(false);
@@ -22,7 +22,6 @@ export function sendLaterRequests(): void {
 const configure = (): Promise<void> =>
   store
     .dispatch(syncRemoteConfig())
-    .unwrap()
     .then(() => isConfigured.set(true))
     .catch(() => undefined);
 
@@ -31,7 +30,7 @@ export function sendFirstRequests(texts: Promise<void>): void {
   void store.dispatch(fetchRegionAction());
   if (selectIsAuthorized(store.getState())) void store.dispatch(fetchMissingInformationAction());
   void Promise.all([configure(), texts]).then(() => isReady.set(true));
-  setTimeout(() => isReady.set(true), PATIENCE);
+  setTimeout(() => isReady.set(true), WAITS_FOR_MS);
 }
 
 /** Who opened the app without a network may have turned it on since. */

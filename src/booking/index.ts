@@ -1,10 +1,9 @@
-export { BlockTopicRegistrationView } from './booked/BlockTopicRegistrationView';
 export { CancelBookingModal, type CancelBookingRef } from './booked/CancelBookingModal';
 export { ConfirmLessonModal, type LessonQuestion } from './booked/ConfirmLessonModal';
 export { DailyTopicRegisteredView } from './booked/DailyTopicRegisteredView';
 export { ScheduleRow } from './booked/ScheduleRow';
 export { useJoin } from './booked/useJoin';
-export { type KnownTeacher, ModInfoModal, useModInfoRef } from './profile/ModInfoModal';
+export { ModInfoModal, useModInfoRef } from './profile/ModInfoModal';
 export { DailyFavouriteModButton } from './relation/DailyFavouriteModButton';
 export { LoadingTeacher } from './teachers/LoadingTeacher';
 export { TeacherViewItem } from './teachers/TeacherViewItem';

@@ -1,32 +1,15 @@
-import { type Envelope, expectSuccess, isRefusal } from './http';
+import type { Envelope } from './http';
 import { isPurchaseOver } from './isPurchaseOver';
 import type { PurchaseReply } from './model/paymentRecords';
-import { session } from './session/session';
+import { withNonce } from './withNonce';
 
 type SendOrder<Order> = (order: Order, nonce: string) => Promise<Envelope<PurchaseReply | undefined>>;
 
 /**
- * Orders what has to be paid for. An order whose answer was lost keeps its `nonce` when the same choice is sent again,
- * whatever was chosen in between: by that the service knows that it is no second one.
+ * Orders what has to be paid for. After a lost answer the same choice is no second order, unless the first one can't be
+ * paid any more.
  */
 export function orderOnce<Order>(send: SendOrder<Order>): (order: Order) => Promise<PurchaseReply | undefined> {
-  /** The `nonce` of each choice that nobody has answered. */
-  const unanswered = new Map<string, string>();
-  session.onEnd(() => unanswered.clear());
-
-  return async function place(order): Promise<PurchaseReply | undefined> {
-    const choice = JSON.stringify(order);
-    const earlier = unanswered.get(choice);
-    const nonce = earlier ?? String(Date.now());
-    unanswered.set(choice, nonce);
-    try {
-      const { data } = expectSuccess(await send(order, nonce));
-      unanswered.delete(choice);
-      // The earlier one had arrived, and may be one that nobody can pay any more.
-      return earlier && data && isPurchaseOver(data) ? await place(order) : data;
-    } catch (error) {
-      if (isRefusal(error)) unanswered.delete(choice);
-      throw error;
-    }
-  };
+  const place = withNonce(send, (purchase) => purchase !== undefined && isPurchaseOver(purchase));
+  return async (order) => (await place(order)).data;
 }

@@ -1,7 +1,7 @@
 import { network } from '@/platform/network';
 
-/** Milliseconds. No request takes longer. */
-const AGAIN = 15_000;
+/** No request takes longer. */
+const ASKS_EVERY_MS = 15_000;
 
 /**
  * Asks at once, and again with every new connection until there is an answer. What is urgent is also asked again every
@@ -10,7 +10,7 @@ const AGAIN = 15_000;
 export function untilAnswered(ask: () => Promise<unknown>, { isUrgent = false } = {}): () => void {
   const attempt = () => void ask().then(stop, () => undefined);
   const forget = network.onReturn(attempt);
-  const timer = isUrgent ? setInterval(attempt, AGAIN) : undefined;
+  const timer = isUrgent ? setInterval(attempt, ASKS_EVERY_MS) : undefined;
   const stop = () => {
     forget();
     clearInterval(timer);

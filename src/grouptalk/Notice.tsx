@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, type IconName } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsLow } from '@/ui/layout/useIsLow';
 import { COLOR } from '@/ui/theme';
 
@@ -35,7 +36,7 @@ export function Notice({ icon, title, text, lines, children }: NoticeProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignSelf: 'stretch', alignItems: 'center', gap: 12, padding: 24, paddingTop: 20 },
+  content: { alignSelf: 'stretch', alignItems: 'center', gap: 12, padding: SPACE.dialog, paddingTop: 20 },
   /** The pictures themselves end with some empty space. */
   picture: { marginBottom: -8 },
   texts: { alignItems: 'center', gap: 6, marginBottom: 12 },

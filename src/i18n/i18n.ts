@@ -23,7 +23,7 @@ export const resources = {
 } as const;
 
 const FALLBACK: Language = 'en';
-const RETRY_DELAY = 3000;
+const RETRIES_AFTER_MS = 3000;
 
 /** The tables at hand. English comes with the app; for a browser the others are files of their own. */
 const tables: Partial<Record<Language, Table>> = { en };
@@ -74,7 +74,7 @@ async function fetchTable(language: Language): Promise<void> {
     tables[language] = table;
   } catch (error) {
     console.warn('[I18N] could not fetch the texts', error);
-    await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
+    await new Promise((resolve) => setTimeout(resolve, RETRIES_AFTER_MS));
   }
 }
 

@@ -1,3 +1,3 @@
 export { startingBlocks } from './getStarted/startingBlocks';
-export { GlobalTooltipProvider } from './home/GlobalTooltipProvider';
+export { GlobalTooltipProvider } from './GlobalTooltipProvider';
 export { SetUpTrialLessonProvider } from './trial/SetUpTrialLessonProvider';

@@ -1,11 +1,11 @@
 import { serviceAddress } from './serviceAddress';
 
-const PING = 1500;
+const PINGS_EVERY_MS = 1500;
 /** Longer silence than this is a dead connection. */
-const PATIENCE = 4000;
+const LOST_AFTER_MS = 4000;
 /** Doubled with every failure: a browser makes whoever has failed often wait, also when the network is back. */
-const RETRY = 700;
-const LONGEST_RETRY = 5000;
+const RETRIES_AFTER_MS = 700;
+const RETRIES_WITHIN_MS = 5000;
 
 interface Handlers<In, Out> {
   /** Gives the first message of every new connection. `silence`: milliseconds since the service was last heard. */
@@ -68,14 +68,14 @@ export class ServiceSocket<In extends { type: string }, Out extends { type: stri
     };
     socket.onclose = () => this.lose();
     this.pings = setInterval(() => {
-      if (Date.now() - Math.max(startedAt, this.heardAt) > PATIENCE) this.lose();
+      if (Date.now() - Math.max(startedAt, this.heardAt) > LOST_AFTER_MS) this.lose();
       else this.send({ type: 'ping' });
-    }, PING);
+    }, PINGS_EVERY_MS);
   };
 
   private lose(): void {
     this.drop();
-    this.retry = setTimeout(this.connect, Math.min(RETRY * 2 ** this.failures++, LONGEST_RETRY));
+    this.retry = setTimeout(this.connect, Math.min(RETRIES_AFTER_MS * 2 ** this.failures++, RETRIES_WITHIN_MS));
     this.handlers.lost?.();
   }
 

@@ -1,4 +1,5 @@
 import { api } from '@/core/api';
+import { accepted } from '@/core/http';
 import { $notifier, alerts } from '@/core/notices';
 import { session } from '@/core/session/session';
 import { State } from '@/core/State';
@@ -40,7 +41,7 @@ import { RoomRequests } from './room/RoomRequests';
 import { roomScreens } from './room/roomScreens';
 import { RoomService } from './room/RoomService';
 
-const ROOM_GONE_DELAY = 1000;
+const ROOM_GOES_AFTER_MS = 1000;
 
 const isSignedIn = (): boolean => selectIsAuthorized(store.getState());
 const configuration = () => selectAppConfiguration(store.getState());
@@ -67,7 +68,7 @@ export const media = new MediaSession({
   engine: $agora,
   camera,
   appId: () => configuration().AGORA_APP_ID ?? '',
-  syncConfiguration: () => store.dispatch(syncRemoteConfig()).unwrap(),
+  syncConfiguration: () => store.dispatch(syncRemoteConfig()),
   track,
   onAudioSession,
   sendPermissionAlertIfNeed: () => void sendPermissionAlertIfNeed(permissions, track),
@@ -95,7 +96,7 @@ export const room = new RoomService({
   screens: roomScreens,
   place: lessonPlace,
   isSignedIn,
-  teacherToRate: async (roomId) => (await api.popup.checkShowRateMod(roomId)).data,
+  teacherToRate: async (roomId) => accepted(await api.popup.checkShowRateMod(roomId)),
   showError: $notifier.errorMessage,
   track: (event_name, data) =>
     void TrackingService.log({ event_name, event_time: Date.now(), data, screen: $router.current()?.name }),
@@ -149,7 +150,7 @@ export function startRealtime(): void {
   });
   channel.on(MQTTTopic.roomCommunityClosed, (payload) => {
     const remove = () => void store.dispatch(groupTalkSlice.actions.removeRoomToListRooms(payload));
-    setTimeout(remove, ROOM_GONE_DELAY);
+    setTimeout(remove, ROOM_GOES_AFTER_MS);
   });
   appState.listen((isActive) => {
     if (!isActive) return;

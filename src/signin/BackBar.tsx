@@ -16,6 +16,6 @@ export function BackBar({ onBack }: { onBack: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  // Arrow and title stand where they do under a header.
-  bar: { alignItems: 'flex-start', height: 48, marginTop: -4 },
+  // The arrow stands where it does in a header, the form where it does under one.
+  bar: { alignSelf: 'stretch', alignItems: 'flex-start', height: 64, marginTop: -4, marginHorizontal: -10 },
 });

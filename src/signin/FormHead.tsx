@@ -1,16 +1,28 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { TranslationKey } from '@/i18n';
-import { I18Text, Icon } from '@/ui';
+import { I18Text, Icon, type IconName } from '@/ui';
+import { useIsLow } from '@/ui/layout/useIsLow';
 
-/** The logo over a form's title. */
-export const FormHead = ({ tx }: { tx: TranslationKey }) => (
-  <View style={styles.head}>
-    <Icon icon="onlyLogo" size={88} />
-    <I18Text tx={tx} preset="heading" size="xl" role="heading" aria-level={1} />
-  </View>
-);
+interface FormHeadProps {
+  tx: TranslationKey;
+  /** What Tavo has to say to this step. */
+  icon?: IconName;
+}
+
+/** Tavo over a form's title. */
+export function FormHead({ tx, icon = 'onlyLogo' }: FormHeadProps) {
+  const isLogo = icon === 'onlyLogo';
+  const isLow = useIsLow();
+  return (
+    <View style={styles.head}>
+      {(isLogo || !isLow) && <Icon icon={icon} size={isLogo ? 88 : 112} />}
+      <I18Text tx={tx} preset="heading" size="xl" role="heading" aria-level={1} align="center" />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: 8, paddingVertical: 24 },
+  // Of the room that a form leaves on a phone, a part stands above it.
+  head: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
 });

@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { newPasswordProblem } from '@/core/text';
 import { useTask } from '@/core/useTask';
 import { $t, type TranslationKey } from '@/i18n';
-import { I18Text, MainButton, PasswordField } from '@/ui';
+import { MainButton, PasswordField } from '@/ui';
 
+import { FormHead } from './FormHead';
 import { StepPage } from './StepPage';
 import { tellBriefly } from './tellBriefly';
 
@@ -31,7 +32,7 @@ export function NewPasswordForm({ titleTx, passwordTx, confirmationTx, buttonTx,
 
   return (
     <StepPage>
-      <I18Text tx={titleTx} preset="heading" size="lg" role="heading" aria-level={1} align="center" />
+      <FormHead tx={titleTx} icon="tavoOk" />
       <PasswordField {...field} placeholderTx={passwordTx} value={next} onChangeText={setNext} />
       <PasswordField {...field} placeholderTx={confirmationTx} value={confirmation} onChangeText={setConfirmation} />
       <MainButton tx={buttonTx} look="blue" isLoading={isBusy} onPress={submit} />

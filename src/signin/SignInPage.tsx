@@ -2,17 +2,28 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Motion, Screen } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
 
-/** The frame of the forms with which a learner comes in: one column, as wide as a form can be read. */
-export const SignInPage = ({ children }: { children: ReactNode }) => (
-  <Screen preset="auto" safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.content}>
-    <Motion isShown from="right" style={styles.column}>
+import { BackBar } from './BackBar';
+import { formColumn, formPage } from './formPage';
+
+interface SignInPageProps {
+  /** From one step of the page to the one before. */
+  onBack?: () => void;
+  children: ReactNode;
+}
+
+/** The frame of the forms with which a learner comes in. */
+export const SignInPage = ({ onBack, children }: SignInPageProps) => (
+  <Screen preset="auto" safeAreaEdges={['top', 'bottom']} contentContainerStyle={formPage}>
+    {onBack && <BackBar onBack={onBack} />}
+    <Motion isShown from="right" style={[formColumn, !isTablet && styles.high]}>
       {children}
     </Motion>
   </Screen>
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', padding: 24 },
-  column: { flexGrow: 1, width: '100%', maxWidth: 500 },
+  // A phone's last button is in reach of the thumb.
+  high: { flexGrow: 1 },
 });

@@ -1,6 +1,6 @@
 import { $notifier } from '@/core/notices';
 
-const BANNER_TIME = 2000;
+const BANNER_SHOWS_FOR_MS = 2000;
 
 /** For what the learner can put right at once. */
-export const tellBriefly = (error: unknown): void => $notifier.errorMessage(error, BANNER_TIME);
+export const tellBriefly = (error: unknown): void => $notifier.errorMessage(error, BANNER_SHOWS_FOR_MS);

@@ -1,7 +1,6 @@
 // Every shared component. Sounds have a door of their own, `@/ui/sounds`: their player comes with the screens that play.
 export { useActionSheet } from './actionSheet';
 export { LottieAnimationView, lottieRegistry } from './animations';
-export { WelcomeClip } from './animations/WelcomeClip';
 export { BrowserScreen, EmbeddedPage } from './browser';
 export { ActivityButton } from './button/ActivityButton';
 export { BGIconButton } from './button/BGIconButton';
@@ -57,6 +56,7 @@ export { AvoidKeyboardView } from './screen/AvoidKeyboardView';
 export { FailureView } from './screen/FailureView';
 export { Header } from './screen/Header';
 export { MessageView } from './screen/MessageView';
+export { Outlook } from './screen/Outlook';
 export { PageSkeleton } from './screen/PageSkeleton';
 export { Screen } from './screen/Screen';
 export { ScreenBGView } from './screen/ScreenBGView';

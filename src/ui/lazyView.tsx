@@ -13,7 +13,7 @@ interface LazyOptions {
   Failed?: ComponentType<{ error: unknown; onRetry: () => void }>;
 }
 
-const SOON = 3000;
+const FETCHES_AFTER_MS = 3000;
 
 /** A view has come: others that could not be fetched may come now, too. */
 const arrived = new Signal();
@@ -36,7 +36,7 @@ export function lazyView<Props extends object>(
       console.warn('[UI] could not fetch a view', error);
     }
   };
-  if (isAhead) setTimeout(fetch, SOON);
+  if (isAhead) setTimeout(fetch, FETCHES_AFTER_MS);
 
   function LazyView(props: Props) {
     const [state, setState] = useState<'waiting' | 'fetched' | 'failed'>(View ? 'fetched' : 'waiting');

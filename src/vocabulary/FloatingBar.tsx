@@ -3,8 +3,11 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, type IconName, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { $styles, COLOR } from '@/ui/theme';
+
+import { GROUND } from './ground';
 
 /** Lies over a list and offers what can be done besides reading. The list takes `BELOW_BAR`. */
 export const FloatingBar = ({ children }: { children: ReactNode }) => (
@@ -23,6 +26,7 @@ export const FloatingBar = ({ children }: { children: ReactNode }) => (
 /** The bar's place, for something else. It comes before the list, or keys and screen readers had to pass all rows. */
 export const Floating = ({ children }: { children: ReactNode }) => (
   <View pointerEvents="box-none" style={styles.place}>
+    <View style={styles.haze} />
     {children}
   </View>
 );
@@ -51,11 +55,18 @@ const ROOM = HEIGHT + 32;
 export const BELOW_BAR = {
   hasWayOn: true,
   style: { scrollPaddingBottom: ROOM } as ViewStyle,
-  contentContainerStyle: { padding: 16, paddingBottom: ROOM },
+  contentContainerStyle: { padding: SPACE.page, paddingBottom: ROOM },
 };
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: 16, start: 16, end: 16, zIndex: 1, alignItems: 'center' },
+  place: { position: 'absolute', bottom: 0, start: 0, end: 0, zIndex: 1, alignItems: 'center', padding: SPACE.page },
+  /** Rows sink into the page's ground before they reach the bar: white on white, their words would mix with its own. */
+  haze: {
+    ...StyleSheet.absoluteFill,
+    top: -16,
+    pointerEvents: 'none',
+    backgroundImage: `linear-gradient(${GROUND}00, ${GROUND}E6 50%, ${GROUND})`,
+  },
   bar: {
     ...$styles.shadowAll,
     flexDirection: 'row',

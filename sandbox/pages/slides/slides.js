@@ -1,7 +1,7 @@
 import { onToken, tell } from './app.js';
 import { offer } from './listen.js';
 
-const PATIENCE = 10_000;
+const WAITS_FOR_MS = 10_000;
 const byId = (id) => document.getElementById(id);
 
 const query = new URLSearchParams(location.search);
@@ -43,12 +43,12 @@ function refuse() {
     tokenIs = 'known';
     // The learner may have gone back to a slide that is here.
     if (isWaiting()) fail();
-  }, PATIENCE);
+  }, WAITS_FOR_MS);
 }
 
 async function load(number) {
   const headers = { authorization: `Bearer ${token}` };
-  const reply = await fetch(`${slides}/${number}`, { headers, signal: AbortSignal.timeout(PATIENCE) });
+  const reply = await fetch(`${slides}/${number}`, { headers, signal: AbortSignal.timeout(WAITS_FOR_MS) });
   if (!reply.ok) return reply.status;
   seen.set(number, (await reply.json()).data);
   tokenIs = 'known';

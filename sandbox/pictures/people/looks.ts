@@ -73,9 +73,31 @@ const LOOKS: Record<number, Look> = {
   1110: ['oval fair', 'black pixie', 'plum roll', 'gold-glasses', 'lashes'],
   1111: ['heart fair', 'espresso braids', 'white jumper', 'soft'],
   1112: ['oval rosy', 'blond parted', 'navy roll', 'beard'],
+
+  // Friends, by name: Bagus, Amira, Viktor, Lucia, Anton, Camille, Farah, Hong Nhung.
+  1211: ['square tan', 'black mop', 'white tee', 'grin'],
   1216: ['round honey', 'rose hijab', 'plum tee', 'lashes'],
+  1219: ['oval fair', 'wheat parted', 'violet shirt', 'glasses', 'beard'],
+  1222: ['heart sand', 'espresso waves', 'red collar', 'lashes', 'hoops'],
+  1231: ['square rosy', 'wheat crew', 'moss vneck', 'stubble'],
+  1236: ['heart rosy', 'copper waves', 'navy roll', 'freckles', 'lashes'],
   1240: ['heart sand', 'navy hijab', 'blue blazer', 'glasses'],
+  1242: ['round sand', 'grey bob', 'teal collar', 'lines', 'soft'],
+  // Those who ask: Rosa, Maximilian, Somchai, Aisyah, Ines, Omar.
+  1252: ['oval sand', 'espresso lob', 'white collar', 'lashes', 'studs'],
+  1263: ['oval rosy', 'blond quiff', 'navy blazer', 'glasses'],
+  1267: ['square tan', 'black crew', 'red tee', 'stubble'],
   1268: ['oval honey', 'yellow hijab', 'moss tee', 'soft'],
+  1276: ['heart tan', 'black cloud', 'yellow tee', 'lashes', 'hoops'],
+  1285: ['oval tan', 'black parted', 'orange shirt', 'beard'],
+  // Those who are asked: Kenji, Nils, Sofia, Anneliese, Pavel, Siriporn, Chiara.
+  1289: ['round sand', 'black parted', 'red roll', 'glasses'],
+  1295: ['square rosy', 'blond mop', 'plum jumper', 'stubble'],
+  1296: ['oval sand', 'chestnut waves', 'navy vneck', 'lashes', 'hoops'],
+  1310: ['round rosy', 'wheat braids', 'plum collar', 'freckles', 'lashes'],
+  1319: ['square fair', 'chestnut thin', 'red shirt', 'moustache'],
+  1322: ['oval honey', 'grey bun', 'blue collar', 'glasses', 'lines'],
+  1326: ['heart fair', 'espresso pixie', 'navy shirt', 'red-glasses', 'lashes'],
 
   // The demo lesson and the demo room.
   7001: ['oval honey', 'espresso long', 'orange jumper', 'lashes', 'studs'],
@@ -91,7 +113,7 @@ const LOOKS: Record<number, Look> = {
 };
 
 const WOMENS_HAIR = ['long', 'straight', 'bob', 'lob', 'waves', 'tail', 'bun', 'buns', 'pixie', 'braids'] as const;
-const MENS_HAIR = ['crew', 'parted', 'quiff', 'mop', 'slick', 'curly', 'chin'] as const;
+const MENS_HAIR = ['crew', 'parted', 'quiff', 'mop', 'slick', 'curly'] as const;
 const DARK = ['black', 'black', 'espresso', 'chestnut'] as const;
 const HEADS = ['round', 'oval', 'square', 'heart'] as const;
 const TONES = ['rosy', 'fair', 'sand', 'honey', 'tan'] as const;

@@ -37,7 +37,7 @@ function rowOf({ room, learner, teacher, title, level, image }) {
   accept.setAttribute('aria-label', `Accept ${learner.name}`);
   accept.onclick = () => {
     accept.disabled = true;
-    act('take', { room }).then((taken) => (accept.disabled = taken));
+    void act('take', { room }).then((taken) => (accept.disabled = taken));
   };
   return row;
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { api } from '@/core/api';
+import { accepted } from '@/core/http';
 import type { Banner } from '@/core/model/socialRecords';
 import { useStateOf } from '@/core/State';
 import { useIsInReview } from '@/core/store/accessors';
@@ -17,7 +18,7 @@ import { BannerQueue } from './BannerQueue';
 import { FloatBannerButton } from './FloatBannerButton';
 
 const banners = new BannerQueue(
-  async () => (await api.common.getListBanner()).data,
+  async () => accepted(await api.common.getListBanner()) ?? [],
   () => $router.current()?.name,
 );
 

@@ -1,7 +1,13 @@
 import type { $t, TranslationKey } from '@/i18n';
 import type { RouteName } from '@/shell/router';
 
-const TITLES: Partial<Record<RouteName, TranslationKey>> = {
+/** They only hold other pages, have no name of their own, or tell it by themselves. */
+type Untitled =
+  | ('Tabbar' | 'GlobalDaily' | 'Topics' | 'Roadmap' | 'Profile' | 'ProfileScreen')
+  | ('Splasher' | 'Slide' | 'More')
+  | ('Browser' | 'Feedback' | 'Workbench' | 'RoomControlBar');
+
+const TITLES: Record<Exclude<RouteName, Untitled>, TranslationKey> = {
   Account: 'profile.bottom_nav_account',
   AddVocab: 'vocabulary.bookmark_add_new_word',
   AllDiffLevelTopic: 'common.diffLevelTopic',
@@ -76,7 +82,7 @@ const TITLES: Partial<Record<RouteName, TranslationKey>> = {
 
 /** What a page is called until its screen says more. */
 export function titleOf(route: string, t: typeof $t): string | undefined {
-  const key = TITLES[route as RouteName];
+  const key: TranslationKey | undefined = TITLES[route as keyof typeof TITLES];
   return key && t(key);
 }
 

@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/store';
 import { type TranslationKey, useTranslation } from '@/i18n';
 import { $router, type Destination } from '@/shell/router';
 import { BottomSheet, type BottomSheetRef, I18Text, Icon, type IconName, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 interface Row {
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: 16,
-    marginHorizontal: 16,
+    marginHorizontal: SPACE.page,
   },
   next: { borderTopWidth: 1, borderTopColor: COLOR.gray[200] },
   label: { marginHorizontal: 16 },

@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n';
 import { TopLeftIcon, TopRightView } from '@/shell/header';
 import type { TabName } from '@/shell/router';
 import { useTabBarHeight } from '@/shell/tabBar/useTabBarHeight';
+import { SPACE } from '@/ui/layout/space';
 import { Veiled } from '@/ui/overlay/Veiled';
 
 import type { ModalTabRef } from './ModalTab';
@@ -69,6 +70,6 @@ export function TabBar({ tabs, start, more }: TabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 16 },
+  header: { paddingHorizontal: SPACE.page },
   page: { flex: 1 },
 });

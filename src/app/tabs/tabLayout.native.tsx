@@ -8,7 +8,7 @@ interface TabProps {
 }
 
 /** By then what was open in the tab has gone, and what played in it is still. */
-const SETTLED = 1000;
+const AT_REST_AFTER_MS = 1000;
 
 /**
  * A tab that was left rests: it is drawn again when it is shown. It is sent to rest only later, since a screen that rests in
@@ -18,7 +18,7 @@ function Tab({ route, navigation, children }: TabProps) {
   const isOpen = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
   useEffect(() => {
     if (isOpen) return;
-    const rest = setTimeout(() => navigation.setOptions({ freezeOnBlur: true }), SETTLED);
+    const rest = setTimeout(() => navigation.setOptions({ freezeOnBlur: true }), AT_REST_AFTER_MS);
     return () => {
       clearTimeout(rest);
       navigation.setOptions({ freezeOnBlur: false });

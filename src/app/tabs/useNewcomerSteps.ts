@@ -10,7 +10,7 @@ import { startingBlocks } from '@/newlearner';
 import { MQTTTopic, useMQTT } from '@/realtime';
 
 /** What was known before counts when the service takes longer. */
-const PATIENCE = 1500;
+const WAITS_FOR_MS = 1500;
 
 interface NewcomerSteps {
   /** What stands before the tabs. "check": the questions seem to be due, and the service is asked whether they are. */
@@ -36,7 +36,7 @@ export function useNewcomerSteps(): NewcomerSteps {
 
   useEffect(() => {
     const stops = [MQTTTopic.uiBlockChanged, MQTTTopic.connected].map((event) => channel.on(event, refresh));
-    void Promise.race([refresh(), wait(PATIENCE)]).then(() => setKnown(true));
+    void Promise.race([refresh(), wait(WAITS_FOR_MS)]).then(() => setKnown(true));
     return () => {
       stops.forEach((stop) => stop());
       startingBlocks.forget();

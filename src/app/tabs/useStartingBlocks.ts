@@ -7,7 +7,7 @@ import { startingBlocks } from '@/newlearner';
 import { MQTTTopic, useMQTT } from '@/realtime';
 
 /** Nobody stays before an empty page because the service takes its time. */
-const PATIENCE = 1500;
+const WAITS_FOR_MS = 1500;
 
 /**
  * Follows what waits for a newcomer from abroad, while the tabs are there. Until the first answer it is true: there may
@@ -24,7 +24,7 @@ export function useStartingBlocks(hasTabs: boolean): boolean {
   useEffect(() => {
     if (!isFollowing) return;
     const show = () => setAwaited(false);
-    const timer = setTimeout(show, PATIENCE);
+    const timer = setTimeout(show, WAITS_FOR_MS);
     void startingBlocks.refresh().then(show);
     // Nobody tells of what has changed between the first answer and the first connection.
     const news = [MQTTTopic.uiBlockChanged, MQTTTopic.connected];

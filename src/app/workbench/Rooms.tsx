@@ -1,4 +1,5 @@
 import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
 import { selectAppConfiguration } from '@/core/store/accessors';
 import { store } from '@/core/store/store';
 import { useTask } from '@/core/useTask';
@@ -32,7 +33,7 @@ async function openControlBar(): Promise<void> {
 }
 
 async function openRating(): Promise<void> {
-  const { data: [latest] = [] } = await api.popup.getHistoryRate();
+  const { data: [latest] = [] } = expectSuccess(await api.popup.getHistoryRate());
   if (!latest) throw new Error('Nobody has rated this learner yet.');
   $router.push('RattingHistoryScreen', { id: latest.id });
 }

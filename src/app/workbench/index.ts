@@ -12,34 +12,36 @@ export const workbench =
         Screen: lazyView(() => import('./Workbench')),
 
         /** The older controls of a lesson, over the lesson that goes on. */
-        RoomControlBar: lazyView(() => import('@/room/demo/RoomControlBarPage')),
+        RoomControlBar: lazyView(() => import('@/unreached/room/demo/RoomControlBarPage')),
 
         /** Pages for the tab of topics that nothing in the app leads to. */
         dailyRoutes: {
-          DailyOldTabScreen: { screen: lazyView(() => import('@/daily/older/DailyMain')) },
+          DailyOldTabScreen: { screen: lazyView(() => import('@/unreached/daily/older/DailyMain')) },
           GlobalAfterScheduleTopicView: {
-            screen: lazyView(() => import('@/newlearner/home/GlobalAfterScheduleTopicView')),
+            screen: lazyView(() => import('@/unreached/newlearner/home/GlobalAfterScheduleTopicView')),
             options: { title: '' },
           },
-          DailyOldAllDiffLevelTopic: { screen: lazyView(() => import('@/daily/older/DailyAllDiffLevelTopic')) },
+          DailyOldAllDiffLevelTopic: {
+            screen: lazyView(() => import('@/unreached/daily/older/DailyAllDiffLevelTopic')),
+          },
         },
 
         /** The home and its parts, which no tab shows. */
         learnerRoutes: {
           HomeScreen: {
-            screen: lazyView(() => import('@/roadmap/home/HomeScreen')),
+            screen: lazyView(() => import('@/unreached/roadmap/home/HomeScreen')),
             options: { ...bare, title: 'Home' },
           },
           ListLevelRoadmapScreen: {
-            screen: lazyView(() => import('@/roadmap/home/road/ListLevelRoadmapScreen')),
+            screen: lazyView(() => import('@/unreached/roadmap/home/road/ListLevelRoadmapScreen')),
             options: { ...bare, title: 'Levels' },
           },
-          RoadmapLevelCard: { screen: lazyView(() => import('@/roadmap/workbench/LevelCards')) },
+          RoadmapLevelCard: { screen: lazyView(() => import('@/unreached/roadmap/workbench/LevelCards')) },
           ChildListRoomHistoryScreen: {
-            screen: lazyView(() => import('@/profile/history/ChildListRoomHistoryScreen')),
+            screen: lazyView(() => import('@/unreached/profile/history/ChildListRoomHistoryScreen')),
             options: { ...bare, title: 'History' },
           },
-          BlockTutorialComponent: { screen: lazyView(() => import('@/roadmap/workbench/TutorialPage')) },
+          BlockTutorialComponent: { screen: lazyView(() => import('@/unreached/roadmap/workbench/TutorialPage')) },
         },
 
         /** Goes where the browser's address leads. Phones have none. */

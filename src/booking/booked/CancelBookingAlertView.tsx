@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { useTask } from '@/core/useTask';
 import { I18Text, MainButton, ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, paint } from '@/ui/theme';
 
 import { cancelBooking } from './cancelBooking';
@@ -86,7 +87,7 @@ function Cost({ start_at }: Pick<Cancellable, 'start_at'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 20, padding: 24, paddingTop: 8 },
+  content: { gap: 20, padding: SPACE.dialog, paddingTop: 8 },
   /** As high as the longest answer, so that the buttons stay where they are. */
   cost: { alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 88 },
   tag: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 16, backgroundColor: TAG.backgroundColor },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { type TranslationKey, useTranslation } from '@/i18n';
 import { BottomSheet, type BottomSheetRef, CloseButton, I18Text, MainButton, useSheet } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 export interface LessonQuestion {
   title: TranslationKey;
@@ -46,7 +47,7 @@ export function ConfirmLessonModal({ ref, question, onConfirm, onDismiss }: Conf
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 24, paddingTop: 8 },
+  content: { gap: SPACE.blocks, padding: SPACE.dialog, paddingTop: 8 },
   title: { paddingEnd: 40 },
   message: { lineHeight: 22 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 8 },

@@ -58,7 +58,8 @@ export function DailyTopicRegisteredItem({ topic, onPressLesson }: DailyTopicReg
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    alignItems: 'flex-start',
+    // A large picture is higher than the lines beside it.
+    alignItems: isTablet ? 'center' : 'flex-start',
     gap: 12,
     paddingVertical: 16,
     borderBottomWidth: 1,

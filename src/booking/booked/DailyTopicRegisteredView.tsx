@@ -5,6 +5,7 @@ import type { RoadmapInfo } from '@/core/model/roadmapRecords';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { useTopicSchedule } from '@/realtime';
 import { Collapse, I18Text, Icon } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
@@ -51,6 +52,6 @@ export function DailyTopicRegisteredView({ course, style }: DailyTopicRegistered
 
 const styles = StyleSheet.create({
   panel: { marginBottom: DAILY_SCREEN_GAP, paddingTop: 16, backgroundColor: COLOR.background[500] },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  content: { paddingHorizontal: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: SPACE.page },
+  content: { paddingHorizontal: SPACE.page },
 });

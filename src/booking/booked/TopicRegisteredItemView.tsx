@@ -4,12 +4,13 @@ import { timeOf } from '@/core/dates/labels';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { Avatar, I18Text, Icon, ImageSharedElement, Motion } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { JoinButton } from './JoinButton';
 import { StatusBadge } from './StatusBadge';
 
-const STEP = 20;
+const NEXT_ROW_AFTER_MS = 20;
 
 interface TopicRegisteredItemViewProps {
   topic: RegisteredTopic;
@@ -19,7 +20,7 @@ interface TopicRegisteredItemViewProps {
 
 /** A booked lesson with its teacher and time. */
 export const TopicRegisteredItemView = ({ topic, index }: TopicRegisteredItemViewProps) => (
-  <Motion isShown delay={STEP * index} style={styles.row}>
+  <Motion isShown delay={NEXT_ROW_AFTER_MS * index} style={styles.row}>
     <View style={styles.facts}>
       <I18Text text={topic.title || topic.topic_title} role="heading" weight="bold" />
       <View style={styles.line}>
@@ -49,7 +50,7 @@ export const TopicRegisteredItemView = ({ topic, index }: TopicRegisteredItemVie
 
 const styles = StyleSheet.create({
   /** On a tablet, the picture would be far from the words at their end. */
-  row: { flexDirection: isTablet ? 'row-reverse' : 'row', gap: 12, padding: 16 },
+  row: { flexDirection: isTablet ? 'row-reverse' : 'row', gap: 12, padding: SPACE.card },
   facts: { flex: 1, gap: 12 },
   line: { flexDirection: 'row', gap: 8 },
   texts: { flex: 1, gap: 2 },

@@ -12,7 +12,7 @@ async function ownCourse(): Promise<RoadmapInfo | undefined> {
   return config?.roadmap_id ? expectData(await api.roadmap.getRoadmapDetail(config.roadmap_id)) : undefined;
 }
 
-/** The same for the learner's own course, which is asked for. Fails if nobody can tell. */
+/** Whether later lessons of the learner's own course build on this one. Fails if nobody can tell. */
 export async function endsLaterOfOwn(schedule_id: number): Promise<boolean> {
   const course = await ownCourse().catch((error: unknown) => {
     // Nothing builds on a lesson of a course that the service refuses.

@@ -8,7 +8,7 @@ import { RegistrationTopicStatus } from '@/core/model/enums';
 import type { RegisteredTopic, TopicActionButton } from '@/core/model/topicRecords';
 import { $t } from '@/i18n';
 
-const REFUND_UNTIL = 30;
+const REFUND_UNTIL_MINUTES = 30;
 
 const { ARRANGED, CALLING, JOINED_ROOM, MOD_CONFIRMED } = RegistrationTopicStatus;
 const CONFIRMED: readonly RegistrationTopicStatus[] = [ARRANGED, CALLING, JOINED_ROOM, MOD_CONFIRMED];
@@ -22,7 +22,7 @@ export const joinButtonOf = ({ buttons }: Partial<Pick<RegisteredTopic, 'buttons
 
 /** Until when a cancelled lesson costs nothing: "23:40, Today", from Unix seconds. Nothing once it is too late. */
 export function refundDeadline(start_at: number): string | undefined {
-  const deadline = subMinutes(start_at * 1000, REFUND_UNTIL);
+  const deadline = subMinutes(start_at * 1000, REFUND_UNTIL_MINUTES);
   if (isPast(deadline)) return undefined;
   if (isToday(deadline)) return `${format(deadline, 'HH:mm')}, ${$t('common.today')}`;
   if (isTomorrow(deadline)) return `${format(deadline, 'HH:mm')}, ${$t('common.tomorrow')}`;

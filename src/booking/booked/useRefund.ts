@@ -13,7 +13,7 @@ interface Refund {
 export function useRefund(): Refund | null | undefined {
   const [refund, setRefund] = useState<Refund | null>();
   useEffect(() => {
-    api.topicRegistration
+    void api.topicRegistration
       .cancelRefundCount()
       .then(expectSuccess)
       .then(({ data }) => data ?? null)

@@ -5,6 +5,7 @@ import { api } from '@/core/api';
 import type { ModeratorSuggestion } from '@/core/model/moderatorRecords';
 import { Pages } from '@/core/paging/Pages';
 import { LoadingRows, MessageView, PagedList, usePages } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { ModInfoModal, useModInfoRef } from '../profile/ModInfoModal';
 import { RelationConfirmModal, type RelationConfirmRef } from '../relation/RelationConfirmModal';
@@ -68,5 +69,5 @@ export function FavouriteTeacherList({ type }: { type: keyof typeof LISTS }) {
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: 16 },
+  rows: { paddingHorizontal: SPACE.page },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ModeratorDetail } from '@/core/model/moderatorRecords';
 import { $t } from '@/i18n';
 import { Flag, I18Text } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { Certificates } from './Certificates';
@@ -37,7 +38,7 @@ export function Facts({ teacher }: { teacher: ModeratorDetail }) {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 12, borderRadius: 12, padding: 16, backgroundColor: COLOR.gray[100] },
+  box: { gap: 12, borderRadius: 12, padding: SPACE.card, backgroundColor: COLOR.gray[100] },
   country: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },
 });

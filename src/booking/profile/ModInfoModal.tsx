@@ -6,11 +6,12 @@ import { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useIsTrialLesson } from '@/core/store/trialLessonContext';
 import { useTranslation } from '@/i18n';
 import { BottomSheet, type BottomSheetRef, Icon, SheetHeader } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { ModInfoView } from './ModInfoView';
 
 /** Some places know no more of a teacher than the id. */
-export type KnownTeacher = Pick<ModeratorSummary, 'id'> & Partial<ModeratorSummary>;
+type KnownTeacher = Pick<ModeratorSummary, 'id'> & Partial<ModeratorSummary>;
 
 export interface ModInfoRef {
   onShow: (mod: KnownTeacher) => void;
@@ -57,5 +58,5 @@ export function ModInfoModal({ ref }: { ref: Ref<ModInfoRef> }) {
 }
 
 const styles = StyleSheet.create({
-  back: { alignItems: 'flex-start', paddingHorizontal: 16, paddingBottom: 8 },
+  back: { alignItems: 'flex-start', paddingHorizontal: SPACE.page, paddingBottom: 8 },
 });

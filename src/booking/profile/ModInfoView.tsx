@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { Avatar, I18Text, Icon, KeyboardScrollView, ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { MModRelationStatsView } from '../relation/MModRelationStatsView';
 import { Facts } from './Facts';
@@ -48,7 +49,7 @@ export function ModInfoView({ mod }: { mod: ModeratorSummary }) {
 
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
-  content: { gap: 12, padding: 16, paddingBottom: 60 },
+  content: { gap: 12, padding: SPACE.page, paddingBottom: 60 },
   summary: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: 12 },
   texts: { flex: 1, minWidth: 150, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 18 },

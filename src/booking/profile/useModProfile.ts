@@ -23,11 +23,7 @@ export function useModProfile(id: number): ModProfile {
     const askDetail = async () => setDetail(expectSuccess(await api.mod.detail(id)).data);
     const ends = [
       untilAnswered(() => askDetail().finally(() => setDetail((known) => known ?? null))),
-      untilAnswered(() =>
-        dispatch(modStatsAction(id))
-          .unwrap()
-          .finally(() => setRelationKnown(true)),
-      ),
+      untilAnswered(() => dispatch(modStatsAction(id)).finally(() => setRelationKnown(true))),
     ];
     return () => ends.forEach((end) => end());
   }, [id, dispatch]);

@@ -5,6 +5,7 @@ import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useTask } from '@/core/useTask';
 import type { TranslationKey } from '@/i18n';
 import { Avatar, BottomSheet, type BottomSheetRef, I18TextMarkdown, MainButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { block, unblock, unfavourite } from './relationship';
 
@@ -77,5 +78,5 @@ export function RelationConfirmModal({ ref }: { ref: Ref<RelationConfirmRef> }) 
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 16, padding: 24, paddingTop: 8 },
+  content: { alignItems: 'center', gap: SPACE.blocks, padding: SPACE.dialog, paddingTop: 8 },
 });

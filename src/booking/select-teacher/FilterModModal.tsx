@@ -6,6 +6,7 @@ import { expectSuccess, messageOf } from '@/core/http';
 import { $alert } from '@/core/notices';
 import { useTask } from '@/core/useTask';
 import { BottomSheet, type BottomSheetRef, Divider, I18Text, MainButton, SheetHeader, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { INK } from '@/ui/theme';
 
 import type { TeacherType } from './AvailableTeachers';
@@ -85,8 +86,8 @@ export function FilterModModal({ ref, onFetch }: FilterModModalProps) {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 12, padding: 16 },
-  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, padding: 16 },
+  body: { gap: 12, padding: SPACE.page },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, padding: SPACE.page },
   clear: { paddingVertical: 12 },
   confirm: { flexBasis: 140, flexGrow: 1 },
 });

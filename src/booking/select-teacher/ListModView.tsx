@@ -26,7 +26,7 @@ import { TeacherChoice } from './TeacherChoice';
 import { TeacherRow } from './TeacherRow';
 import { useTooltipJump } from './useTooltipJump';
 
-const REFUSAL_TIME = 5000;
+const REFUSAL_SHOWS_FOR_MS = 5000;
 
 interface ListModViewProps {
   lesson: Lesson;
@@ -48,7 +48,7 @@ export function ListModView({ lesson, teachers, onPressFilterMod }: ListModViewP
         room,
         bookings: api.topicRegistration,
         refresh,
-        tell: (error) => $notifier.errorMessage(error, REFUSAL_TIME),
+        tell: (error) => $notifier.errorMessage(error, REFUSAL_SHOWS_FOR_MS),
         offerUpgrade: (message) => limit.current?.present(message),
         // By then the learner may be elsewhere.
         leave: () => $router.current()?.name === 'SelectMod' && $router.popToRoot(),

@@ -53,7 +53,8 @@ export const ModCardView = memo(function ModCardView({ mod, isFollowed, ...card 
       {hasMedia && <TeacherMedia teacher={mod} isWhole />}
       <Touch role="group" aria-label={mod.name} onPress={showInfo} style={styles.info}>
         <View style={styles.person}>
-          <Avatar uri={mod.avatar} size={52} country={mod.country} />
+          {/* It is the only picture of whoever has no large one. */}
+          <Avatar uri={mod.avatar} size={hasMedia ? 52 : 60} country={mod.country} />
           <Touch role="button" onPress={showInfo} style={styles.texts}>
             <I18Text text={mod.name} weight="medium" numberOfLines={1} />
             <I18Text text={status} size="xs" color={color} />
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
     flexBasis: 164,
     flexGrow: 1000,
     flexShrink: 1,
-    minHeight: 72,
+    minHeight: 80,
   },
   texts: { flex: 1, gap: 4, paddingVertical: 4 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, flexBasis: 120, flexGrow: 1 },

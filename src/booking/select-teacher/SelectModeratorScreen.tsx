@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/core/api';
 import { useClosePage, useParams } from '@/shell/router';
 import { CloseButton, I18Text, Screen } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { AvailableTeachers } from './AvailableTeachers';
@@ -40,6 +41,6 @@ export default function SelectModeratorScreen() {
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: SPACE.page },
   title: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { showPlans } from '@/shell/router/showPlans';
 import { BottomSheet, type BottomSheetRef, I18Text, Icon, MainButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 export interface SessionLimitRef {
@@ -39,5 +40,5 @@ export function SessionLimitModal({ ref }: { ref: Ref<SessionLimitRef> }) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 16, padding: 24, paddingTop: 8 },
+  content: { alignItems: 'center', gap: SPACE.blocks, padding: SPACE.dialog, paddingTop: 8 },
 });

@@ -7,7 +7,7 @@ import { Tip, usePopover } from '@/ui';
 
 import { tooltipMemory } from './tooltipMemory';
 
-const LOOK_AGAIN = 500;
+const LOOKS_EVERY_MS = 500;
 /** The page's own header covers the list up to here. */
 const TOP = 100;
 
@@ -27,7 +27,7 @@ export function StartNowTooltip({ children }: { children: ReactNode }) {
         tooltipMemory.keep(learnerId);
         open();
       });
-    }, LOOK_AGAIN);
+    }, LOOKS_EVERY_MS);
     return () => clearInterval(timer);
   }, [learnerId, anchor, open]);
   return (

@@ -5,7 +5,7 @@ import type { LongListRef } from '@/ui/list';
 
 import { tooltipMemory } from './tooltipMemory';
 
-const DRAWN = 250;
+const DRAWN_AFTER_MS = 250;
 
 /** Brings the explained card into view once, if it stands below the favourites. */
 export function useTooltipJump(list: RefObject<LongListRef | null>, index: number | undefined): void {
@@ -16,7 +16,7 @@ export function useTooltipJump(list: RefObject<LongListRef | null>, index: numbe
     const timer = setTimeout(() => {
       hasJumped.current = true;
       list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: false });
-    }, DRAWN);
+    }, DRAWN_AFTER_MS);
     return () => clearTimeout(timer);
   }, [list, index, learnerId]);
 }

@@ -1,4 +1,4 @@
-import type { ImageStyle } from 'react-native';
+import { type ImageStyle, StyleSheet, View } from 'react-native';
 
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { Image, Video, videoIdOf } from '@/ui';
@@ -8,7 +8,7 @@ import { useMediaStyle } from './useMediaStyle';
 
 interface TeacherMediaProps {
   teacher: Pick<ModeratorSummary, 'name' | 'avatar' | 'intro_video'>;
-  /** Shows the whole picture where it has another shape. */
+  /** Shows the whole portrait, not a strip of it. */
   isWhole?: boolean;
 }
 
@@ -17,6 +17,15 @@ export function TeacherMedia({ teacher: { name, avatar, intro_video }, isWhole }
   const style = useMediaStyle();
   const video = videoIdOf(intro_video);
   if (video) return <Video id={video} label={`Video: ${name}`} style={style} />;
-  const look = { ...style, backgroundColor: COLOR.gray[100] } as ImageStyle;
-  return <Image source={avatar} resizeMode={isWhole ? 'contain' : 'cover'} style={look} />;
+  if (!isWhole) return <Image source={avatar} style={style as ImageStyle} />;
+  return (
+    <View style={[style, styles.ground]}>
+      <Image source={avatar} style={styles.portrait} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  ground: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLOR.gray[100] },
+  portrait: { height: '84%', aspectRatio: 1, borderRadius: 999 },
+});

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { I18Text, Pager, Screen } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 import { playingVideo } from '@/ui/video/playingVideo';
 
@@ -32,5 +33,5 @@ export default function TeachersScreen() {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 16, paddingTop: 16 },
+  title: { paddingHorizontal: SPACE.page, paddingTop: 16 },
 });

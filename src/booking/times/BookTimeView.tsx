@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { I18Text, I18TextMarkdown, Icon, LottieAnimationView, Overlay } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useIsInFront } from '@/ui/overlay/useIsInFront';
 import { COLOR } from '@/ui/theme';
 
@@ -21,7 +22,7 @@ import { TimePicker } from './TimePicker';
 import { useBooking } from './useBooking';
 import { useTimeChoice } from './useTimeChoice';
 
-const CELEBRATION = 2000;
+const CELEBRATES_FOR_MS = 2000;
 
 const OUT_OF_ORDER: readonly unknown[] = [
   ERROR_CODE.CAN_NOT_BOOKING_BEFORE_PREVIOUS_SCHEDULE_TOPIC,
@@ -53,7 +54,7 @@ export function BookTimeView({ timeShiftID, onBack, ...lesson }: BookTimeViewPro
   useEffect(() => {
     // A lesson or a page that has come meanwhile stays.
     if (!isBooked || !isOpen || !isInFront) return;
-    const timer = setTimeout(() => $router.isInRoom() || $router.popToRoot(), CELEBRATION);
+    const timer = setTimeout(() => $router.isInRoom() || $router.popToRoot(), CELEBRATES_FOR_MS);
     return () => clearTimeout(timer);
   }, [isBooked, isOpen, isInFront]);
 
@@ -105,6 +106,6 @@ export function BookTimeView({ timeShiftID, onBack, ...lesson }: BookTimeViewPro
 const styles = StyleSheet.create({
   panel: { width: '100%', height: '100%', backgroundColor: COLOR.white, overflow: 'hidden' },
   dialog: { width: '70%', height: '90%', borderRadius: 20 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: SPACE.page },
   title: { flex: 1 },
 });

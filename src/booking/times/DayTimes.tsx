@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { hoursOf } from '@/core/dates/labels';
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, type IconName, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK } from '@/ui/theme';
 
 import type { DayPart, PartOfDay } from './daysOf';
 
-const LESSON = 25 * 60;
+const LESSON_SECONDS = 25 * 60;
 
 const PARTS: Record<PartOfDay, { icon: IconName; tx: TranslationKey }> = {
   morning: { icon: 'iconMorning', tx: 'common.morning' },
@@ -16,7 +17,7 @@ const PARTS: Record<PartOfDay, { icon: IconName; tx: TranslationKey }> = {
 };
 
 /** "09:00 - 09:25", from milliseconds. */
-const lessonHours = (time: number) => hoursOf({ start_at: time / 1000, end_at: time / 1000 + LESSON });
+const lessonHours = (time: number) => hoursOf({ start_at: time / 1000, end_at: time / 1000 + LESSON_SECONDS });
 
 interface DayTimesProps {
   /** The day. */
@@ -59,7 +60,7 @@ export const DayTimes = ({ label, parts, time: chosen, onPick }: DayTimesProps) 
 );
 
 const styles = StyleSheet.create({
-  parts: { gap: 24, paddingHorizontal: 16 },
+  parts: { gap: 24, paddingHorizontal: SPACE.page },
   part: { gap: 8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   time: {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { load, save, StorageKey } from '@/platform/storage';
 import { I18Text, PillButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 const KEY = StorageKey.HAS_SHOWN_SCHEDULE_BUTTON;
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 8,
-    marginHorizontal: 16,
+    marginHorizontal: SPACE.page,
     padding: 12,
     borderRadius: 12,
     backgroundColor: COLOR.background[100],

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { messageOf } from '@/core/http';
 import { useTranslation } from '@/i18n';
 import { BottomSheet, type BottomSheetRef, CloseButton, I18Text, MainButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 export interface SchedulingAlertRef {
   onShow: (error: unknown) => void;
@@ -36,7 +37,7 @@ export function SchedulingAlertModal({ ref }: { ref: Ref<SchedulingAlertRef> }) 
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 24, paddingTop: 8 },
+  content: { gap: SPACE.blocks, padding: SPACE.dialog, paddingTop: 8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
   message: { lineHeight: 22, marginBottom: 8 },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FailureView, KeyboardScrollView, MainButton, MessageView } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsLow } from '@/ui/layout/useIsLow';
 import { COLOR } from '@/ui/theme';
 
@@ -57,10 +58,10 @@ export function TimePicker({ choice, isBusy, isDone = false, onConfirm, children
 
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
-  times: { gap: 16, paddingTop: 4, paddingBottom: 24 },
+  times: { gap: SPACE.blocks, paddingTop: 4, paddingBottom: 24 },
   foot: {
     gap: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.page,
     paddingVertical: 12,
     borderTopWidth: 1,
     borderTopColor: COLOR.gray[150],

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { CloseButton, I18Text } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { TimePicker } from './TimePicker';
@@ -31,6 +32,6 @@ export function TrialTimeView({ mod, onBack, onConfirm }: TrialTimeViewProps) {
 
 const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: COLOR.white },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: SPACE.page },
   title: { flex: 1 },
 });

@@ -9,9 +9,9 @@ import { usePermissionsGuard } from '@/realtime';
 import type { BookableLesson } from './bookingOf';
 import { bookLesson } from './bookLesson';
 
-const READ = 1500;
+const NEWS_SHOWS_FOR_MS = 1500;
 /** By then the confetti has fallen, or gone with its page. */
-const CELEBRATED = 3500;
+const CELEBRATED_AFTER_MS = 3500;
 
 /** Books a lesson, once: later presses change nothing. */
 export function useBooking(lesson: BookableLesson, tell: (error: unknown) => void) {
@@ -27,9 +27,9 @@ export function useBooking(lesson: BookableLesson, tell: (error: unknown) => voi
     if (isEarlier) return $alert.show(...news);
     isDone.current = true;
     setBooked(true);
-    $notifier.success(...news, READ);
+    $notifier.success(...news, NEWS_SHOWS_FOR_MS);
     // The learner will want to be reminded.
-    setTimeout(() => void checkNotificationPermission().catch(() => undefined), CELEBRATED);
+    setTimeout(() => void checkNotificationPermission().catch(() => undefined), CELEBRATED_AFTER_MS);
   }, tell);
   return { isBusy, isBooked, book: (startTime: number) => void run(startTime) };
 }

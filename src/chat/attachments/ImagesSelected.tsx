@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { Image, RoundButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { keepKeyboard } from '../composer/keepKeyboard';
@@ -42,7 +43,7 @@ export function ImagesSelected() {
 }
 
 const styles = StyleSheet.create({
-  strip: { gap: 16, paddingHorizontal: 16, paddingTop: 18, paddingBottom: 4 },
+  strip: { gap: SPACE.blocks, paddingHorizontal: SPACE.page, paddingTop: 18, paddingBottom: 4 },
   picture: { width: 40, height: 40, borderRadius: 20, borderWidth: 1, borderColor: COLOR.gray[300] },
   remove: { position: 'absolute', top: -6, end: -8, borderRadius: 22, boxShadow: '0 0 3px rgba(0, 0, 0, 0.35)' },
 });

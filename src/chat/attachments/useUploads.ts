@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { api } from '@/core/api';
+import { accepted } from '@/core/http';
 import { $notifier, $toash } from '@/core/notices';
 import type { PickedPicture } from '@/platform/pictures';
 
 import type { ChatAttachment } from '../talk/ChatViewMessage';
 
-const BANNER_TIME = 5000;
+const BANNER_SHOWS_FOR_MS = 5000;
 /** Something is seen to happen before the first part has gone. */
 const BEGUN = 0.1;
 
@@ -25,10 +26,11 @@ export function useUploads(onStored: (picture: ChatAttachment) => void) {
     try {
       const reply = await api.upload.singleGuest('support_chat', picture, (percent) => follow(percent / 100));
       if (!isThere.current) return;
-      if (reply?.data) onStored(reply.data);
+      const stored = accepted(reply);
+      if (stored) onStored(stored);
       else $toash.show({ type: 'error', text1: reply?.message || 'Error upload image' });
     } catch (error) {
-      if (isThere.current) $notifier.errorMessage(error, BANNER_TIME);
+      if (isThere.current) $notifier.errorMessage(error, BANNER_SHOWS_FOR_MS);
     } finally {
       setShares((all) => new Map([...all].filter(([other]) => other !== picture)));
     }

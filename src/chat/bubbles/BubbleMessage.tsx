@@ -38,7 +38,7 @@ export const BubbleMessage = ({ previousMessage, nextMessage, ...bubble }: Bubbl
 
 type BubbleProps = Omit<BubbleMessageProps, 'previousMessage' | 'nextMessage'> & PlaceInGroup;
 
-const AVATAR = 28;
+const AVATAR = 32;
 
 const Bubble = memo(function Bubble(props: BubbleProps) {
   const { currentMessage: message, position, conversationId, isAction, startsGroup, endsGroup } = props;

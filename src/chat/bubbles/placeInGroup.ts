@@ -1,7 +1,7 @@
 import type { ChatViewMessage } from '../talk/ChatViewMessage';
 
 /** After so many minutes a sender begins anew. */
-const PAUSE = 5;
+const NEW_GROUP_AFTER_MINUTES = 5;
 
 export interface PlaceInGroup {
   startsGroup: boolean;
@@ -16,7 +16,7 @@ export function placeInGroup(
 ): PlaceInGroup {
   const minutes = older ? Math.floor((createdAt - older.createdAt) / 60_000) : 0;
   return {
-    startsGroup: older?.user._id !== user._id || minutes > PAUSE,
+    startsGroup: older?.user._id !== user._id || minutes > NEW_GROUP_AFTER_MINUTES,
     // However late the next one comes, it goes on below.
     endsGroup: newer?.user._id !== user._id,
   };

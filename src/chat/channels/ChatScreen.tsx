@@ -5,7 +5,9 @@ import { StyleSheet } from 'react-native';
 import { api } from '@/core/api';
 import type { ChatChannel } from '@/core/model/socialRecords';
 import { Pages } from '@/core/paging/Pages';
+import { $router } from '@/shell/router';
 import { LoadingRows, MessageView, PagedList, Screen, usePages } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { FriendChatItem, PICTURE } from './FriendChatItem';
 import { FriendsButton } from './FriendsButton';
@@ -25,7 +27,14 @@ export default function ChatScreen() {
         pages={channels}
         renderItem={row}
         skeleton={<LoadingRows picture={PICTURE} lines={['45%', '65%']} />}
-        empty={<MessageView icon="tavogroup" tx="chat.no_conversation" />}
+        empty={
+          <MessageView
+            icon="tavogroup"
+            tx="chat.no_conversation"
+            hint="profile.friends.speak"
+            action={{ tx: 'profile.friends.add_friend', onPress: () => $router.push('Friend') }}
+          />
+        }
         contentContainerStyle={styles.rows}
       />
     </Screen>
@@ -34,5 +43,5 @@ export default function ChatScreen() {
 
 const styles = StyleSheet.create({
   // Above, the first row's focus needs its edge.
-  rows: { paddingTop: 4, paddingHorizontal: 16, paddingBottom: 16 },
+  rows: { paddingTop: 4, paddingHorizontal: SPACE.page, paddingBottom: 16 },
 });

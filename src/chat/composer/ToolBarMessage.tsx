@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { RoundButton } from '@/ui';
+import { RoundButton, useFocusKept } from '@/ui';
 
 import { useTavoChatSendFile } from '../attachments/TavoChatSendFileProvider';
 import { AttachButton } from './AttachButton';
@@ -20,6 +20,7 @@ export function ToolBarMessage({ text, onChangeText, onSend }: ToolBarMessagePro
   const { t } = useTranslation();
   const { attachments } = useTavoChatSendFile();
   const draft = draftOf(text, attachments);
+  useFocusKept();
   const send = () => {
     if (!draft) return;
     onSend(draft);
@@ -28,16 +29,19 @@ export function ToolBarMessage({ text, onChangeText, onSend }: ToolBarMessagePro
   return (
     <View style={styles.bar}>
       <AttachButton />
-      <MessageField value={text} onChangeText={onChangeText} onSend={send} />
-      <View {...keepKeyboard}>
-        <RoundButton
-          icon={draft ? 'send' : 'sendDisable'}
-          diameter={44}
-          accessibilityLabel={t('common.actionSend')}
-          disabled={!draft}
-          aria-disabled={!draft}
-          onPress={send}
-        />
+      {/* A group: after a press of "Send" by a key, the next one gets back to the field. */}
+      <View role="group" style={styles.entry}>
+        <MessageField value={text} onChangeText={onChangeText} onSend={send} />
+        <View {...keepKeyboard}>
+          <RoundButton
+            icon={draft ? 'send' : 'sendDisable'}
+            diameter={44}
+            accessibilityLabel={t('common.actionSend')}
+            disabled={!draft}
+            aria-disabled={!draft}
+            onPress={send}
+          />
+        </View>
       </View>
     </View>
   );
@@ -45,4 +49,5 @@ export function ToolBarMessage({ text, onChangeText, onSend }: ToolBarMessagePro
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 4, paddingHorizontal: 8, paddingVertical: 8 },
+  entry: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
 });

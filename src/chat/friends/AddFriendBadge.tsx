@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { useFriendStatsById } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
-import { Icon, Touch } from '@/ui';
+import { Icon, Touch, useFocusKept } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
 import { friendBlock } from './friendBlock';
@@ -14,6 +14,7 @@ export function AddFriendBadge({ userId, style }: { userId: number; style?: Styl
   const { t } = useTranslation();
   const status = useFriendStatsById(userId)?.status;
   const { isBusy, run, shield } = useFriendTask();
+  useFocusKept();
   return (
     <>
       {friendBlock(status).buttons.includes('add') && (

@@ -6,6 +6,7 @@ import type { PublicProfile } from '@/core/model/socialRecords';
 import { useFriendStatsById } from '@/core/store/accessors';
 import { useTask } from '@/core/useTask';
 import { Avatar, BottomSheet, type BottomSheetRef, CloseButton, I18Text, MainButton, useSheet } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { unfriend } from './friendship';
@@ -47,7 +48,7 @@ export function UnfriendModal({ ref, data: { id, name, avatar, level } }: Unfrie
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 16, paddingHorizontal: 24, paddingBottom: 24 },
+  content: { alignItems: 'center', gap: SPACE.blocks, paddingHorizontal: SPACE.dialog, paddingBottom: 24 },
   close: { position: 'absolute', end: 16, top: 0, zIndex: 1 },
   texts: { gap: 2 },
   buttons: { flexDirection: 'row', gap: 12, alignSelf: 'stretch' },

@@ -1,5 +1,5 @@
 import { api } from '@/core/api';
-import { type Envelope, expectDone, expectSuccess } from '@/core/http';
+import { type Envelope, expectDone, expectSuccess, type Success } from '@/core/http';
 import { EFriendStatus } from '@/core/model/enums';
 import type { FriendRow, FriendStats } from '@/core/model/socialRecords';
 import { $notifier } from '@/core/notices';
@@ -55,8 +55,8 @@ export async function followService(id: number, ask: () => Promise<FriendStats |
 
 /** The same for a list of people. */
 export const followList =
-  (ask: Ask<FriendRow>): Ask<FriendRow> =>
-  async (next) => {
+  (ask: Ask<FriendRow>) =>
+  async (next?: string): Promise<Success<FriendRow[]>> => {
     const counts = askRelations('friends', store.getState);
     const reply = expectSuccess(await ask(next));
     const { entities } = store.getState().relation.friends;

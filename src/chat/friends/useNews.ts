@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { onNews } from '@/realtime';
+import { MQTTTopic, useMQTT } from '@/realtime';
 
 /** Calls when another learner may have done something. */
 export function useNews(follow: () => void): void {
+  const events = useMQTT();
   const hear = useEffectEvent(follow);
-  useEffect(() => onNews(() => hear()), []);
+  useEffect(() => events.on(MQTTTopic.uiBlockChanged, () => hear()), [events]);
 }

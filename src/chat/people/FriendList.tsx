@@ -6,6 +6,7 @@ import { useStateOf } from '@/core/State';
 import { useRelationStats } from '@/core/store/accessors';
 import { PagedList, SearchField, SearchSpinner, usePages } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 
 import { EmptyFriendView } from './EmptyFriendView';
 import { type ListedRow, Friends } from './Friends';
@@ -65,5 +66,5 @@ export function FriendList() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   search: { ...paddedColumn, paddingVertical: 12 },
-  rows: { paddingHorizontal: 16, paddingBottom: 24 },
+  rows: { paddingHorizontal: SPACE.page, paddingBottom: 24 },
 });

@@ -4,6 +4,7 @@ import { api } from '@/core/api';
 import type { FriendRow } from '@/core/model/socialRecords';
 import { Pages } from '@/core/paging/Pages';
 import { PagedList, Screen, usePages } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { followList } from '../friends/friendship';
 import { FriendItem } from './FriendItem';
@@ -31,5 +32,5 @@ export default function FriendRequestScreen() {
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: 16, paddingBottom: 24 },
+  rows: { paddingHorizontal: SPACE.page, paddingBottom: 24 },
 });

@@ -7,6 +7,7 @@ import { useRelationStats } from '@/core/store/accessors';
 import { $router } from '@/shell/router';
 import { PagedList, PillButton, usePages } from '@/ui';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 
 import { followList } from '../friends/friendship';
 import { FriendItem } from './FriendItem';
@@ -46,6 +47,6 @@ export function FriendResponseList() {
 }
 
 const styles = StyleSheet.create({
-  rows: { padding: 16, paddingBottom: 24 },
+  rows: { padding: SPACE.page, paddingBottom: 24 },
   sent: { ...column, alignItems: 'flex-start' },
 });

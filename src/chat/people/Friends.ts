@@ -23,7 +23,7 @@ interface FriendsState {
 }
 
 /** Whoever stops typing for so long waits for an answer. */
-const PAUSE = 300;
+const ASKS_AFTER_MS = 300;
 
 /** All friends page by page, and after the last one those who might become some; or friends by their names. */
 export class Friends {
@@ -47,7 +47,7 @@ export class Friends {
   };
 
   /** Ends with what was typed last, in whichever order the answers come. */
-  search = (text: string, pause = PAUSE): void => {
+  search = (text: string, pause = ASKS_AFTER_MS): void => {
     this.endSearch();
     const term = text.trim();
     if (!term) return this.state.set({ term, shown: this.everybody, isSearching: false });

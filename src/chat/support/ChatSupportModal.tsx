@@ -9,6 +9,7 @@ import { openLink } from '@/platform/links';
 import { TrackingService } from '@/shell/tracking';
 import { BottomSheet, CloseButton, Divider, I18Text, PillButton, useShownSheet } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
+import { SPACE } from '@/ui/layout/space';
 
 import { ChatWithSupport } from './ChatWithSupport';
 
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.page,
     paddingBottom: 12,
   },
 });

@@ -30,7 +30,7 @@ const RECEIVED: SendingState = { pending: false, sent: true, received: true, err
 const FAILED: SendingState = { pending: false, sent: false, error: true };
 
 /** What arrives within this time is shown at once: a burst must not keep the learner's taps waiting. */
-const GATHERING = 50;
+const GATHERS_FOR_MS = 50;
 /** So many of the newest messages stay while nobody looks. */
 const KEPT = 20;
 
@@ -65,7 +65,7 @@ export class Conversation {
 
   /** A message has come in: somebody else's, or this device's own as the service passes it on. */
   receive = (message: ServerChatMessage): void => {
-    if (this.arrived.length === 0) setTimeout(this.takeIn, GATHERING);
+    if (this.arrived.length === 0) setTimeout(this.takeIn, GATHERS_FOR_MS);
     this.arrived.push(message);
   };
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FailureView, I18Text, Icon, ShimmerPlaceholder } from '@/ui';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK } from '@/ui/theme';
 
 import type { Beginning } from '../talk/Conversation';
@@ -35,7 +36,7 @@ export function NoMessages({ beginning, onRetry }: { beginning: Beginning; onRet
 }
 
 const styles = StyleSheet.create({
-  nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
+  nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: SPACE.dialog },
   talk: {
     ...column,
     flex: 1,

@@ -76,7 +76,7 @@ export function TavoChat({
     (message: ChatViewMessage) => {
       const index = latest.current.findIndex((other) => keyOf(other) === keyOf(message));
       // What the press has opened in the bubble has its height by then.
-      setTimeout(() => messageListRef.current?.scrollToRow(index), AFTER_PRESS);
+      setTimeout(() => messageListRef.current?.scrollToRow(index), SCROLLS_AFTER_MS);
     },
     [messageListRef],
   );
@@ -133,7 +133,7 @@ export function TavoChat({
   );
 }
 
-const AFTER_PRESS = 350;
+const SCROLLS_AFTER_MS = 350;
 
 const styles = StyleSheet.create({
   frame: { flex: 1, minHeight: 0 },

@@ -5,7 +5,7 @@ import { wait } from '@/core/wait';
 import { type ChatViewMessage, keyOf } from '../talk/ChatViewMessage';
 
 /** After a failure the service gets so much time before it is asked again. */
-const PAUSE = 5000;
+const ASKS_AGAIN_AFTER_MS = 5000;
 
 /** Loads the page before when the learner comes to the oldest message. `loadEarlier` tells whether it could be had. */
 export function useEarlierMessages(messages: readonly ChatViewMessage[], loadEarlier: () => Promise<boolean>) {
@@ -18,7 +18,7 @@ export function useEarlierMessages(messages: readonly ChatViewMessage[], loadEar
     asked.current = keyOf(last);
     setLoading(true);
     if (!(await loadEarlier())) {
-      await wait(PAUSE);
+      await wait(ASKS_AGAIN_AFTER_MS);
       asked.current = undefined;
     }
     setLoading(false);

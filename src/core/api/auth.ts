@@ -21,8 +21,7 @@ interface Code {
   code: string;
 }
 
-export const SignedIn = { token: maybe(Tokens), user: maybe(UserRecord) };
-export type SignedIn = Filled<typeof SignedIn>;
+const SignedIn = { token: maybe(Tokens), user: maybe(UserRecord) };
 
 /** How the one-time code reaches the learner, and the request that it answers. */
 export const Verification = {

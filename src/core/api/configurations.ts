@@ -10,6 +10,7 @@ export type TeacherNote = Filled<typeof TeacherNote>;
 
 /** What the learner wants teachers to know. */
 const UserNotes = { room_notes: [TeacherNote], user_note: '' };
+export type UserNotes = Filled<typeof UserNotes>;
 
 export const configurations = {
   configurations: () => v2.get('/configurations', {}, [ConfigurationItem], START_RETRIES),

@@ -18,7 +18,7 @@ const shared = {
 const endingInSlash = (url: string): string => (url.endsWith('/') ? url : `${url}/`);
 
 /** The settings of an update channel; a build of no known channel is a production app that reports like a trial one. */
-export function environmentOf(channel: string | undefined) {
+function environmentOf(channel: string | undefined) {
   const isStaging = channel === 'staging';
   const isProduction = channel === 'production';
   const release = isStaging ? settings.staging : settings.production;

@@ -1,6 +1,6 @@
-import type { Envelope } from '../model/records';
+import type { Envelope, Success } from '../model/records';
 
-export type { Envelope };
+export type { Envelope, Success };
 
 /** A success status can still carry a refusal: only the code 0 is success. */
-export const isSuccess = (reply: Envelope<unknown> | undefined): boolean => reply?.error_code === 0;
+export const isSuccess = <T>(reply: Envelope<T> | undefined): reply is Success<T> => reply?.error_code === 0;

@@ -15,8 +15,8 @@ import { type HttpReply, type HttpRequest, Silence, type Transport, transport } 
 type Exchange = Pick<HttpRequest, 'method' | 'url' | 'body' | 'onProgress'> & { retries: number; timeout: number };
 
 const RETRIES = 3;
-const RETRY_DELAY = 2000;
-const UPLOAD_TIMEOUT = 60_000;
+const RETRIES_AFTER_MS = 2000;
+const UPLOAD_TIMEOUT_MS = 60_000;
 
 /** What these tell of the device changes no answer. */
 const REPORTS = /\/(tr|tracking|push)\//;
@@ -81,7 +81,7 @@ export class HTTPClient {
     blank: Blank,
     onProgress?: (fraction: number) => void,
   ): Promise<Envelope<Content<Blank>> | undefined> {
-    const exchange = { url: this.address(path), body: form, onProgress, timeout: UPLOAD_TIMEOUT, retries: 0 };
+    const exchange = { url: this.address(path), body: form, onProgress, timeout: UPLOAD_TIMEOUT_MS, retries: 0 };
     const reply = await this.exchange({ method: 'POST', ...exchange }).catch(() => undefined);
     return reply && opened(reply, blank);
   }
@@ -162,7 +162,7 @@ export class HTTPClient {
       } finally {
         if (request.method !== 'GET' && !REPORTS.test(request.url)) forgetQuestions();
       }
-      await wait(RETRY_DELAY);
+      await wait(RETRIES_AFTER_MS);
       if (isOver()) throw new SessionOver();
     }
   }

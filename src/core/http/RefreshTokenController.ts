@@ -8,7 +8,7 @@ import { session } from '../session/session';
 import { acceptLanguage, fixedHeaders } from './headers';
 import { type HttpReply, type Transport, transport } from './transport';
 
-const TIMEOUT = 30_000;
+const TIMEOUT_MS = 30_000;
 /** "Too slow" and "too often" ask to come back later: they say nothing about the token. */
 const COME_BACK_LATER = [408, 429];
 
@@ -73,7 +73,7 @@ export class RefreshTokenController {
     const url = `${Config.API_URL}/v1.2/auth/refresh-token`;
     const body = JSON.stringify({ refresh_token });
     try {
-      return await this.transport({ method: 'POST', url, headers, body, timeout: TIMEOUT });
+      return await this.transport({ method: 'POST', url, headers, body, timeout: TIMEOUT_MS });
     } catch {
       throw new RefreshError($t('internet.unknown-error'), false);
     }

@@ -1,5 +1,5 @@
 import { isSessionOver } from './ApiError';
-import { type Envelope, isSuccess } from './Envelope';
+import { type Envelope, isSuccess, type Success } from './Envelope';
 import { expectSuccess } from './expectSuccess';
 
 /**
@@ -10,7 +10,7 @@ import { expectSuccess } from './expectSuccess';
 export async function expectDone<T>(
   change: Promise<Envelope<T>>,
   look: () => Promise<Envelope<T> | undefined>,
-): Promise<Envelope<T>> {
+): Promise<Success<T>> {
   try {
     return expectSuccess(await change);
   } catch (error) {

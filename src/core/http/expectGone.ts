@@ -1,5 +1,5 @@
 import { errorCodeOf, messageOf } from './ApiError';
-import type { Envelope } from './Envelope';
+import type { Envelope, Success } from './Envelope';
 import { expectAnswer } from './expectAnswer';
 
 /**
@@ -9,7 +9,7 @@ import { expectAnswer } from './expectAnswer';
 export async function expectGone(
   remove: () => Promise<Envelope<unknown>>,
   notFound: number,
-): Promise<Envelope<unknown>> {
+): Promise<Success<unknown>> {
   try {
     return await expectAnswer(remove);
   } catch (error) {

@@ -1,12 +1,12 @@
+export { accepted } from './accepted';
 export { ApiError, errorCodeOf, isRefusal, isSessionOver, messageOf, noConnection } from './ApiError';
 export { noVersion, region, v1, v2 } from './clients';
-export { type Envelope, isSuccess } from './Envelope';
+export { type Envelope, isSuccess, type Success } from './Envelope';
 export { expectAnswer } from './expectAnswer';
 export { expectData } from './expectData';
 export { expectDone } from './expectDone';
 export { expectGone } from './expectGone';
 export { expectSuccess } from './expectSuccess';
-export type { HTTPClient } from './HTTPClient';
 export { isUnanswered } from './isUnanswered';
 export { forgetQuestions } from './questions';
 export { serviceClock } from './serviceClock';

@@ -248,7 +248,7 @@ export const ERROR_CODE = {
   INVALID_INPUT: 8001,
 } as const;
 
-export type ErrorCodeName = keyof typeof ERROR_CODE;
+type ErrorCodeName = keyof typeof ERROR_CODE;
 
 const names = new Map(Object.entries(ERROR_CODE).map(([name, code]) => [code as number, name as ErrorCodeName]));
 

@@ -2,12 +2,11 @@ import { type Filled, maybe } from './blank';
 import type { PackageTag, PaymentMethodType, PaymentStatus, PurchasedNextAction } from './enums';
 
 /** Prices in dollars, which the global screens show. */
-export const DollarPrice = {
+const DollarPrice = {
   price: 0,
   session_price: 0,
   original_price: 0,
 };
-export type DollarPrice = Filled<typeof DollarPrice>;
 
 export const PackageTagInfo = {
   name: '',

@@ -16,13 +16,22 @@ export type * from './roadmapRecords';
 export type * from './socialRecords';
 export type * from './topicRecords';
 
+declare const refused: unique symbol;
+/** What nobody has looked at may be a refusal: `isSuccess` tells, `expectSuccess` and its neighbours raise it. */
+type Refused = { [refused]: never };
+
 /** Every reply of the service. A success status can still carry a code other than 0. */
 export interface Envelope<T> {
   error_code: number;
   message?: string;
-  data: T;
+  data: T | Refused;
   /** `next` is the query text of the following page; absent or empty on the last one. */
   meta?: { next?: string };
+}
+
+export interface Success<T> extends Envelope<T> {
+  error_code: 0;
+  data: T;
 }
 
 export const Tokens = {

@@ -48,14 +48,13 @@ export const RoadmapTopic = {
 };
 export type RoadmapTopic = Filled<typeof RoadmapTopic>;
 
-export const SkipLevelInfo = {
+const SkipLevelInfo = {
   topic: maybe(TopicItem),
   topic_id: maybe(0),
   topic_hashtag_id: 0,
   hashtag_id: 0,
   roadmap_id: maybe(0),
 };
-export type SkipLevelInfo = Filled<typeof SkipLevelInfo>;
 
 export const NextRoadmap = {
   /** Absent while the next course is not open yet. */

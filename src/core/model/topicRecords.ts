@@ -164,11 +164,10 @@ export const TrialRegistration = {
 };
 export type TrialRegistration = Filled<typeof TrialRegistration>;
 
-export const TrialPlan = {
+const TrialPlan = {
   id: 0,
   topic_registration_info: TrialRegistration,
 };
-export type TrialPlan = Filled<typeof TrialPlan>;
 
 /** How a new learner's free trial lesson stands, for the guide at the top of the home. */
 export const TutorialBlockConfig = {

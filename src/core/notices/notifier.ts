@@ -11,13 +11,13 @@ export interface Notice {
   duration: number;
 }
 
-const DURATION = 3000;
+const SHOWS_FOR_MS = 3000;
 
 export const shownNotice = new State<Notice | undefined>(undefined);
 
 const show =
   (look: Notice['look']) =>
-  (title: string, description = '', duration = DURATION): void => {
+  (title: string, description = '', duration = SHOWS_FOR_MS): void => {
     // Some refusals are told in a toast whoever has asked: whoever has asked tells them, too.
     if (shownToast.get()?.text1 !== title) shownNotice.set({ look, title, description, duration });
   };

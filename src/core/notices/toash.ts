@@ -13,7 +13,7 @@ export type ToastType =
   | 'updateRequest';
 
 /** What single layouts show or call besides the texts. */
-export interface ToastProps {
+interface ToastProps {
   /** Address of a picture. */
   avatar?: string;
   name?: string;

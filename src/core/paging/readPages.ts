@@ -17,7 +17,7 @@ interface Reading<Row> {
 }
 
 /** After so many pages without a new row the service is going round in circles. */
-const PATIENCE = 5;
+const MOST_IDLE_PAGES = 5;
 
 /** Reads on until so many pages have brought something new, or to the end. No row comes twice. */
 export async function readPages<Row>({ ask, keyOf, from, known, count, isWanted }: Reading<Row>) {
@@ -33,7 +33,7 @@ export async function readPages<Row>({ ask, keyOf, from, known, count, isWanted 
     const hasNews = rows.size > before;
     if (hasNews) pages++;
     idle = hasNews ? 0 : idle + 1;
-    next = idle < PATIENCE ? meta?.next : undefined;
+    next = idle < MOST_IDLE_PAGES ? meta?.next : undefined;
   } while (next && pages < count());
   return { rows: [...rows.values()], next, pages };
 }

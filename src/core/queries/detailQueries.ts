@@ -3,7 +3,7 @@ import { type Envelope, expectSuccess } from '../http';
 import type { Id } from '../model/Id';
 import { useCached } from './useCached';
 
-const STALE_TIME = 300_000;
+const FRESH_FOR_MS = 300_000;
 
 /** Queries that tell which words the learner has saved: every change of the word book has them asked anew. */
 export const SAVED_OF_TOPIC = 'Course_Remembered_Vocab_By_Topic';
@@ -12,7 +12,7 @@ export const WORDS_OF_TOPIC = 'Words_Of_Topic';
 /** One record by its id, fresh for five minutes unless said. Without an id nothing is asked. */
 const detailQuery =
   <T>(name: string, operation: (id: Id) => Promise<Envelope<T>>, isEnabled: (id?: Id) => boolean = Boolean) =>
-  (id?: Id, staleTime = STALE_TIME) =>
+  (id?: Id, staleTime = FRESH_FOR_MS) =>
     useCached({
       queryKey: [name, id],
       queryFn: () => operation(id ?? '').then(expectSuccess),

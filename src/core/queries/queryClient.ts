@@ -8,8 +8,8 @@ import { session } from '../session/session';
 import { throttled } from '../throttled';
 import { onQueriesCleared } from './clearQueries';
 
-const DAY = 86_400_000;
-const SAVE_WINDOW = 5000;
+const KEPT_FOR_MS = 86_400_000;
+const SAVES_EVERY_MS = 5000;
 
 interface SavedCache {
   savedAt: number;
@@ -21,13 +21,15 @@ export const queryClient = new QueryClient({
   // Most screens say nothing of a list that they could not have.
   queryCache: new QueryCache({ onError: (error, { queryKey }) => console.warn('[QUERIES]', ...queryKey, error) }),
   // The HTTP client retries by itself.
-  defaultOptions: { queries: { gcTime: DAY, retry: false, refetchOnWindowFocus: false, refetchOnReconnect: false } },
+  defaultOptions: {
+    queries: { gcTime: KEPT_FOR_MS, retry: false, refetchOnWindowFocus: false, refetchOnReconnect: false },
+  },
 });
 
 function restore(): void {
   try {
     const saved = load<SavedCache>(StorageKey.QUERY_CACHE);
-    if (saved && Date.now() - saved.savedAt < DAY) hydrate(queryClient, saved.state);
+    if (saved && Date.now() - saved.savedAt < KEPT_FOR_MS) hydrate(queryClient, saved.state);
   } catch {
     remove(StorageKey.QUERY_CACHE);
   }
@@ -41,7 +43,7 @@ function persist(): void {
 }
 
 restore();
-queryClient.getQueryCache().subscribe(throttled(persist, SAVE_WINDOW));
+queryClient.getQueryCache().subscribe(throttled(persist, SAVES_EVERY_MS));
 // A reload within the window would bring back an older answer, and take it for a fresh one.
 appState.listen((isActive) => {
   if (!isActive) persist();

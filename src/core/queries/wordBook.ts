@@ -1,7 +1,7 @@
 import { Signal } from '@/platform/Signal';
 
 import { api } from '../api';
-import { type Envelope, expectDone, expectGone, expectSuccess } from '../http';
+import { type Envelope, expectDone, expectGone, expectSuccess, type Success } from '../http';
 import { ERROR_CODE } from '../model/errorCodes';
 import type { Id } from '../model/Id';
 import type { WordsOfTopic } from '../model/wordPracticeRecords';
@@ -16,7 +16,7 @@ export const wordsChanged = new Signal();
 export const wordGone = new Signal<Id>();
 
 /** Every change of the word book goes through this: whoever shows its words then asks for them anew. */
-export async function changeWords<T>(request: Promise<Envelope<T>>): Promise<Envelope<T>> {
+export async function changeWords<T>(request: Promise<Envelope<T>>): Promise<Success<T>> {
   try {
     return expectSuccess(await request);
   } finally {
@@ -28,7 +28,7 @@ export async function changeWords<T>(request: Promise<Envelope<T>>): Promise<Env
 /** A topic's word comes into the word book. */
 export async function saveWord(id: Id, topicId: Id): Promise<void> {
   const look = async () => {
-    const reply = await api.vocabulary.getRememberedVocabByTopic(topicId);
+    const reply = expectSuccess(await api.vocabulary.getRememberedVocabByTopic(topicId));
     return reply.data.includes(Number(id)) ? reply : undefined;
   };
   await changeWords(expectDone<unknown>(api.vocabulary.postVocabSaved(id, topicId), look));
@@ -37,7 +37,7 @@ export async function saveWord(id: Id, topicId: Id): Promise<void> {
 }
 
 /** A word leaves the word book, and every list of it. */
-export async function removeWord(id: Id): Promise<Envelope<unknown>> {
+export async function removeWord(id: Id): Promise<Success<unknown>> {
   const remove = () => api.vocabulary.postDeleteVocab(id);
   const reply = await changeWords(expectGone(remove, ERROR_CODE.VOCABULARY_NOT_FOUND));
   mark(id, false);
@@ -56,7 +56,7 @@ function mark(id: Id, is_saved: boolean): void {
 
 /** Changes what is kept of the answers to these queries. */
 function edit<T>(queryKey: readonly unknown[], change: (data: T) => T): void {
-  queryClient.setQueriesData<Envelope<T>>(
+  queryClient.setQueriesData<Success<T>>(
     { queryKey },
     (reply) => reply?.data && { ...reply, data: change(reply.data) },
   );

@@ -10,7 +10,10 @@ export interface FailureRecord {
   isRefusal?: boolean;
 }
 
-/** A store action around one call of the service. `await dispatch(action(…)).unwrap()` gives its result or raises. */
+/**
+ * A store action around one call of the service. `await dispatch(action(…))` raises whatever went wrong, as the call itself
+ * would; `.unwrap()` is only for the reply.
+ */
 export const asyncAction = <Result, Argument = void>(
   type: string,
   operation: (argument: Argument, store: { getState: () => unknown }) => Promise<Result>,

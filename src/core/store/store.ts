@@ -17,7 +17,7 @@ import { isSessionEnd } from './sessionEnd';
 import { setUpTrialLessonSlice } from './trialLessonSlice';
 import { userSlice } from './userSlice';
 
-const SAVE_WINDOW = 5000;
+const SAVES_EVERY_MS = 5000;
 
 const slices = combineReducers({
   [navigationSlice.name]: navigationSlice.reducer,
@@ -56,7 +56,7 @@ export const useAppSelector = useSelector.withTypes<RootState>();
 
 export const persistMem = (): void => saveState(store.getState());
 
-store.subscribe(throttled(persistMem, SAVE_WINDOW));
+store.subscribe(throttled(persistMem, SAVES_EVERY_MS));
 
 /** Another tab, or the app after a crash, finds the learner signed in from the first moment. */
 effects.startListening({ actionCreator: userSlice.actions.updateAuth, effect: persistMem });

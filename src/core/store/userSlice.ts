@@ -4,7 +4,7 @@ import type { Language } from '@/i18n';
 import { saveString, StorageKey } from '@/platform/storage';
 
 import { api } from '../api';
-import { type Envelope, isSuccess } from '../http';
+import { accepted, isSuccess } from '../http';
 import { type Filled, maybe } from '../model/blank';
 import { PackageInventory, PackageStats } from '../model/paymentRecords';
 import { MissingInformation, UserRecord } from '../model/records';
@@ -38,7 +38,7 @@ export const logoutAction = asyncAction('user/logout', api.auth.logout);
 export const fetchUserMeAction = asyncAction('user/me', async () => {
   const known = languageChoice.ask();
   const reply = await api.user.getInfo();
-  return reply.data ? { ...reply, data: { ...reply.data, lang: known(reply.data.lang) } } : reply;
+  return isSuccess(reply) && reply.data ? { ...reply, data: { ...reply.data, lang: known(reply.data.lang) } } : reply;
 });
 export const fetchRegionAction = asyncAction('region', api.user.getListAuthMethod);
 export const fetchMissingInformationAction = asyncAction('user/missing-information', api.user.fetchMissingInformation);
@@ -51,9 +51,6 @@ export const fetchAvailablePackageInventoriesAction = asyncAction(
 );
 export const fetchTeacherFavourite = asyncAction('relation/list-favorite', () => api.popup.getTeacherFavourite());
 export const fetchTeacherBlock = asyncAction('relation/list-block', () => api.popup.getTeacherBlocked());
-
-/** A refusal that came with a success status must not replace what is known. */
-const accepted = <T>(reply: Envelope<T>): T | undefined => (isSuccess(reply) && reply.data) || undefined;
 
 export const userSlice = createSlice({
   name: 'USER',

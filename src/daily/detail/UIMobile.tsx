@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useParams } from '@/shell/router';
 import { I18Text, KeyboardScrollView } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
   scroller: { flex: 1 },
   /** Its round corners lie over the picture. */
   content: {
-    gap: 16,
+    gap: SPACE.blocks,
     marginTop: -24,
     borderTopStartRadius: 24,
     borderTopEndRadius: 24,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
 import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 
 const ROWS = [0, 1, 2, 3];
 const COLUMNS = Array.from({ length: NUM_OF_COLS }, (_, column) => column);
@@ -25,7 +26,7 @@ export const HashtagSkeletonView = () =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  cell: { flex: 1, flexDirection: 'row', gap: 12, padding: 16 },
+  cell: { flex: 1, flexDirection: 'row', gap: 12, padding: SPACE.page },
   picture: { width: 84, height: 84, margin: 0, borderRadius: 12 },
   texts: { flex: 1, gap: 8 },
   line: { height: 14, margin: 0 },

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { QuizStatus } from '@/core/model/enums';
 import type { TopicItem } from '@/core/model/topicRecords';
 import { I18Text, ImageSharedElement, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK, paint } from '@/ui/theme';
 
 import { OutlineLabel } from '../buttons/OutlineLabel';
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: 12,
-    padding: 16,
+    padding: SPACE.page,
     borderBottomWidth: 1,
     borderBottomColor: COLOR.gray[200],
   },

@@ -7,6 +7,7 @@ import type { TopicRecording } from '@/core/model/afterLessonRecords';
 import type { Id } from '@/core/model/Id';
 import { useUserInfo } from '@/core/store/accessors';
 import { FailureView, LongList, MessageView, SheetHeader } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { ListenRoomSkeletonView } from './ListenRoomSkeletonView';
 import { RoomListenItem } from './RoomListenItem';
@@ -68,5 +69,5 @@ export function ListRoomListenScreen({ topicId, topicName, onClose }: ListRoomLi
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  rows: { flexGrow: 1, padding: 16 },
+  rows: { flexGrow: 1, padding: SPACE.page },
 });

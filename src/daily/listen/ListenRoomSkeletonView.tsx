@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 /** The first recordings, on their way. */
@@ -18,7 +19,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-around',
-    marginBottom: 12,
+    marginBottom: SPACE.cards,
     borderRadius: 16,
     paddingVertical: 24,
     backgroundColor: COLOR.gray[50],

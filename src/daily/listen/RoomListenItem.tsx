@@ -7,6 +7,7 @@ import type { TopicRecording } from '@/core/model/afterLessonRecords';
 import { $router } from '@/shell/router';
 import { TrackingEvents, TrackingService } from '@/shell/tracking';
 import { Avatar, I18Text, Icon, PillButton, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 interface RoomListenItemProps {
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-evenly',
     gap: 12,
-    marginBottom: 12,
+    marginBottom: SPACE.cards,
     borderRadius: 16,
     padding: 12,
     backgroundColor: COLOR.gray[100],

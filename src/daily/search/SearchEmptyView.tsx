@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { I18Text, Icon } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK } from '@/ui/theme';
 
 import { SearchCount } from './SearchCount';
@@ -23,5 +24,5 @@ export const SearchEmptyView = ({ query }: { query: string }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', gap: 16, paddingHorizontal: 24, paddingTop: 48 },
+  page: { alignItems: 'center', gap: SPACE.blocks, paddingHorizontal: SPACE.dialog, paddingTop: 48 },
 });

@@ -9,6 +9,7 @@ import { store } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { useClosePage } from '@/shell/router';
 import { Icon, Screen, SearchField, SearchSpinner } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { SearchLists } from './SearchLists';
 import { TopicSearch } from './TopicSearch';
@@ -56,7 +57,7 @@ export default function SearchScreen() {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: SPACE.page, paddingVertical: 8 },
   field: { flex: 1 },
   page: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import type { TopicItem } from '@/core/model/topicRecords';
 import { I18Text, ImageSharedElement, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK, weightStyle } from '@/ui/theme';
 
 import { openTopic, pictureOf } from '../openTopic';
@@ -25,7 +26,7 @@ export const SearchSuggestItem = memo(function SearchSuggestItem({ item, query }
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: SPACE.page, paddingVertical: 12 },
   picture: { flex: 1, aspectRatio: 83 / 43, borderRadius: 8 },
   title: { flex: 2, lineHeight: 22, color: COLOR.gray[900] },
   match: { color: INK.orange },

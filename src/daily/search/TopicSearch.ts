@@ -32,7 +32,7 @@ type Ask = (query: string, next?: string) => ReturnType<typeof api.topics.search
 const NOTHING: SearchState = { query: '', isSearching: false, wantsResults: false };
 
 /** Whoever stops typing for so long waits for an answer. */
-const PAUSE = 300;
+const ASKS_AFTER_MS = 300;
 
 /** Finds topics while the learner types. However the answers arrive, it ends with what was typed last. */
 export class TopicSearch {
@@ -49,7 +49,7 @@ export class TopicSearch {
   type = (text: string): void => {
     clearTimeout(this.pause);
     if (text === '') return this.clear();
-    this.pause = setTimeout(() => this.apply(text, false), PAUSE);
+    this.pause = setTimeout(() => this.apply(text, false), ASKS_AFTER_MS);
   };
 
   /** The search key waits for nothing. */

@@ -27,7 +27,7 @@ interface FeedHashtags {
 }
 
 /** Changes that follow each other this closely move the list once. */
-const GATHERING = 600;
+const GATHERS_FOR_MS = 600;
 const MORE_HASHTAGS = 2;
 
 const EMPTY: FeedState = { dailyUIBlock: [], isBlockAccess: false, isFetching: false };
@@ -104,7 +104,7 @@ export class DailyFeed {
     this.change({ isBlockAccess: false, dailyUIBlock: blocks });
     if (this.state.get().dailyUIBlock === before) return;
     clearTimeout(this.gathering);
-    this.gathering = setTimeout(() => put(this.rows, rowsOf(blocks)), GATHERING);
+    this.gathering = setTimeout(() => put(this.rows, rowsOf(blocks)), GATHERS_FOR_MS);
   }
 
   private countFullLoads(by: number): void {

@@ -12,7 +12,7 @@ import { useFeedLoads } from './useFeedLoads';
 import { useTabPresses } from './useTabPresses';
 
 /** The way up comes first: what loads anew would jump under it. */
-const WAY_UP = 300;
+const SCROLLS_UP_FOR_MS = 300;
 
 /**
  * The Topics tab: a list that the service composes for the learner, or why it is locked. Two presses of the tab load it
@@ -36,7 +36,7 @@ export default function DailyMain() {
   const goUp = () => list.current?.scrollToOffset({ offset: 0, animated: true });
   useTabPresses((count) => {
     goUp();
-    if (count > 1) setTimeout(() => void feed.load(false), WAY_UP);
+    if (count > 1) setTimeout(() => void feed.load(false), SCROLLS_UP_FOR_MS);
   });
   return <Screen>{isBlockAccess ? <DailyLockedView /> : <DailyList ref={list} goUp={goUp} />}</Screen>;
 }

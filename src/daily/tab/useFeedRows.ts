@@ -12,7 +12,7 @@ import { type DailyRow, rowsOf } from './rowsOf';
 
 /** So many blocks fill any screen. */
 const FIRST = 4;
-const PATIENCE = 1500;
+const WAITS_FOR_MS = 1500;
 
 /** Whether the first blocks have what they show: what comes to them later moves all that stands below. */
 function useAreAnswersIn(rows: readonly DailyRow[]): boolean {
@@ -38,7 +38,7 @@ export function useFeedRows(): FeedRows {
   const isGathered = gathered.length > 0;
   const rows = useMemo(() => (isGathered ? gathered : rowsOf(dailyUIBlock)), [isGathered, gathered, dailyUIBlock]);
   const areIn = useAreAnswersIn(rows) && isGathered;
-  const isWhole = useIsWhole({ areIn, areMissing: rows.length === 0, atMost: PATIENCE }) && isGathered;
+  const isWhole = useIsWhole({ areIn, areMissing: rows.length === 0, atMost: WAITS_FOR_MS }) && isGathered;
   const [areShown, setShown] = useState(isWhole);
   // By then everything has the place that the last answer gave it.
   useEffect(() => (isWhole ? afterDrawing(() => setShown(true)) : setShown(false)), [isWhole]);

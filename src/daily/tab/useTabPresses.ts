@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 /** Presses that follow each other this closely count together. */
-const PAUSE = 300;
+const TOGETHER_WITHIN_MS = 300;
 
 /** Tells how often in a row the screen's own tab has been pressed while the screen was open. */
 export function useTabPresses(onPressed: (count: number) => void): void {
@@ -23,7 +23,7 @@ export function useTabPresses(onPressed: (count: number) => void): void {
       if (!navigation.isFocused()) return;
       count++;
       clearTimeout(pause);
-      pause = setTimeout(settle, PAUSE);
+      pause = setTimeout(settle, TOGETHER_WITHIN_MS);
     });
     return () => {
       stop?.();

@@ -1,7 +1,7 @@
 import type { GroupRoom } from '@/core/model/communityRoom';
 
-/** Milliseconds before the start from which on the owner may open the room. */
-const EARLY = 15 * 60_000;
+/** The owner may open the room so long before its start. */
+const OPENS_BEFORE_MS = 15 * 60_000;
 
 /** "early": to join, but not yet. */
 export type CardButton = 'join' | 'early' | 'bell';
@@ -15,5 +15,5 @@ export function buttonOf(
 ): CardButton {
   if (isEnable) return 'join';
   if (ownerId !== userId) return 'bell';
-  return scheduleAt && scheduleAt * 1000 - now >= EARLY ? 'early' : 'join';
+  return scheduleAt && scheduleAt * 1000 - now >= OPENS_BEFORE_MS ? 'early' : 'join';
 }

@@ -1,14 +1,15 @@
 import { StyleSheet } from 'react-native';
 
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 /** What the cards of rooms have in common with their skeletons and the demo room's card. */
 export const cardStyles = StyleSheet.create({
   card: {
     gap: 10,
-    marginHorizontal: 16,
-    marginBottom: 12,
-    padding: 16,
+    marginHorizontal: SPACE.page,
+    marginBottom: SPACE.cards,
+    padding: SPACE.card,
     borderRadius: 16,
     backgroundColor: COLOR.white,
   },

@@ -5,6 +5,7 @@ import { $toash } from '@/core/notices';
 import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { KeyboardScrollView, MainButton, TextField } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { ModalTopicStore, type TopicStoreRef } from '../topics/ModalTopicStore';
 import { FormHeader } from './FormHeader';
@@ -119,9 +120,9 @@ export function FormRoomTalk({ visibleFormSchedule = false, opener }: FormRoomTa
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  fields: { gap: 20, padding: 16 },
+  fields: { gap: 20, padding: SPACE.page },
   /** The space kept for an error is most of the gap already. */
   title: { marginBottom: -12 },
   group: { gap: 8 },
-  button: { marginHorizontal: 16, marginVertical: 12 },
+  button: { marginHorizontal: SPACE.page, marginVertical: 12 },
 });

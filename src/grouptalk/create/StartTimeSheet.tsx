@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { dateFormat } from '@/core/dates/labels';
 import { useTranslation } from '@/i18n';
 import { BottomSheet, type BottomSheetRef, I18Text, MainButton, useSheet } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { ChoiceGrid } from '@/ui/picker/ChoiceGrid';
 import { INK } from '@/ui/theme';
@@ -60,7 +61,7 @@ function TimeChoice({ value, onPick, close }: Omit<StartTimeSheetProps, 'ref'> &
 }
 
 const styles = StyleSheet.create({
-  page: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 4, paddingHorizontal: 16, paddingBottom: 16 },
+  page: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 4, paddingHorizontal: SPACE.page, paddingBottom: 16 },
   title: { paddingTop: 8, paddingHorizontal: 8 },
   buttons: { flexDirection: 'row', gap: 12, paddingTop: 16 },
   button: { flex: 1, minWidth: 0 },

@@ -1,6 +1,6 @@
 import { api } from '@/core/api';
 import type { NewCommunityRoom } from '@/core/api/groupTalk';
-import { expectData, isRefusal } from '@/core/http';
+import { accepted, expectData, isRefusal } from '@/core/http';
 import { RoomStatusT } from '@/core/model/communityRoomEnums';
 import { createCommunityRoomAction } from '@/core/store/groupTalk/actions';
 import { store } from '@/core/store/store';
@@ -16,8 +16,8 @@ async function create(room: NewCommunityRoom): Promise<CreatedRoom> {
 
 async function hasEnded(id: string): Promise<boolean> {
   try {
-    const { data } = await api.groupTalk.getDetailRoom(id);
-    return !data || data.status === RoomStatusT.CLOSE;
+    const room = accepted(await api.groupTalk.getDetailRoom(id));
+    return !room || room.status === RoomStatusT.CLOSE;
   } catch (error) {
     return isRefusal(error);
   }

@@ -9,12 +9,12 @@ import { dateFormat } from '@/core/dates/labels';
 import { $t } from '@/i18n';
 import type { DateChoice } from '@/ui/picker/dateChoices';
 
-const MINUTE = 60_000;
-const STEP = 5 * MINUTE;
-const WEEK = 7 * 24 * 60 * MINUTE;
+const MINUTE_MS = 60_000;
+const STEP_MS = 5 * MINUTE_MS;
+const WEEK_MS = 7 * 24 * 60 * MINUTE_MS;
 
 /** Rooms start at 10:05 or 10:10. The minute that has just begun counts, too. */
-export const nextStart = (now: number): number => Math.ceil(Math.floor(now / MINUTE) / 5) * STEP;
+export const nextStart = (now: number): number => Math.ceil(Math.floor(now / MINUTE_MS) / 5) * STEP_MS;
 
 export interface Span {
   first: number;
@@ -24,7 +24,7 @@ export interface Span {
 /** When a room can start that is planned now. */
 export const startSpan = (now: number): Span => ({
   first: nextStart(now),
-  last: Math.floor((now + WEEK) / STEP) * STEP,
+  last: Math.floor((now + WEEK_MS) / STEP_MS) * STEP_MS,
 });
 
 /** The nearest start that there is. */

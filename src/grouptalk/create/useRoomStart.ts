@@ -11,8 +11,8 @@ import { SheetIsOpen } from '@/ui';
 
 import type { RoomOpener } from './RoomOpener';
 
-/** Milliseconds for which the form stays after it has worked. */
-const CLOSE_DELAY = 500;
+/** So long the form stays after it has worked. */
+const CLOSES_AFTER_MS = 500;
 
 /** Opens the room that the form describes, and closes the form. */
 export function useRoomStart(opener: RoomOpener) {
@@ -32,7 +32,7 @@ export function useRoomStart(opener: RoomOpener) {
     }
     if (!isOpen.current) return;
     Keyboard.dismiss();
-    await wait(CLOSE_DELAY);
+    await wait(CLOSES_AFTER_MS);
     // Also below the room's page: on the way back the form would still be open.
     EVENT_EMITTER.CLOSE_MODAL_START_ROOM.emit();
   };

@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { I18Text, Icon, PillButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 import { useRecording } from '@/ui/video/useRecording';
 
@@ -60,5 +61,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLOR.gray[800],
   },
   video: { width: '100%', height: '100%' },
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 16 },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: SPACE.page },
 });

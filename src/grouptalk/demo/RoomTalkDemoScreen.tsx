@@ -5,6 +5,7 @@ import { DemoGroupTalk } from '@/core/model/demoGroupTalk';
 import { HeaderTime } from '@/shell/header';
 import { Header, KeyboardScrollView, Screen } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { ControlRoom } from '../controls/ControlRoom';
@@ -42,7 +43,7 @@ const GAP = 8;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   time: { alignItems: 'center' },
-  content: { alignItems: 'center', gap: 16, paddingBottom: 16 },
+  content: { alignItems: 'center', gap: SPACE.blocks, paddingBottom: 16 },
   speakers: {
     alignSelf: 'stretch',
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import { api } from '@/core/api';
-import { isSuccess } from '@/core/http';
+import { accepted, isSuccess } from '@/core/http';
 import { $toash, shownToast } from '@/core/notices';
 import { session } from '@/core/session/session';
 import type { FailureRecord } from '@/core/store/asyncAction';
@@ -15,11 +15,11 @@ import { $router } from '@/shell/router';
 import { leaveRequests } from './leaveRequests';
 
 /**
- * "refused": the service has said no. "rejected": it did so without dealing with the request. "lost": there was no answer,
- * and the service may count the learner in. "failed": another join was under way, or the learner has gone elsewhere
- * meanwhile.
+ * "refused": the learner was not let in, as with a wrong password. "failed": nobody has decided that. The service
+ * did not deal with the request, another join was under way, or the learner has gone elsewhere meanwhile. "lost": there
+ * was no answer, and the service may count the learner in.
  */
-export type JoinOutcome = 'joined' | 'refused' | 'rejected' | 'failed' | 'lost';
+export type JoinOutcome = 'joined' | 'refused' | 'failed' | 'lost';
 
 /** The join under way. It is no longer wanted once the learner has gone elsewhere. */
 let joining: { isWanted: boolean } | undefined;
@@ -30,7 +30,7 @@ const uncertain = new Set<string>();
 /** After a lost answer: the service knows whether it was a yes. */
 async function findInside(roomId: string): Promise<JoinOutcome> {
   const reply = await api.groupTalk.getCurrentCommunityRoom().catch(() => undefined);
-  if (reply?.data?.room.id !== roomId) return 'lost';
+  if (accepted(reply)?.room.id !== roomId) return 'lost';
   await store.dispatch(getCurrentCommunityRoomAction()).catch(() => undefined);
   return store.getState().groupTalk.infoRoom ? 'joined' : 'lost';
 }
@@ -40,7 +40,7 @@ async function askToJoin(roomId: string, password?: string): Promise<JoinOutcome
     const reply = await store.dispatch(joinRoomAction({ roomId, password })).unwrap();
     return isSuccess(reply) && reply.data?.room.id ? 'joined' : 'refused';
   } catch (error) {
-    return (error as FailureRecord).isRefusal ? 'rejected' : findInside(roomId);
+    return (error as FailureRecord).isRefusal ? 'failed' : findInside(roomId);
   }
 }
 
@@ -100,7 +100,7 @@ export function withdrawJoin(): void {
 export async function leaveRoom(communityRoomId: string, endRoom = false): Promise<void> {
   leaveRequests.add(communityRoomId, endRoom);
   try {
-    await store.dispatch(leaveCommunityRoomAction({ communityRoomId, endRoom })).unwrap();
+    await store.dispatch(leaveCommunityRoomAction({ communityRoomId, endRoom }));
     leaveRequests.forget(communityRoomId);
   } catch {
     leaveRequests.send();

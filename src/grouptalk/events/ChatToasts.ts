@@ -5,7 +5,7 @@ import { throttled } from '@/core/throttled';
 
 import type { RoomPage } from '../room/roomPage';
 
-const BETWEEN_TOASTS = 5000;
+const BETWEEN_TOASTS_MS = 5000;
 
 function show({ sender: { name, avatar }, message }: ServerChatMessage, page: Pick<RoomPage, 'show'>): void {
   if (!name || !message) return;
@@ -54,5 +54,5 @@ export class ChatToasts {
   private tell = throttled(() => {
     if (this.newest) show(this.newest, this.page);
     this.newest = undefined;
-  }, BETWEEN_TOASTS);
+  }, BETWEEN_TOASTS_MS);
 }

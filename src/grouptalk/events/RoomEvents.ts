@@ -30,8 +30,8 @@ interface Neighbours {
 type Event = keyof typeof PAYLOADS;
 type RoomEnd = Payload<typeof MQTTTopic.roomCommunityEnd>;
 
-/** Milliseconds for the last words in a room that has ended. */
-const END_DELAY = 1000;
+/** Time for the last words in a room that has ended. */
+const CLOSES_AFTER_MS = 1000;
 
 const { dispatch } = store;
 
@@ -188,7 +188,8 @@ export class RoomEvents {
       if (message.sender.id !== roles().userId) this.chat.add(message);
     });
     this.on(MQTTTopic.roomCommunityEnd, (event) => {
-      if (event.community_room_id === roles().communityRoomId) setTimeout(() => this.closeAfterEnd(event), END_DELAY);
+      if (event.community_room_id === roles().communityRoomId)
+        setTimeout(() => this.closeAfterEnd(event), CLOSES_AFTER_MS);
     });
   }
 

@@ -11,8 +11,5 @@ export async function fetchTopic(topicId: number): Promise<void> {
     .catch(() => undefined);
   if (!reply || !isSuccess(reply) || reply.data?.type === TopicType.DISCUSSION) return;
   // The address of the slides comes with the room, not with the topic.
-  await store
-    .dispatch(getCurrentCommunityRoomAction())
-    .unwrap()
-    .catch(() => undefined);
+  await store.dispatch(getCurrentCommunityRoomAction()).catch(() => undefined);
 }

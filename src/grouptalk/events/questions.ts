@@ -7,7 +7,7 @@ import {
 import { $toash } from '@/core/notices';
 import { store } from '@/core/store/store';
 
-const VISIBILITY_TIME = 5000;
+const SHOWS_FOR_MS = 5000;
 
 interface Question {
   /** Whom it is about. */
@@ -24,7 +24,7 @@ function ask({ user_id, message, avatar }: Question, onAccept: () => void, onRej
   $toash.show({
     type: 'requireInvite',
     text1: message,
-    visibilityTime: VISIBILITY_TIME,
+    visibilityTime: SHOWS_FOR_MS,
     about: user_id,
     props: { avatar, onAccept: closing(onAccept), onReject: closing(onReject) },
   });

@@ -3,7 +3,7 @@ import type { Track } from '@/shell/tracking';
 
 import { GROUP_TALK_EVENTS } from '../trackedEvents';
 
-const PERIOD = 10_000;
+const LOOKS_EVERY_MS = 10_000;
 
 /** Reports when the connection for the service's events comes or goes. Returns what ends this. */
 export function reportConnection(channel: Pick<EventChannel, 'getIsConnected'>, track: Track): () => void {
@@ -12,6 +12,6 @@ export function reportConnection(channel: Pick<EventChannel, 'getIsConnected'>, 
     const isConnectedMQTT = channel.getIsConnected();
     if (isConnectedMQTT !== before) track(GROUP_TALK_EVENTS.MQTT_CONNECTION, { isConnectedMQTT });
     before = isConnectedMQTT;
-  }, PERIOD);
+  }, LOOKS_EVERY_MS);
   return () => clearInterval(checks);
 }

@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n';
 import { StarRating } from '@/room';
 import { AModal, I18Text, MainButton, TextField } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { ratingOf } from './rating';
@@ -70,5 +71,5 @@ function Form({ roomId, onSent }: { roomId: string; onSent: () => void }) {
 
 const styles = StyleSheet.create({
   card: { width: 420, maxWidth: '92%', backgroundColor: COLOR.white },
-  form: { alignSelf: 'stretch', gap: 16, padding: 24 },
+  form: { alignSelf: 'stretch', gap: SPACE.blocks, padding: SPACE.dialog },
 });

@@ -11,8 +11,8 @@ import { roomPage } from '../room/roomPage';
 import { voice } from '../services';
 import { GROUP_TALK_EVENTS } from '../trackedEvents';
 
-/** Milliseconds after which the service knows that the learner has left, and may want to know how it was. */
-const RATING_DELAY = 1000;
+/** By then the service knows that the learner has left, and may want to know how it was. */
+const ASKS_AFTER_MS = 1000;
 
 /** The learner leaves the room that they are in, and may be asked how it was. The host can end it for everybody. */
 export function leave(hostEndRoom: boolean): void {
@@ -25,7 +25,7 @@ export function leave(hostEndRoom: boolean): void {
   const { number } = session;
   setTimeout(() => {
     if (session.number === number) void store.dispatch(checkNeedShowFeedbackAction(communityRoomId));
-  }, RATING_DELAY);
+  }, ASKS_AFTER_MS);
   track(GROUP_TALK_EVENTS.USER_EXIT_ROOM_TALK, { communityRoomId, hostEndRoom });
 }
 

@@ -8,8 +8,8 @@ import { closeSupport } from '@/shell/support';
 import { RoomSheet, type RoomSheetRef } from '../sheets/RoomSheet';
 import { fetchDetailRoom, useGetDetailRoom } from '../useGetDetailRoom';
 
-/** Milliseconds for which a room needn't be fetched again: links are often pressed more than once. */
-const FRESH = 60_000;
+/** So long a room needn't be fetched again: links are often pressed more than once. */
+const FRESH_FOR_MS = 60_000;
 
 interface JoinCommunityRoomViewProps {
   /** A new one for every link that is opened, also to the same room. */
@@ -22,13 +22,13 @@ export default function JoinCommunityRoomView({ link, isInRoom }: JoinCommunityR
   const sheet = useRef<RoomSheetRef>(null);
   const [roomId, setRoomId] = useState('');
   const last = useRef('');
-  const { data: room } = useGetDetailRoom(roomId, FRESH);
+  const { data: room } = useGetDetailRoom(roomId, FRESH_FOR_MS);
 
   useEffect(() => {
     let isCurrent = true;
     const show = async () => {
       // Any other room may have been kept from before a restart of the app, and have started since.
-      const staleTime = link.roomId === last.current ? FRESH : 0;
+      const staleTime = link.roomId === last.current ? FRESH_FOR_MS : 0;
       last.current = link.roomId;
       const found = await fetchDetailRoom(link.roomId, staleTime).catch(() => undefined);
       if (!isCurrent || isInRoom()) return;

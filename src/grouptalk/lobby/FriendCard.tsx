@@ -5,7 +5,7 @@ import { AddFriendBadge } from '@/chat';
 import { EVENT_EMITTER } from '@/core/events';
 import { EFriendStatus } from '@/core/model/enums';
 import type { FriendRow } from '@/core/model/socialRecords';
-import { Avatar, I18Text, Touch } from '@/ui';
+import { Avatar, I18Text, Touch, useFocusKept } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { useLevelLabel } from '../useLevelLabel';
@@ -14,6 +14,7 @@ import { useLevelLabel } from '../useLevelLabel';
 export const FriendCard = memo(function FriendCard({ item }: { item: FriendRow }) {
   const { id, name, avatar, status } = item;
   const level = useLevelLabel(item.level);
+  useFocusKept();
   const open = () => EVENT_EMITTER.OPEN_MODAL_INFO_USER.emit(id);
   return (
     <Touch role="group" aria-label={name} onPress={open} style={styles.card}>

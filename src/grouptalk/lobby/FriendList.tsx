@@ -4,6 +4,7 @@ import type { FriendRow } from '@/core/model/socialRecords';
 import { selectAllFriendSuggest } from '@/core/store/relationSlice';
 import { useAppSelector } from '@/core/store/store';
 import { I18Text, LongList } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { FriendCard } from './FriendCard';
 
@@ -29,6 +30,6 @@ export function FriendList() {
 
 const styles = StyleSheet.create({
   block: { gap: 8, paddingVertical: 12, marginBottom: 12 },
-  title: { paddingHorizontal: 16 },
+  title: { paddingHorizontal: SPACE.page },
   cards: { paddingHorizontal: 8 },
 });

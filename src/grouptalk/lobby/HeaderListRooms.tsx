@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { I18Text } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { DemoCard } from './DemoCard';
@@ -22,6 +23,6 @@ export const HeaderListRooms = memo(function HeaderListRooms() {
 });
 
 const styles = StyleSheet.create({
-  header: { gap: 16 },
-  texts: { gap: 4, paddingHorizontal: 16 },
+  header: { gap: SPACE.blocks },
+  texts: { gap: 4, paddingHorizontal: SPACE.page },
 });

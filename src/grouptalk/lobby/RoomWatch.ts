@@ -2,8 +2,8 @@ import type { useMQTT } from '@/realtime';
 
 const topicOf = (roomId: string) => `community-room-lobby-updated/${roomId}/#`;
 
-/** Milliseconds for which the list has to rest: rooms that are only scrolled past aren't worth a subscription. */
-const REST = 3000;
+/** The list has to rest so long: rooms that are only scrolled past aren't worth a subscription. */
+const RESTS_FOR_MS = 3000;
 
 /** Subscribes to who comes and goes in the rooms on screen, and in no others. */
 export class RoomWatch {
@@ -18,7 +18,7 @@ export class RoomWatch {
   see(roomIds: readonly string[]): void {
     clearTimeout(this.rest);
     // The list is empty for a moment when its tab changes, or another page opens.
-    if (roomIds.length > 0) this.rest = setTimeout(() => this.watch(new Set(roomIds)), REST);
+    if (roomIds.length > 0) this.rest = setTimeout(() => this.watch(new Set(roomIds)), RESTS_FOR_MS);
   }
 
   end(): void {

@@ -9,15 +9,15 @@ import { MQTTTopic, useMQTT } from '@/realtime';
 
 import { lobbyList } from './lobbyList';
 
-/** Milliseconds between the news of a room and its change in the list. */
-const DELAY = 1000;
+/** The lobby changes so long after the news of a room. */
+const CHANGES_AFTER_MS = 1000;
 
 function list({ room }: { room: CommunityRoom }): void {
   const add = () => {
     const userId = store.getState().USER.current?.id ?? -1;
     store.dispatch(GroupTalkAction.updateListRooms({ ...mapDataFromDto(room), userId }));
   };
-  setTimeout(add, DELAY);
+  setTimeout(add, CHANGES_AFTER_MS);
 }
 
 /** Keeps the lobby's rooms up to date while it is in front. */

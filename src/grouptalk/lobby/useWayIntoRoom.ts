@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { api } from '@/core/api';
+import { accepted } from '@/core/http';
 import { CurrentStatusTypeT } from '@/core/model/communityRoomEnums';
 import { $loading } from '@/core/notices';
 import { getCurrentCommunityRoomAction } from '@/core/store/groupTalk/actions';
@@ -12,8 +13,8 @@ import { useIsInFront } from '@/ui/overlay/useIsInFront';
 
 import { isLeaving, mayBeInside, withdrawJoin } from '../entrance/entrance';
 
-const ENTER_DELAY = 500;
-const RETURN_DELAY = 1000;
+const ENTERS_AFTER_MS = 500;
+const RETURNS_AFTER_MS = 1000;
 
 /** The credential that the learner holds for a room's voices. Each one opens the room's page once. */
 function selectPass({ groupTalk: { infoRoom } }: RootState): string | undefined {
@@ -27,9 +28,9 @@ const mayReturn = (): boolean => !isLeaving() && !store.getState().groupTalk.inf
 /** After a restart, or a join whose answer was lost, the service may count the learner in a room. */
 async function returnToRoom(isWanted: () => boolean): Promise<void> {
   if (!mayReturn()) return;
-  const { data } = await api.groupTalk.getCurrentStatus();
-  if (data?.type !== CurrentStatusTypeT.COMMUNITY_ROOM || !isWanted() || !mayReturn()) return;
-  await store.dispatch(getCurrentCommunityRoomAction()).unwrap();
+  const status = accepted(await api.groupTalk.getCurrentStatus());
+  if (status?.type !== CurrentStatusTypeT.COMMUNITY_ROOM || !isWanted() || !mayReturn()) return;
+  await store.dispatch(getCurrentCommunityRoomAction());
 }
 
 /** Opens the page of the room that the learner is in, as soon as the lobby is in front. */
@@ -47,7 +48,7 @@ export function useWayIntoRoom(): void {
       $loading.hide();
       void $router.navigate('RoomTalkScreen');
     };
-    const timer = setTimeout(enter, ENTER_DELAY);
+    const timer = setTimeout(enter, ENTERS_AFTER_MS);
     return () => clearTimeout(timer);
   }, [pass, isInFront]);
 
@@ -58,7 +59,7 @@ export function useWayIntoRoom(): void {
       stop?.();
       stop = untilAnswered(() => returnToRoom(() => isHere), { isUrgent: true });
     };
-    const timer = setTimeout(look, RETURN_DELAY);
+    const timer = setTimeout(look, RETURNS_AFTER_MS);
     const forget = network.onReturn(() => mayBeInside() && look());
     return () => {
       isHere = false;

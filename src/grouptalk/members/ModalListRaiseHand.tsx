@@ -7,6 +7,7 @@ import { useStateOf } from '@/core/State';
 import { useAppSelector } from '@/core/store/store';
 import { BottomSheet, type BottomSheetRef, FailureView, LongList, MessageView, SheetHeader, useFocusKept } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
+import { SPACE } from '@/ui/layout/space';
 
 import { useGroupTalkSelectors } from '../roles';
 import { askForHands } from './askForHands';
@@ -58,5 +59,5 @@ function RaisedHands() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
+  content: { flexGrow: 1, paddingHorizontal: SPACE.page, paddingBottom: 16 },
 });

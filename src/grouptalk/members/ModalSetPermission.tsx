@@ -5,6 +5,7 @@ import { EVENT_EMITTER } from '@/core/events';
 import type { GroupMember } from '@/core/model/communityRoom';
 import { useAppSelector } from '@/core/store/store';
 import { Avatar, BottomSheet, type BottomSheetRef, CloseButton, I18Text, MainButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsLow } from '@/ui/layout/useIsLow';
 import { useLast } from '@/ui/motion';
 
@@ -64,7 +65,7 @@ export function ModalSetPermission() {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 12, padding: 24 },
+  content: { alignItems: 'center', gap: 12, padding: SPACE.dialog },
   close: { position: 'absolute', end: 16, top: 16, zIndex: 1 },
   name: { marginBottom: 8, paddingHorizontal: 32 },
 });

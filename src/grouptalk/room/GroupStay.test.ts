@@ -13,7 +13,7 @@ import { FakeService } from '@/core/testing/FakeService';
 import { GroupStay } from './GroupStay';
 
 const ME = 1;
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 const encoded = (value: unknown) => btoa(JSON.stringify(value)).replace(/=/g, '');
 const tokenFor = (seconds: number) => `a.${encoded({ exp: Math.floor(Date.now() / 1000) + seconds })}.c`;
 
@@ -82,7 +82,7 @@ test('whoever leaves in the first second joins no voices, and hears no more even
   expect(channel.topics).toHaveLength(3);
   await vi.advanceTimersByTimeAsync(999);
   stay.stop();
-  await vi.advanceTimersByTimeAsync(MINUTE);
+  await vi.advanceTimersByTimeAsync(MINUTE_MS);
   channel.send('connected', {});
   expect([joins, channel.topics, service.requests, left]).toEqual([[], [], [], 1]);
 });
@@ -95,7 +95,7 @@ test('members who came in the first second are found by a second look, whose fai
   stay.stop();
   stay.start();
   service.answer = () => new Error('Offline');
-  await vi.advanceTimersByTimeAsync(MINUTE);
+  await vi.advanceTimersByTimeAsync(MINUTE_MS);
   expect([store.getState().groupTalk.speakers.length, isOpen]).toEqual([1, true]);
 });
 
@@ -169,6 +169,6 @@ test.each([
   isJoined.set(true);
   await vi.advanceTimersByTimeAsync(5000);
   service.requests = [];
-  await vi.advanceTimersByTimeAsync(10 * MINUTE - 5000);
+  await vi.advanceTimersByTimeAsync(10 * MINUTE_MS - 5000);
   expect(service.requests).toHaveLength(times);
 });

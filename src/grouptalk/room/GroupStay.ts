@@ -22,10 +22,10 @@ interface Neighbours {
   noteLostRoom: (roomId: string) => void;
 }
 
-const JOIN_DELAY = 1000;
-const TOKEN_CHECK = 600_000;
-/** Seconds. A token that ends sooner is renewed. */
-const TOKEN_RESERVE = 1200;
+const JOINS_AFTER_MS = 1000;
+const CHECKS_TOKEN_EVERY_MS = 600_000;
+/** A token that ends sooner is renewed. */
+const TOKEN_RESERVE_SECONDS = 1200;
 
 const roomIdNow = (): string => rolesOf(store.getState()).communityRoomId;
 
@@ -66,7 +66,7 @@ export class GroupStay {
       this.join();
       // Nobody has told what happened between the learner's join and the subscriptions.
       void this.refresh();
-    }, JOIN_DELAY);
+    }, JOINS_AFTER_MS);
     this.removals = [
       () => topics.forEach((topic) => channel.unsubscribe(topic)),
       () => clearTimeout(opening),
@@ -113,10 +113,7 @@ export class GroupStay {
   /** The connection is back. Events were missed, and the voices may be gone. A room that can't be had now is lost. */
   private async resume(): Promise<void> {
     const before = roomIdNow();
-    await store
-      .dispatch(getCurrentCommunityRoomAction())
-      .unwrap()
-      .catch(() => undefined);
+    await store.dispatch(getCurrentCommunityRoomAction()).catch(() => undefined);
     if (this.isOver) return;
     // The learner may be in another room by now, on another device.
     if (roomIdNow() !== before) store.dispatch(GroupTalkAction.resetGroupTalk());
@@ -130,7 +127,7 @@ export class GroupStay {
     if (credential.token === this.token) return;
     this.token = credential.token;
     clearInterval(this.tokenChecks);
-    this.tokenChecks = setInterval(() => this.renewToken(), TOKEN_CHECK);
+    this.tokenChecks = setInterval(() => this.renewToken(), CHECKS_TOKEN_EVERY_MS);
   };
 
   private leaveLostRoom(): void {
@@ -144,7 +141,7 @@ export class GroupStay {
   /** In time before it ends. The new one serves the next join; the voices go on with the old one. */
   private renewToken(): void {
     const { exp } = tokenPayload(this.token);
-    if (typeof exp !== 'number' || exp - Date.now() / 1000 >= TOKEN_RESERVE) return;
+    if (typeof exp !== 'number' || exp - Date.now() / 1000 >= TOKEN_RESERVE_SECONDS) return;
     void store.dispatch(getCurrentCommunityRoomAction());
   }
 }

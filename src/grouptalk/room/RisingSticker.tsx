@@ -7,13 +7,13 @@ import { TransitionView } from '@/ui/motion/TransitionView';
 import { usePresence } from '@/ui/motion/usePresence';
 
 const SIZE = 100;
-const RISE = 3000;
+const RISES_FOR_MS = 3000;
 
 /** Rises from the screen's lower edge, and fades on its way. */
 export function RisingSticker({ address }: { address: string }) {
   const { height } = useScreenSize();
   const isStill = prefersStillness();
-  const { isIn } = usePresence(true, RISE);
+  const { isIn } = usePresence(true, RISES_FOR_MS);
   const place = { transform: [{ translateY: isIn || isStill ? height / 4 : height - SIZE }] };
   return (
     <TransitionView pointerEvents="none" aria-hidden style={[styles.place, !isStill && styles.rising, place]}>
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, alignSelf: 'center' },
   rising: {
     transitionProperty: 'transform',
-    transitionDuration: `${RISE}ms`,
+    transitionDuration: `${RISES_FOR_MS}ms`,
     transitionTimingFunction: 'ease-in-out',
   } as ViewStyle,
   fading: { transitionProperty: 'opacity', transitionDelay: '1000ms', transitionDuration: '500ms' } as ViewStyle,

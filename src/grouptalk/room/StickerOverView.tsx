@@ -5,7 +5,7 @@ import { MQTTTopic, useMQTT } from '@/realtime';
 
 import { RisingSticker } from './RisingSticker';
 
-const SHOWN = 5000;
+const SHOWS_FOR_MS = 5000;
 
 /** The newest sticker that a member has sent, rising over the room. */
 export const StickerOverView = memo(function StickerOverView() {
@@ -18,7 +18,7 @@ export const StickerOverView = memo(function StickerOverView() {
       if (!sticker) return;
       setSent((last) => ({ address: sticker.image_url, number: (last?.number ?? 0) + 1 }));
       clearTimeout(timer);
-      timer = setTimeout(setSent, SHOWN, undefined);
+      timer = setTimeout(setSent, SHOWS_FOR_MS, undefined);
     });
     return () => {
       stop();

@@ -4,6 +4,7 @@ import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
 import { I18Text, Icon, MainButton } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
+import { SPACE } from '@/ui/layout/space';
 import { Pulse } from '@/ui/motion/Pulse';
 import { COLOR } from '@/ui/theme';
 
@@ -37,6 +38,6 @@ export function UserJoining() {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE.blocks, padding: SPACE.dialog },
   button: { alignSelf: 'center' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
 import { I18Text, MainButton, TextField } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { joinRoom } from '../entrance/entrance';
 
@@ -51,6 +52,6 @@ export function PasswordForm({ roomId, onJoined }: { roomId: string; onJoined: (
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 24, paddingTop: 16 },
+  content: { gap: SPACE.blocks, padding: SPACE.dialog, paddingTop: 16 },
   title: { paddingEnd: 36 },
 });

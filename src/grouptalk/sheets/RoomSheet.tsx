@@ -6,6 +6,7 @@ import { TypeCommunityRoomT } from '@/core/model/communityRoomEnums';
 import { useChild } from '@/core/store/accessors';
 import { useTask } from '@/core/useTask';
 import { BottomSheet, type BottomSheetRef, CloseButton, MainButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsLow } from '@/ui/layout/useIsLow';
 
 import { joinRoom } from '../entrance/entrance';
@@ -84,7 +85,7 @@ function Content({ room, shareLink, enter }: ContentProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 24, paddingTop: 18 },
+  content: { gap: SPACE.blocks, padding: SPACE.dialog, paddingTop: 18 },
   /** Keeps the button in sight in a low window. */
   low: { gap: 8, paddingVertical: 16 },
   close: { position: 'absolute', top: 16, end: 16 },

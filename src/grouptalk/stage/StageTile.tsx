@@ -43,7 +43,7 @@ export function StageTile({
         {picture ? (
           <>
             <Image {...face} blur={10} style={styles.backdrop} />
-            <View style={StyleSheet.absoluteFill}>{picture}</View>
+            <View style={styles.picture}>{picture}</View>
           </>
         ) : (
           <View style={styles.place}>
@@ -62,7 +62,7 @@ export function StageTile({
               style={styles.text}
             />
             <Flag country={country} size={isTablet ? 16 : 12} />
-            {mark}
+            {mark && <View style={styles.mark}>{mark}</View>}
           </View>
         </View>
         {isTalking && <View style={styles.talking} />}
@@ -76,17 +76,15 @@ const EDGE = 5;
 const NAME = isTablet ? 32 : 26;
 const CORNER = 16;
 /** Of a face. */
-const MOST = 200;
+const MOST = 280;
 
 const styles = StyleSheet.create({
   // It cuts what it holds itself: a frame around it would cut off the one that shows where the keys are.
   tile: { flex: 1, borderRadius: CORNER, overflow: 'hidden', backgroundColor: GLASS },
-  backdrop: {
-    ...StyleSheet.absoluteFill,
-    filter: 'brightness(0.4)',
-    // Keeps the blurred edges out of sight.
-    transform: 'scale(1.2)',
-  } as ImageStyle,
+  /** Larger than the tile, which keeps its blurred edges out of sight. */
+  backdrop: { ...StyleSheet.absoluteFill, transform: 'scale(1.2)' } as ImageStyle,
+  /** Beside the video the backdrop is as dark as the stage, whatever colours it has. */
+  picture: { ...StyleSheet.absoluteFill, backgroundColor: `${COLOR.gray[900]}DD` },
   place: {
     flex: 1,
     alignItems: 'center',
@@ -114,6 +112,8 @@ const styles = StyleSheet.create({
     backgroundColor: `${COLOR.gray[900]}E6`,
   },
   text: { flexShrink: 1 },
+  /** On the corner, like a crown: beside the flag it would leave no room for a host's name. */
+  mark: { position: 'absolute', top: -10, end: -4, padding: 3, borderRadius: 10, backgroundColor: COLOR.gray[900] },
   talking: {
     ...StyleSheet.absoluteFill,
     borderWidth: 3,

@@ -15,14 +15,17 @@ interface VideoTrackHostProps {
   hasTopic: boolean;
   /** Of the stage. */
   width: number;
+  /** What the speakers below leave. */
+  height: number;
 }
 
 /** The large places above the speakers: for the host while the camera is on, and for the topic. */
-export function VideoTrackHost({ host, hasTopic, width }: VideoTrackHostProps) {
-  const { height } = useScreenSize();
+export function VideoTrackHost({ host, hasTopic, width, height }: VideoTrackHostProps) {
+  const screen = useScreenSize();
   const place = (width - 2 * EDGE) / (host && hasTopic ? 2 : 1) - 2 * GUTTER;
-  // In a low window the speakers below stay in sight.
-  const frame = { width: Math.min(place, (height / 2) * SHAPE), aspectRatio: SHAPE, margin: GUTTER };
+  // The speakers below stay in sight, unless they are so many that this would be small.
+  const most = Math.min(Math.max(height - 2 * GUTTER, screen.height / 3), screen.height / 2);
+  const frame = { width: Math.min(place, most * SHAPE), aspectRatio: SHAPE, margin: GUTTER };
   return (
     <View style={styles.row}>
       {host && (

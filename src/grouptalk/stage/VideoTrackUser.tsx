@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
@@ -31,10 +31,18 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
   const hasTopic = usePanel() !== undefined && isTablet;
   const columns = columnsIn(width, host || hasTopic ? undefined : others.length);
   // In a low window a whole tile still fits.
-  const cell = { width: `${100 / columns}%`, maxWidth: useScreenSize().height / 2 } as const;
+  const most = useScreenSize().height / 2;
+  const cell = { width: `${100 / columns}%`, maxWidth: most } as const;
+  const rows = Math.ceil(others.length / columns) * Math.min((width - 2 * EDGE) / columns, most);
+  const [height, setHeight] = useState(0);
   return (
-    <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
-      <VideoTrackHost host={host} hasTopic={hasTopic} width={width} />
+    <ScrollView
+      // Behind another page it has no size.
+      onLayout={({ nativeEvent: { layout } }) => setHeight((before) => layout.height || before)}
+      style={styles.fill}
+      contentContainerStyle={styles.page}
+    >
+      {height > 0 && <VideoTrackHost host={host} hasTopic={hasTopic} width={width} height={height - 2 * EDGE - rows} />}
       <View style={styles.grid}>
         {others.map((member) => (
           <View key={member.userId} style={[styles.cell, cell]}>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pages } from '@/core/paging/Pages';
 import { useStateOf } from '@/core/State';
 import { LoadingRows, MessageView, PagedList, usePages } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsWide } from '@/ui/layout/useIsWide';
 
 import { HashtagPicture } from './HashtagPicture';
@@ -47,6 +48,6 @@ export function HashtagTopics({ hashtag }: { hashtag: OpenHashtag }) {
 
 const styles = StyleSheet.create({
   header: { marginBottom: 8 },
-  coming: { paddingHorizontal: 16 },
+  coming: { paddingHorizontal: SPACE.page },
   list: { paddingBottom: 24 },
 });

@@ -6,6 +6,7 @@ import type { TopicItem } from '@/core/model/topicRecords';
 import { pictureOf } from '@/daily';
 import { $router } from '@/shell/router';
 import { I18Text, Icon, Image, PillButton, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { INK } from '@/ui/theme';
 
 import { takeTopic } from './takeTopic';
@@ -52,7 +53,7 @@ export const ItemTopic = memo(function ItemTopic({ item, isInRoom }: ItemTopicPr
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: SPACE.page, paddingVertical: 8 },
   topic: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, borderRadius: 12 },
   picture: { width: 70, height: 70, borderRadius: 12 },
   texts: { flex: 1, gap: 6 },

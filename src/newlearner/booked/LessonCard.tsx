@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { I18Text, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 interface LessonCardProps {
@@ -49,5 +50,5 @@ const styles = StyleSheet.create({
     backgroundImage: `linear-gradient(to right, ${COLOR.bluer[100]}, ${COLOR.primary[100]})`,
   },
   side: { flex: 1, justifyContent: 'center' },
-  rows: { flex: 1, gap: 16 },
+  rows: { flex: 1, gap: SPACE.blocks },
 });

@@ -5,6 +5,7 @@ import { type ModalRoutes, useClosePage } from '@/shell/router';
 import { showPlans } from '@/shell/router/showPlans';
 import { CloseButton, Divider, I18Text, ImageModal, KeyboardScrollView, Screen, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK } from '@/ui/theme';
 
 import { LessonFact } from '../booked/LessonFact';
@@ -80,19 +81,19 @@ const column = { alignSelf: 'center', width: isTablet ? '50%' : '100%', maxWidth
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACE.page, paddingVertical: 12 },
   title: { flex: 1 },
   side: { width: 24 },
-  content: { ...column, gap: 16, padding: 16 },
+  content: { ...column, gap: SPACE.blocks, padding: SPACE.page },
   card: {
-    gap: 16,
-    padding: 16,
+    gap: SPACE.blocks,
+    padding: SPACE.card,
     borderWidth: 1,
     borderColor: COLOR.gray[150],
     borderRadius: 16,
     backgroundColor: COLOR.white,
   },
   picture: { width: '100%', aspectRatio: 2, marginBottom: 8, borderRadius: 12 },
-  foot: { ...column, paddingHorizontal: 16, paddingVertical: 12 },
+  foot: { ...column, paddingHorizontal: SPACE.page, paddingVertical: 12 },
   plans: { alignItems: 'center' },
 });

@@ -10,6 +10,7 @@ import { openSupport } from '@/shell/support';
 import { TrackingService } from '@/shell/tracking';
 import { Divider, I18Text, MainButton, PillButton, useReadInFront } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { INK } from '@/ui/theme';
 
 import { LessonCard } from '../booked/LessonCard';
@@ -98,7 +99,7 @@ export function ConfirmLessonTrial({ topic_registration_info: info, userPlanId }
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20, padding: 16 },
+  page: { gap: 20, padding: SPACE.page },
   head: { alignSelf: 'center', maxWidth: 560, gap: 8 },
   promise: { fontStyle: 'italic' },
   topic: { gap: 8 },

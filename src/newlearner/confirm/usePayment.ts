@@ -14,7 +14,7 @@ import { TrackingService } from '@/shell/tracking';
 import { orderLesson } from './orderLesson';
 
 /** The page goes with the set-up; why the payment failed has to be read over what comes next. */
-const REASON_TIME = 8000;
+const REASON_SHOWS_FOR_MS = 8000;
 
 /** Buys the offered package for this lesson, and reports who leaves without. */
 export function usePayment(lesson: NonNullable<ModalRoutes['PaySchedule']>): (method: PaymentMethodInfo) => void {
@@ -54,7 +54,7 @@ export function usePayment(lesson: NonNullable<ModalRoutes['PaySchedule']>): (me
         $loading.hide();
       }
     },
-    (error) => $notifier.errorMessage(error, REASON_TIME),
+    (error) => $notifier.errorMessage(error, REASON_SHOWS_FOR_MS),
   );
   return (method) => {
     hasPressed.current = true;

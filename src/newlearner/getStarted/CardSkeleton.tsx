@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 const ROWS = [0.8, 0.6, 0.7];
@@ -21,9 +22,9 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '92%',
     maxWidth: 600,
-    gap: 16,
+    gap: SPACE.blocks,
     marginVertical: 16,
-    padding: 16,
+    padding: SPACE.card,
     borderWidth: 1,
     borderColor: COLOR.gray[200],
     borderRadius: 24,

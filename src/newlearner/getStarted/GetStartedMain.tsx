@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { SPACE } from '@/ui/layout/space';
+
 import { BlockBookedView } from '../booked/BlockBookedView';
 import SetUpTrialLessonGetStarted from '../trial/SetUpTrialLessonGetStarted';
 import { type CardProps, GetStartedScreen } from './GetStartedScreen';
@@ -37,5 +39,5 @@ const GetStartedMain = () => (
 export default GetStartedMain;
 
 const styles = StyleSheet.create({
-  lesson: { padding: 16 },
+  lesson: { padding: SPACE.page },
 });

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { UIBlock } from '@/core/model/topicRecords';
 import { useStateOf } from '@/core/State';
 import { useTask } from '@/core/useTask';
-import { FailureView, RefreshControl, Screen } from '@/ui';
+import { FailureView, Outlook, RefreshControl, Screen } from '@/ui';
 
 import { CardSkeleton } from './CardSkeleton';
 import { startingBlocks } from './startingBlocks';
@@ -37,6 +37,8 @@ export function GetStartedScreen({ cards, children }: GetStartedScreenProps) {
         const Card = cards[block.type];
         return Card && <Card key={`${block.type}${index}`} block={block} />;
       })}
+      {/* Ready for the lesson, too. */}
+      <Outlook tavo="tavowweb" />
     </Screen>
   );
 }

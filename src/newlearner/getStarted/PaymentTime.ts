@@ -7,7 +7,7 @@ import { Newest } from '@/core/Newest';
 import { State } from '@/core/State';
 import { wait } from '@/core/wait';
 
-const PAUSE = 5000;
+const ASKS_AGAIN_AFTER_MS = 5000;
 
 /**
  * Until when a purchase can be paid for. Whether this time is over the service is asked: the device's clock may be
@@ -43,7 +43,7 @@ export class PaymentTime {
     if (this.isPatient) return;
     this.isPatient = true;
     await this.ask();
-    await wait(PAUSE);
+    await wait(ASKS_AGAIN_AFTER_MS);
     this.isPatient = false;
   };
 

@@ -6,6 +6,7 @@ import { useStateOf } from '@/core/State';
 import { MQTTTopic, useMQTT } from '@/realtime';
 import { $router } from '@/shell/router';
 import { I18Text, Icon, MainButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { CountDownGlobal } from './CountDownGlobal';
@@ -47,7 +48,7 @@ export function PendingPurchaseView({ purchaseId }: { purchaseId?: Id }) {
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 16, padding: 16 },
+  card: { alignItems: 'center', gap: SPACE.blocks, padding: SPACE.card },
   disc: {
     width: 64,
     height: 64,

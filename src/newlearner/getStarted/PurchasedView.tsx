@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { topicSchedule, useTopicSchedule } from '@/realtime';
 import { FailureView } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { BlockBookedView } from '../booked/BlockBookedView';
 import { CardSkeleton } from './CardSkeleton';
@@ -24,5 +25,5 @@ export function PurchasedView({ block }: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { padding: 16 },
+  box: { padding: SPACE.card },
 });

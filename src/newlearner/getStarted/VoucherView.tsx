@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { $router } from '@/shell/router';
 import { I18Text, Icon, MainButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, paint } from '@/ui/theme';
 
 import type { CardProps } from './GetStartedScreen';
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 16,
+    gap: SPACE.blocks,
     padding: 36,
     backgroundColor,
   },

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { useUserInfo } from '@/core/store/accessors';
+import { toggled } from '@/core/toggled';
 import { ChoiceList } from '@/signin';
 import { ButtonIconText } from '@/ui';
 
-import { chosenGoals, toggled } from './answers';
+import { chosenGoals } from './answers';
 import { QuestionPage } from './QuestionPage';
 import { useFetchPreferenceHashtags } from './useFetchPreferenceHashtags';
 import { useRegisterInfoPackage } from './useRegisterInfoPackage';

@@ -6,6 +6,7 @@ import { SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonCo
 import { TrackingService } from '@/shell/tracking';
 import { Image, MainButton, pictures, useReadInFront } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 
 export interface GreetingProps {
   /** The learner wants to choose a first lesson. */
@@ -42,7 +43,7 @@ export function Greeting({ isGlobal, picture, children, onPress }: GreetingPageP
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignSelf: 'center', alignItems: 'center', width: isTablet ? '50%' : '100%', gap: 12 },
-  words: { alignSelf: 'stretch', alignItems: 'center', gap: 12, paddingHorizontal: 24 },
+  words: { alignSelf: 'stretch', alignItems: 'center', gap: 12, paddingHorizontal: SPACE.dialog },
   /** On a low screen it gives way to the words and the button. */
   picture: {
     flexShrink: 1,

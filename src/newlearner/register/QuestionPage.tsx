@@ -5,6 +5,7 @@ import type { TranslationKey } from '@/i18n';
 import { type MarketingEvent, TrackingService } from '@/shell/tracking';
 import { I18Text, Icon, KeyboardScrollView, MainButton, useReadInFront } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { useRegisterInfoPackage } from './useRegisterInfoPackage';
@@ -53,9 +54,17 @@ const WIDTH = 500;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, alignSelf: 'center', width: '100%', maxWidth: WIDTH, gap: 12, padding: 24, paddingTop: 8 },
+  content: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: WIDTH,
+    gap: 12,
+    padding: SPACE.dialog,
+    paddingTop: 8,
+  },
   middle: { justifyContent: 'center' },
   title: { paddingBottom: 12 },
-  foot: { alignSelf: 'center', width: '100%', maxWidth: WIDTH, paddingHorizontal: 24, paddingVertical: 16 },
+  foot: { alignSelf: 'center', width: '100%', maxWidth: WIDTH, paddingHorizontal: SPACE.dialog, paddingVertical: 16 },
   caret: { position: 'absolute', end: 20, top: 13, pointerEvents: 'none' },
 });

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 
-import { type Answers, chosenGoals, isNamed, knownAnswers, toggled, turnedTo } from './answers';
+import { toggled } from '@/core/toggled';
+
+import { type Answers, chosenGoals, isNamed, knownAnswers, turnedTo } from './answers';
 import { fromAbroad, fromVietnam } from './paths';
 
 const answers: Answers = { name: 'Mai', country: 'TH', audience: 15000, level: 2, goals: [201] };

@@ -54,7 +54,3 @@ export function chosenGoals(
 ): readonly number[] {
   return goals ?? saved.flatMap(({ code }) => offered.find((goal) => goal.code === code)?.id ?? []);
 }
-
-/** In the order in which they were chosen. */
-export const toggled = (goals: readonly number[], id: number): readonly number[] =>
-  goals.includes(id) ? goals.filter((goal) => goal !== id) : [...goals, id];

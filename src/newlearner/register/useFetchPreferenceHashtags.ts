@@ -3,7 +3,7 @@ import { expectSuccess } from '@/core/http';
 import type { UserTempLevel } from '@/core/model/enums';
 import { useCached } from '@/core/queries/useCached';
 
-const STALE_TIME = 60_000;
+const FRESH_FOR_MS = 60_000;
 
 const fetchPreferenceHashtags = (level?: UserTempLevel) => api.user.fetchPreferenceHashtags(level).then(expectSuccess);
 
@@ -13,5 +13,5 @@ export const useFetchPreferenceHashtags = (level?: UserTempLevel) =>
     queryKey: ['Fetch_Preference_Hashtags', level],
     queryFn: () => fetchPreferenceHashtags(level),
     enabled: Boolean(level),
-    staleTime: STALE_TIME,
+    staleTime: FRESH_FOR_MS,
   });

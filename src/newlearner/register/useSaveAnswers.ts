@@ -1,4 +1,3 @@
-import { expectSuccess } from '@/core/http';
 import { TutorialFlow } from '@/core/model/enums';
 import { $toash } from '@/core/notices';
 import { session } from '@/core/session/session';
@@ -18,7 +17,7 @@ async function save(path: RegisterPath, answers: Answers, goals: readonly number
   const changes = { name, temp_level: level, preference_hashtags: goals, ...path.ownFields(answers) };
   // The reason of an earlier attempt would lie over the greeting.
   $toash.hide();
-  expectSuccess(await store.dispatch(updateProfileAction(changes)).unwrap());
+  await store.dispatch(updateProfileAction(changes));
   if (number !== session.number) return;
   if (!path.isGlobal) void store.dispatch(fetchUserMeAction());
   startingBlocks.withdraw();
@@ -31,9 +30,8 @@ async function save(path: RegisterPath, answers: Answers, goals: readonly number
   store.dispatch(UserActions.finishRegisterInfo());
 }
 
-/** The store has told of a failed request with the same words; this takes its place, and tells of refusals, too. */
-const tell = (error: unknown) =>
-  $toash.show({ type: 'error', text1: (error as Error).message || 'Error Update Profile' });
+/** The store has told why. */
+const tellNothing = () => undefined;
 
 /** Saves what the newcomer has told. The root then shows what comes next. */
-export const useSaveAnswers = () => useTask(save, tell);
+export const useSaveAnswers = () => useTask(save, tellNothing);

@@ -2,8 +2,9 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
-import { I18Text, Touch } from '@/ui';
+import { I18Text, Icon, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR, INK, paint } from '@/ui/theme';
 
@@ -31,6 +32,7 @@ export function ProgressStep({ isDone, canReturn }: ProgressStepProps) {
     <View style={styles.row}>
       {STEPS.map(([place, tx]) => {
         const isReached = isDone || step >= place;
+        const isBehind = isDone || step > place;
         const leadsBack = step > place && (canReturn || step !== SetUpLessonStep.StepThree);
         const { color, ...fill } = paint(isReached ? INK.blue : COLOR.gray[300], isReached ? COLOR.white : undefined);
         return (
@@ -41,10 +43,11 @@ export function ProgressStep({ isDone, canReturn }: ProgressStepProps) {
               aria-current={step === place ? 'step' : undefined}
               disabled={!leadsBack}
               onPress={() => setStep(place)}
-              style={[styles.pill, fill]}
+              style={[styles.pill, fill, isReached && !isBehind && styles.current]}
             >
               <View style={styles.disc}>
                 <I18Text text={String(place)} size="xs" weight="medium" />
+                {isBehind && <Icon icon="icCheckSmall" size={10} color={COLOR.white} containerStyle={styles.tick} />}
               </View>
               <I18Text tx={tx} size={size} weight="medium" align="center" color={color} style={styles.title} />
             </Touch>
@@ -61,7 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'center',
     width: isTablet ? 520 : '100%',
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.page,
     paddingBottom: 8,
   },
   line: { flexGrow: 1, flexBasis: 4, height: 2 },
@@ -75,6 +78,8 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     borderRadius: 18,
   },
+  /** A ring around the step at hand. */
+  current: { boxShadow: `0 0 0 4px ${COLOR.bluer[500]}40` },
   disc: {
     width: 24,
     height: 24,
@@ -82,6 +87,17 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: COLOR.white,
+  },
+  /** On the edge of the number: beside it there is no room for words and a tick. */
+  tick: {
+    position: 'absolute',
+    top: -5,
+    end: -5,
+    padding: 2,
+    borderWidth: 1,
+    borderColor: COLOR.white,
+    borderRadius: 8,
+    backgroundColor: INK.green,
   },
   title: { flex: 1 },
 });

@@ -5,6 +5,7 @@ import { SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonCo
 import { backKey } from '@/platform/backKey';
 import { useBackStep } from '@/shell/router';
 import { I18Text, Motion, Pager, Screen } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { StepsBar } from '../StepsBar';
@@ -66,5 +67,5 @@ export function SetUpPages({ greeting, isChosen = false, canReturn = false, chil
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  title: { paddingHorizontal: 24, paddingVertical: 16 },
+  title: { paddingHorizontal: SPACE.dialog, paddingVertical: 16 },
 });

@@ -6,8 +6,9 @@ import { type SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLes
 import { type TranslationKey, useTranslation } from '@/i18n';
 import { TrackingService } from '@/shell/tracking';
 import { I18Text, Icon, Motion, useReadInFront } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
-const A_WHILE = 5000;
+const STILL_THERE_AFTER_MS = 5000;
 
 /** Tell that a learner has stayed. */
 const LATER = { View_Topic_Test: 'View_Topic_Test_5s', View_Teacher_Test: 'View_Teacher_Test_5s' } as const;
@@ -36,7 +37,7 @@ export function SetUpStep({ of, tx, event, onBack, children }: SetUpStepProps) {
     if (!isShown) return;
     void TrackingService.logMKT(event, isGlobal);
     if (!isGlobal || event === 'View_Confirm_Pay_Test') return;
-    const timer = setTimeout(() => void TrackingService.logMKT(LATER[event]), A_WHILE);
+    const timer = setTimeout(() => void TrackingService.logMKT(LATER[event]), STILL_THERE_AFTER_MS);
     return () => clearTimeout(timer);
   }, [isShown, event, isGlobal]);
 
@@ -57,7 +58,7 @@ export function SetUpStep({ of, tx, event, onBack, children }: SetUpStepProps) {
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
-  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACE.page, paddingVertical: 12 },
   title: { flex: 1 },
   /** Keeps the title in the middle. */
   counterpart: { width: 24 },

@@ -14,7 +14,7 @@ import { UserActions } from '@/core/store/userSlice';
 import { startingBlocks } from '../getStarted/startingBlocks';
 import { BookingDecision } from './BookingDecision';
 
-const TOAST_TIME = 5000;
+const TOAST_SHOWS_FOR_MS = 5000;
 
 interface SetUpTrialLessonProviderProps {
   /** Without one it begins with the greeting. */
@@ -69,7 +69,7 @@ export function SetUpTrialLessonProvider({ start = SetUpLessonStep.NOT, children
             setStep(SetUpLessonStep.StepThree);
           }
         } catch (error) {
-          $toash.show({ type: 'error', text1: messageOf(error), visibilityTime: TOAST_TIME });
+          $toash.show({ type: 'error', text1: messageOf(error), visibilityTime: TOAST_SHOWS_FOR_MS });
         }
       },
       async holdLesson(teacher) {

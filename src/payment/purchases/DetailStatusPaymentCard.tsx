@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PaymentStatus } from '@/core/model/enums';
 import { useIsGlobalUser } from '@/core/store/segments';
 import { I18Text, Icon } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { Renewed } from '@/ui/motion/Renewed';
 import { COLOR } from '@/ui/theme';
 
@@ -39,6 +40,6 @@ export function DetailStatusPaymentCard({ status }: { status?: PaymentStatus }) 
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: 16 },
+  block: { alignItems: 'center', gap: SPACE.blocks },
   disc: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center', borderRadius: SIZE / 2 },
 });

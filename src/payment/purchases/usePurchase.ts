@@ -7,15 +7,15 @@ import { PaymentStatus } from '@/core/model/enums';
 import type { Id } from '@/core/model/Id';
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Newest } from '@/core/Newest';
-import { onNews } from '@/realtime';
+import { MQTTTopic, useMQTT } from '@/realtime';
 
-/** Milliseconds. By then the service has counted a payment. */
-export const COUNTED = 5000;
+/** By then the service has counted a payment. */
+export const COUNTED_AFTER_MS = 5000;
 
-/** Milliseconds. By then the time to pay is over for the service, too. */
-const MARGIN = 1000;
-/** Milliseconds. A longer timer would run out at once. */
-const LONGEST = 2 ** 31 - 1 - MARGIN;
+/** By then the time to pay is over for the service, too. */
+const MARGIN_MS = 1000;
+/** A longer timer would run out at once. */
+const LONGEST_TIMER_MS = 2 ** 31 - 1 - MARGIN_MS;
 
 /**
  * One purchase, as the service knows it by now: asked for at each return to the page, when something has changed for
@@ -23,6 +23,7 @@ const LONGEST = 2 ** 31 - 1 - MARGIN;
  * asked for once more. An answer that doesn't come leaves what was known.
  */
 export function usePurchase(id: Id, isJustPaid = false) {
+  const events = useMQTT();
   const [answer, setAnswer] = useState<PurchasedPackage>();
   const [problem, setProblem] = useState<unknown>();
   const [newest] = useState(() => new Newest());
@@ -40,13 +41,13 @@ export function usePurchase(id: Id, isJustPaid = false) {
   useFocusEffect(
     useCallback(() => {
       refresh();
-      return onNews(refresh);
-    }, [refresh]),
+      return events.on(MQTTTopic.uiBlockChanged, refresh);
+    }, [events, refresh]),
   );
 
   useEffect(() => {
     if (!isJustPaid) return;
-    const timer = setTimeout(refresh, COUNTED);
+    const timer = setTimeout(refresh, COUNTED_AFTER_MS);
     return () => clearTimeout(timer);
   }, [isJustPaid, refresh]);
 
@@ -54,8 +55,8 @@ export function usePurchase(id: Id, isJustPaid = false) {
   const deadline = isWaiting ? answer.expired_at : undefined;
   useEffect(() => {
     const left = (deadline ?? 0) * 1000 - serviceClock.now();
-    if (left < 0 || left > LONGEST) return;
-    const timer = setTimeout(refresh, left + MARGIN);
+    if (left < 0 || left > LONGEST_TIMER_MS) return;
+    const timer = setTimeout(refresh, left + MARGIN_MS);
     return () => clearTimeout(timer);
   }, [deadline, refresh]);
 

@@ -1,6 +1,6 @@
 import { Platform, StyleSheet } from 'react-native';
 
-import { hasOwnKeys, Input } from '@/ui';
+import { Input } from '@/ui';
 import type { InputProps } from '@/ui/field/Input';
 
 interface VoucherInputProps extends Pick<InputProps, 'aria-label' | 'placeholder' | 'style'> {
@@ -24,8 +24,6 @@ export function VoucherInput({ code = '', problemId, onType, onApply, style, ...
       value={code}
       onChangeText={onType}
       onSubmitEditing={onApply}
-      // A refused code is mended at once.
-      blurOnSubmit={!hasOwnKeys()}
       maxLength={LONGEST}
       autoCapitalize="characters"
       autoComplete="off"

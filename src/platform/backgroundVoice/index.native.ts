@@ -9,7 +9,7 @@ const ID = 'voice';
 /** Seen, and not heard in the lesson. */
 const importance = AndroidImportance.LOW;
 /** A service ends in its own time, and takes the next one with it if that starts too soon. */
-const END = 1000;
+const ENDED_AFTER_MS = 1000;
 
 function makeService(): VoiceService {
   let end = (): void => undefined;
@@ -41,7 +41,7 @@ function makeService(): VoiceService {
     async stop() {
       await notifee.stopForegroundService();
       end();
-      await new Promise((resolve) => setTimeout(resolve, END));
+      await new Promise((resolve) => setTimeout(resolve, ENDED_AFTER_MS));
     },
   });
   AppState.addEventListener('change', () => service.follow());

@@ -18,8 +18,7 @@ export type * from './types';
 const ANSWER = 'answer';
 const DECLINE = 'decline';
 
-/** Milliseconds. */
-const PICTURE_PATIENCE = 1000;
+const WAITS_FOR_PICTURE_MS = 1000;
 
 /** Shows `CallingApp` over a locked phone: see `modules/call-screen`. */
 const CALL_SCREEN = 'com.tavo.callscreen.CallActivity';
@@ -65,7 +64,7 @@ async function checkNotifications(channelId: string): Promise<void> {
 
 /** The library rings only when it has the picture, which on a bad line takes it up to ten seconds. */
 const isAtHand = (image: string): Promise<boolean> => {
-  const late = new Promise<boolean>((resolve) => setTimeout(resolve, PICTURE_PATIENCE, false));
+  const late = new Promise<boolean>((resolve) => setTimeout(resolve, WAITS_FOR_PICTURE_MS, false));
   return Promise.race([Image.prefetch(image).catch(() => false), late]);
 };
 

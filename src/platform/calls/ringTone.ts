@@ -1,4 +1,4 @@
-const PERIOD = 2000;
+const RINGS_EVERY_MS = 2000;
 /** Hertz and the second at which each note begins. */
 const NOTES = [
   [587, 0],
@@ -23,7 +23,7 @@ export function ring(): () => void {
     }
   };
   play();
-  const timer = setInterval(play, PERIOD);
+  const timer = setInterval(play, RINGS_EVERY_MS);
   return () => {
     clearInterval(timer);
     void sound.close();

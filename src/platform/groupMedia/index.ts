@@ -4,10 +4,10 @@ import { ENGINE_RESULT } from '../media/types';
 import { placeOf } from './placeOf';
 import type { GroupMedia, GroupVideo as View } from './types';
 
-/** Milliseconds for which the talk goes on without the service. */
-const PATIENCE = 30_000;
+/** So long the talk goes on without the service. */
+const GOES_ON_FOR_MS = 30_000;
 
-const engine = new WebRtcEngine(PATIENCE);
+const engine = new WebRtcEngine(GOES_ON_FOR_MS);
 
 // A closed window leaves at once, and the others needn't wait until the service misses it. If the browser brings the
 // page back, it shows that the voices are gone.

@@ -2,8 +2,8 @@ import { Linking } from 'react-native';
 
 import { isOutsideAddress } from './address';
 
-/** Milliseconds. A double tap opens an address once. */
-const DOUBLE_TAP = 500;
+/** A double tap opens an address once. */
+const DOUBLE_TAP_MS = 500;
 
 let last: { address: string; at: number } | undefined;
 
@@ -11,7 +11,7 @@ let last: { address: string; at: number } | undefined;
 export async function openLink(address: string): Promise<boolean> {
   if (!isOutsideAddress(address)) return false;
   const at = Date.now();
-  if (last?.address === address && at - last.at < DOUBLE_TAP) return true;
+  if (last?.address === address && at - last.at < DOUBLE_TAP_MS) return true;
   last = { address, at };
   try {
     await Linking.openURL(address);

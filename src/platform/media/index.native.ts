@@ -15,7 +15,7 @@ import { ENGINE_RESULT, type MediaEngine } from './types';
 export * from './types';
 export { VideoView } from './phone/VideoView';
 
-const VOLUME_PERIOD = 200;
+const TELLS_VOLUMES_EVERY_MS = 200;
 const VOLUME_SMOOTHING = 5;
 const PICTURE = { dimensions: { width: 320, height: 240 } };
 
@@ -80,7 +80,7 @@ export const $agora: MediaEngine = {
     const result = engine.joinChannel(token, channel, uid, { clientRoleType });
     if (result >= 0) {
       engine.setVideoEncoderConfiguration(PICTURE);
-      engine.enableAudioVolumeIndication(VOLUME_PERIOD, VOLUME_SMOOTHING, true);
+      engine.enableAudioVolumeIndication(TELLS_VOLUMES_EVERY_MS, VOLUME_SMOOTHING, true);
     }
     return result;
   },

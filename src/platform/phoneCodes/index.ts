@@ -1,7 +1,7 @@
 import { serviceAddress } from '../serviceAddress';
 import type { PhoneCodes } from './types';
 
-const PATIENCE = 10_000;
+const TIMEOUT_MS = 10_000;
 const UNREACHABLE = 'The phone check cannot be reached. Please look at your connection and try again.';
 
 async function ask(path: string, fields: object): Promise<Record<string, string>> {
@@ -9,7 +9,7 @@ async function ask(path: string, fields: object): Promise<Record<string, string>
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify(fields),
-    signal: AbortSignal.timeout(PATIENCE),
+    signal: AbortSignal.timeout(TIMEOUT_MS),
   })
     .then((answer) => answer.json())
     .catch(() => undefined);

@@ -3,7 +3,7 @@ import type { Social } from './types';
 
 export type { SocialProvider } from './types';
 
-const LOOK_EVERY = 300;
+const LOOKS_EVERY_MS = 300;
 
 /** Waits for the account chosen in that window, or for the window's end. */
 const choiceIn = (popup: Window, origin: string) =>
@@ -20,7 +20,7 @@ const choiceIn = (popup: Window, origin: string) =>
     };
     // It can slip behind the page, whose button waits for it: any press there shows it again.
     const comeForward = () => popup.focus();
-    const looking = setInterval(() => popup.closed && end(), LOOK_EVERY);
+    const looking = setInterval(() => popup.closed && end(), LOOKS_EVERY_MS);
     window.addEventListener('message', hear);
     window.addEventListener('pointerup', comeForward);
   });

@@ -37,11 +37,11 @@ function onLeaving(frame: HTMLIFrameElement, tell: () => void): void {
   }
 }
 
-/** Milliseconds. A link can also lead to a file or another app, and no page comes. */
-const PATIENCE = 10_000;
+/** A link can also lead to a file or another app, and no page comes. */
+const WAITS_FOR_MS = 10_000;
 
 /** The browser has made its steps by then. */
-const SETTLED = 150;
+const SETTLED_AFTER_MS = 150;
 
 /** Moves through the history. Should that lead out of the frame's pages, the app stays where it is. */
 function travel(by: number, onLeft?: () => void): void {
@@ -52,7 +52,7 @@ function travel(by: number, onLeft?: () => void): void {
     return true;
   });
   history.go(by);
-  setTimeout(stop, SETTLED);
+  setTimeout(stop, SETTLED_AFTER_MS);
 }
 
 /** A web page inside the app. */
@@ -84,7 +84,7 @@ export function WebView({
   const leave = () => {
     clearTimeout(coming.current);
     onProgress?.(0.1);
-    coming.current = setTimeout(arrive, PATIENCE);
+    coming.current = setTimeout(arrive, WAITS_FOR_MS);
   };
   useEffect(() => () => clearTimeout(coming.current), []);
   const go = (by: 1 | -1) => {

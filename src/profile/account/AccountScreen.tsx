@@ -15,6 +15,7 @@ import {
   TextField,
 } from '@/ui';
 import { column, paddedColumn } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK } from '@/ui/theme';
 
 import { AudienceModal } from './AudienceModal';
@@ -148,6 +149,6 @@ const styles = StyleSheet.create({
   /** Two of them stand side by side where there is room. */
   field: { flexGrow: 1, flexShrink: 1, flexBasis: 300 },
   audience: { width: 36, height: 36 },
-  foot: { paddingHorizontal: 16, paddingVertical: 12, borderTopWidth: 1, borderTopColor: COLOR.gray[150] },
+  foot: { paddingHorizontal: SPACE.page, paddingVertical: 12, borderTopWidth: 1, borderTopColor: COLOR.gray[150] },
   button: column,
 });

@@ -5,6 +5,7 @@ import { useAudiences } from '@/core/queries/useAudiences';
 import { useTranslation } from '@/i18n';
 import { ChoiceList } from '@/signin';
 import { BottomSheet, type BottomSheetRef, I18Text, Icon, Image, SheetHeader, Touch, useSheet } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 import { choosesAtOnce } from '@/ui/touch/choosesAtOnce';
 
@@ -44,7 +45,7 @@ export function AudienceModal({ ref, query, selectedID, onSelected }: AudienceMo
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: 16, paddingBottom: 16 },
+  rows: { paddingHorizontal: SPACE.page, paddingBottom: 16 },
   /** Placeholders have no lines between them. */
   empty: { gap: 8, paddingTop: 12 },
   row: {

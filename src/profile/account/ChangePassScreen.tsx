@@ -7,11 +7,12 @@ import { useTask } from '@/core/useTask';
 import { $t } from '@/i18n';
 import { useClosePage } from '@/shell/router';
 import { MainButton, PasswordField, Screen } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { changePassword } from './changePassword';
 
 /** For what the learner can put right at once. */
-const HINT_TIME = 2000;
+const HINT_SHOWS_FOR_MS = 2000;
 
 /** A new password in place of the old one. */
 export default function ChangePassScreen() {
@@ -27,7 +28,7 @@ export default function ChangePassScreen() {
   });
   const submit = () => {
     const problem = newPasswordProblem({ old, next, confirmation });
-    if (problem) $notifier.error($t(problem), '', HINT_TIME);
+    if (problem) $notifier.error($t(problem), '', HINT_SHOWS_FOR_MS);
     else void run();
   };
   /** The keyboard stays open on the way to the next field. */
@@ -65,5 +66,5 @@ export default function ChangePassScreen() {
 }
 
 const styles = StyleSheet.create({
-  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: 16 },
+  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: SPACE.page },
 });

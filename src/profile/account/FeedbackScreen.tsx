@@ -4,8 +4,9 @@ import { StyleSheet } from 'react-native';
 import { $notifier } from '@/core/notices';
 import { useClosePage } from '@/shell/router';
 import { MainButton, Screen, TextField } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
-const BANNER_TIME = 2000;
+const BANNER_SHOWS_FOR_MS = 2000;
 
 /** A form for remarks. There is nobody yet who would get them: it thanks, and nothing leaves the device. */
 export default function FeedbackScreen() {
@@ -14,7 +15,7 @@ export default function FeedbackScreen() {
   const [message, setMessage] = useState('');
   const close = useClosePage();
   const finish = () => {
-    $notifier.success('Success', '', BANNER_TIME);
+    $notifier.success('Success', '', BANNER_SHOWS_FOR_MS);
     close();
   };
   return (
@@ -34,5 +35,5 @@ export default function FeedbackScreen() {
 }
 
 const styles = StyleSheet.create({
-  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: 16 },
+  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: SPACE.page },
 });

@@ -8,7 +8,7 @@ import { usePicturePicker } from '@/ui';
 
 import { shownPercent } from './accountForm';
 
-const BANNER_TIME = 5000;
+const BANNER_SHOWS_FOR_MS = 5000;
 
 /** Raises when the service has not kept the picture. */
 async function store({ file }: PickedPicture, onProgress: (percent: number) => void): Promise<string> {
@@ -37,7 +37,7 @@ export function usePictureUpload(onStored: (address: string) => void) {
       onStored(await upload.current);
     } catch (error) {
       setPicked(undefined);
-      if (isThere.current) $notifier.errorMessage(error, BANNER_TIME);
+      if (isThere.current) $notifier.errorMessage(error, BANNER_SHOWS_FOR_MS);
     } finally {
       upload.current = undefined;
       setPercent(undefined);

@@ -1,4 +1,5 @@
 import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
 import type { ClassHistoryRecord } from '@/core/model/afterLessonRecords';
 import { Pages } from '@/core/paging/Pages';
 import { fetchModeratorStatusAction } from '@/core/store/relationActions';
@@ -12,7 +13,7 @@ const row = ({ item }: { item: ClassHistoryRecord }) => <TopicRoomItem item={ite
 
 /** A page of lessons. How the learner stands to their teachers follows, for the hearts. */
 async function fetchLessons(next?: string) {
-  const reply = await api.history.roomHistories(next);
+  const reply = expectSuccess(await api.history.roomHistories(next));
   const teachers = reply.data.map(({ moderator_id }) => moderator_id).filter(Boolean);
   void store.dispatch(fetchModeratorStatusAction(teachers));
   return reply;

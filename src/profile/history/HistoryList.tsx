@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { LoadingRows, MessageView, PagedList } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
+import { SPACE } from '@/ui/layout/space';
 
 // Without a connection it stands there, too.
 fetchIcons('zerirev');
@@ -30,5 +31,5 @@ export const HistoryList = <Row extends object>({ picture, lines, ...list }: His
 );
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: 16, paddingBottom: 16 },
+  rows: { paddingHorizontal: SPACE.page, paddingBottom: 16 },
 });

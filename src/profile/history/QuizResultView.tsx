@@ -6,6 +6,7 @@ import type { QuizInfo } from '@/core/model/quizRecords';
 import { useCached } from '@/core/queries/useCached';
 import { ChasingDots, FailureView, I18Text, ImageSharedElement, KeyboardScrollView, SheetHeader } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { QuizResultQuestionView } from './QuizResultQuestionView';
@@ -57,7 +58,7 @@ export function QuizResultView({ quizInfo, onDismiss }: QuizResultViewProps) {
 
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
-  content: { paddingHorizontal: 16, paddingBottom: 16 },
+  content: { paddingHorizontal: SPACE.page, paddingBottom: 16 },
   topic: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 },
   picture: { height: 60, aspectRatio: 16 / 9, borderRadius: 8 },
   title: { flex: 1 },

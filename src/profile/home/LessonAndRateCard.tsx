@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/store';
 import { useProfilePage } from '@/shell/router';
 import { I18Text, Icon, Touch } from '@/ui';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { INK } from '@/ui/theme';
 
 import { Card } from '../rows/Card';
@@ -17,8 +18,13 @@ const Count = ({ value, of }: { value: number | string; of?: number }) => (
   </I18Text>
 );
 
+interface LessonAndRateCardProps {
+  /** The learner's sessions are known, or have been waited for long enough. Before, nobody says that there are none. */
+  isWhole: boolean;
+}
+
 /** How much the learner has talked and listened, and what a teacher last thought of it. */
-export function LessonAndRateCard() {
+export function LessonAndRateCard({ isWhole }: LessonAndRateCardProps) {
   const user = useUserInfo();
   const stats = useAppSelector(({ USER }) => USER.packageStats);
   const open = useProfilePage();
@@ -31,7 +37,7 @@ export function LessonAndRateCard() {
             <Icon icon="onlinelearning" />
             <View>
               <I18Text tx="profile.months_studied" size="xs" numberOfLines={2} />
-              <Count value={user?.room_talk_count ?? 0} of={stats?.total_session_count ?? 0} />
+              <Count value={user?.room_talk_count ?? 0} of={isWhole ? (stats?.total_session_count ?? 0) : undefined} />
             </View>
             <Icon icon="chevronright" size={20} color={INK.gray} containerStyle={styles.corner} />
           </Touch>
@@ -63,13 +69,13 @@ export function LessonAndRateCard() {
 }
 
 const styles = StyleSheet.create({
-  tiles: { ...column, flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  tiles: { ...column, flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.blocks },
   card: { flexGrow: 1, flexShrink: 1, flexBasis: 120, width: 'auto', alignSelf: 'stretch', paddingHorizontal: 0 },
-  tile: { flexGrow: 1, gap: 8, padding: 16, borderRadius: 16 },
+  tile: { flexGrow: 1, gap: 8, padding: SPACE.card, borderRadius: 16 },
   /** As high as the emblem's middle. */
   corner: { position: 'absolute', top: 28, end: 16 },
   rating: { paddingHorizontal: 0 },
-  ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 16 },
+  ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: SPACE.card, borderRadius: 16 },
   texts: { flex: 1, gap: 4 },
   score: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
 });

@@ -14,13 +14,13 @@ import { useProfileLoads } from './useProfileLoads';
 import { WaitingPackageList } from './WaitingPackageList';
 
 /** For what decides which cards there are, and how high. */
-const PATIENCE = 1000;
+const WAITS_FOR_MS = 1000;
 
 /** Who the learner is, what they have learnt and own, and the way to all pages about it. */
 export default function ProfileScreen() {
   const { waiting, isAnswered, isRefreshing, refresh } = useProfileLoads();
   const isInReview = useIsInReview();
-  const isWhole = useIsWhole({ areIn: isAnswered || isInReview, atMost: PATIENCE });
+  const isWhole = useIsWhole({ areIn: isAnswered || isInReview, atMost: WAITS_FOR_MS });
   return (
     <Screen
       preset="scroll"
@@ -30,7 +30,7 @@ export default function ProfileScreen() {
     >
       <View style={[styles.cards, styles.own]}>
         <UserInfoCard />
-        <LessonAndRateCard />
+        <LessonAndRateCard isWhole={isWhole} />
         {!isInReview && (isWhole ? <UserPurchasePackageCard /> : <LoadingPurchaseCard />)}
       </View>
       <View style={[styles.cards, styles.ways]}>

@@ -11,7 +11,7 @@ import {
   fetchUserMeAction,
 } from '@/core/store/userSlice';
 import { useTask } from '@/core/useTask';
-import { onNews } from '@/realtime';
+import { MQTTTopic, useMQTT } from '@/realtime';
 
 interface ProfileLoads {
   /** Purchases that can still be paid. */
@@ -28,6 +28,7 @@ const leave = () => undefined;
 /** Asks for all that the profile shows whenever the learner comes to it or pulls it, and when something has changed. */
 export function useProfileLoads(): ProfileLoads {
   const dispatch = useAppDispatch();
+  const events = useMQTT();
   const { data: waiting, refetch } = useCached({
     queryKey: ['Waiting_Payments'],
     queryFn: api.payment.filterWaitingPaymentPackages,
@@ -46,7 +47,10 @@ export function useProfileLoads(): ProfileLoads {
   useFocusEffect(useCallback(() => void load().catch(leave), [load]));
   const { isFocused } = useNavigation();
   // An order was made, or paid for, or its time is over. Its card stands there when the learner comes back to the page.
-  useEffect(() => onNews(() => void (isFocused() ? load() : refetch()).catch(leave)), [isFocused, load, refetch]);
+  useEffect(
+    () => events.on(MQTTTopic.uiBlockChanged, () => void (isFocused() ? load() : refetch()).catch(leave)),
+    [events, isFocused, load, refetch],
+  );
   const { isBusy, run } = useTask(load, leave);
   return { waiting, isAnswered, isRefreshing: isBusy, refresh: () => void run() };
 }

@@ -9,6 +9,7 @@ import { $router, useClosePage } from '@/shell/router';
 import { signOut } from '@/shell/session/signOut';
 import { BGIconButton, Flag, I18Text, MainButton, Screen, Touch } from '@/ui';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { flagCountry } from './flagCountry';
@@ -46,15 +47,15 @@ export default function MenuScreen() {
           <I18Text text={language} />
           <Flag country={flagCountry[language as keyof typeof flagCountry] ?? ''} size={24} />
         </Touch>
-        <MainButton tx="auth.logout" look="quiet" isLoading={logout.isBusy} onPress={() => void logout.run()} />
+        <MainButton tx="auth.logout" look="white" isLoading={logout.isBusy} onPress={() => void logout.run()} />
       </View>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16 },
-  content: { ...column, gap: 16, alignItems: 'flex-start' },
+  page: { padding: SPACE.page },
+  content: { ...column, gap: SPACE.blocks, alignItems: 'flex-start' },
   close: { width: 32, height: 32 },
   row: {
     alignSelf: 'stretch',

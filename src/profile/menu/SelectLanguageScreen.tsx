@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { type Language, useTranslation } from '@/i18n';
 import { getAppLanguage } from '@/platform/storage';
 import { Divider, Flag, Header, Screen } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { chooseLanguage } from '../settings/chooseLanguage';
@@ -37,5 +38,5 @@ export default function SelectLanguageScreen() {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: COLOR.white },
-  page: { padding: 16 },
+  page: { padding: SPACE.page },
 });

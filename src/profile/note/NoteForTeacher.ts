@@ -1,8 +1,9 @@
 import { api } from '@/core/api';
-import type { TeacherNote } from '@/core/api/configurations';
+import type { TeacherNote, UserNotes } from '@/core/api/configurations';
 import { expectSuccess } from '@/core/http';
 import { Latest } from '@/core/Latest';
 import { State } from '@/core/State';
+import { toggled } from '@/core/toggled';
 
 interface NoteState {
   /** What can be ticked. */
@@ -16,8 +17,6 @@ interface NoteState {
   /** New ones that take their place. */
   text: string;
 }
-
-type Saved = Awaited<ReturnType<typeof api.configurations.getUserSelectedNote>>['data'];
 
 const EMPTY: NoteState = { options: [], ticked: [], isOther: false, saved: '', text: '' };
 
@@ -44,8 +43,7 @@ export class NoteForTeacher {
   }
 
   toggle(id: number): void {
-    const { ticked } = this.state.get();
-    this.change({ ticked: ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id] });
+    this.change({ ticked: toggled(this.state.get().ticked, id) });
   }
 
   toggleOther = (): void => this.change({ isOther: !this.state.get().isOther });
@@ -71,7 +69,7 @@ export class NoteForTeacher {
     return isUnchanged;
   }
 
-  private take(saved: Saved, before: NoteState): void {
+  private take(saved: UserNotes | undefined, before: NoteState): void {
     if (!saved) return;
     const { ticked, isOther } = this.state.get();
     const isOtherUntouched = isOther === before.isOther;

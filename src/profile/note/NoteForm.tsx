@@ -6,6 +6,7 @@ import { untilAnswered } from '@/core/untilAnswered';
 import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
 import { I18Text, MainButton, TextField } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import type { NoteForTeacher } from './NoteForTeacher';
 import { NoteRow } from './NoteRow';
@@ -51,7 +52,7 @@ export function NoteForm({ note, onSaved }: { note: NoteForTeacher; onSaved: () 
 }
 
 const styles = StyleSheet.create({
-  form: { paddingHorizontal: 16, paddingVertical: 12 },
+  form: { paddingHorizontal: SPACE.page, paddingVertical: 12 },
   /** Below the words of the row. */
   other: { gap: 8, paddingTop: 4, paddingStart: 36 },
   save: { marginTop: 16 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { EmbeddedPage, MessageView, Screen } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 interface RatingPageProps extends Omit<ComponentProps<typeof EmbeddedPage>, 'label'> {
   wayBack: ReactNode;
@@ -24,6 +25,6 @@ export function RatingPage({ wayBack, ...page }: RatingPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: 16 },
-  bar: { alignItems: 'flex-start', paddingTop: 12, paddingHorizontal: 16 },
+  page: { flex: 1, gap: SPACE.blocks },
+  bar: { alignItems: 'flex-start', paddingTop: 12, paddingHorizontal: SPACE.page },
 });

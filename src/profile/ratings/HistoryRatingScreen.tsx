@@ -4,6 +4,7 @@ import { api } from '@/core/api';
 import type { LevelRating } from '@/core/model/afterLessonRecords';
 import { Pages } from '@/core/paging/Pages';
 import { LoadingRows, MessageView, PagedList, Screen, usePages } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { HistoryRatingItem, PICTURE } from './HistoryRatingItem';
 
@@ -26,5 +27,5 @@ export default function HistoryRatingScreen() {
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: 16, paddingBottom: 16 },
+  rows: { paddingHorizontal: SPACE.page, paddingBottom: 16 },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 /** What belongs together on a page of the profile. */
@@ -13,7 +14,7 @@ const styles = StyleSheet.create({
   card: {
     ...column,
     borderRadius: 16,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.card,
     backgroundColor: COLOR.white,
   },
 });

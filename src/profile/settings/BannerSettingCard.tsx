@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFetchListBanner } from '@/core/queries/dailyQueries';
 import { openLink } from '@/platform/links';
 import { I18Text, Icon, PillButton, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 
 import { Card } from '../rows/Card';
@@ -31,6 +32,6 @@ export function BannerSettingCard() {
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: SPACE.card, borderRadius: 16 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 12 },
 });

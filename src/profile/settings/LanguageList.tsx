@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { fetchAllTexts, type Language, resources } from '@/i18n';
 import { I18Text, Touch } from '@/ui';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 interface LanguageListProps {
@@ -35,13 +36,13 @@ export function LanguageList({ label, chosen, pictureOf, onChoose }: LanguageLis
 }
 
 const styles = StyleSheet.create({
-  list: { ...column, gap: 12 },
+  list: { ...column, gap: SPACE.cards },
   row: {
     minHeight: 60,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.card,
     paddingVertical: 12,
     borderWidth: 1,
     borderColor: COLOR.gray[300],

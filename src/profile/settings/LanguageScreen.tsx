@@ -4,6 +4,7 @@ import { $notifier } from '@/core/notices';
 import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { Icon, Screen } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { chooseLanguage } from './chooseLanguage';
 import { LanguageList } from './LanguageList';
@@ -25,5 +26,5 @@ export default function LanguageScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16 },
+  page: { padding: SPACE.page },
 });

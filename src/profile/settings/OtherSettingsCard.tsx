@@ -43,7 +43,7 @@ export function OtherSettingsCard() {
           onPress={() => setDeleting(true)}
         />
       </Card>
-      <MainButton tx="profile.setting.menu_logout" look="quiet" onPress={logout} style={styles.wayOut} />
+      <MainButton tx="profile.setting.menu_logout" look="white" onPress={logout} style={styles.wayOut} />
       <DeleteModal isVisible={isDeleting} onClose={() => setDeleting(false)} />
     </>
   );

@@ -6,6 +6,7 @@ import { useCached } from '@/core/queries/useCached';
 import { useUserInfo } from '@/core/store/accessors';
 import { BulletText, Header, I18Text, Icon, Screen, useIsWhole } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR } from '@/ui/theme';
 
@@ -14,7 +15,7 @@ import { ReferalSkeleton } from './ReferalSkeleton';
 import { referralPolicy } from './referralPolicy';
 
 /** The code stands below what friends bring. */
-const PATIENCE = 1000;
+const WAITS_FOR_MS = 1000;
 
 const fetchItems = () => api.configurations.configurations().then(expectSuccess);
 
@@ -23,7 +24,7 @@ export default function ReferalScreen() {
   const isZoomed = useIsZoomed();
   const user = useUserInfo();
   const { data, isPending } = useCached({ queryKey: ['Referral_Policy'], queryFn: fetchItems });
-  const isWhole = useIsWhole({ areIn: !isPending, atMost: PATIENCE });
+  const isWhole = useIsWhole({ areIn: !isPending, atMost: WAITS_FOR_MS });
   return (
     <View style={styles.frame}>
       <Header style={styles.band} />
@@ -66,6 +67,6 @@ const styles = StyleSheet.create({
   band: { backgroundColor: COLOR.primary[100] },
   intro: { ...paddedColumn, flexDirection: 'row', alignItems: 'center', gap: 16, paddingBottom: 16 },
   title: { flex: 1 },
-  page: { ...paddedColumn, gap: 16, paddingTop: 16, paddingBottom: 32 },
+  page: { ...paddedColumn, gap: SPACE.blocks, paddingTop: 16, paddingBottom: 32 },
   message: { lineHeight: 22 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PageSkeleton, ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 /** Stands for what friends bring, and for the code below it. */
 export const ReferalSkeleton = () => (
@@ -16,7 +17,7 @@ export const ReferalSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 16 },
+  page: { gap: SPACE.blocks },
   /** As high as two lines of text. */
   entry: { gap: 12, paddingStart: 20, paddingVertical: 3 },
   line: { height: 14, margin: 0 },

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
 import { Screen } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { BannerSettingCard } from './BannerSettingCard';
@@ -26,5 +27,5 @@ export default function SettingScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 16, paddingBottom: 32 },
+  page: { gap: SPACE.blocks, padding: SPACE.page, paddingBottom: 32 },
 });

@@ -8,7 +8,7 @@ const OFF = 1;
 const choice = new Choice((isOn: boolean) => {
   const wanted = isOn ? ON : OFF;
   return expectDone(api.user.postAllowAcceptListen(wanted), async () => {
-    const reply = await api.user.getAllowAcceptListen();
+    const reply = expectSuccess(await api.user.getAllowAcceptListen());
     return reply.data?.public_histories === wanted ? reply : undefined;
   });
 });

@@ -30,7 +30,7 @@ export interface QuizState {
 type Requests = Pick<typeof api.quiz, 'submit' | 'result'>;
 
 /** So long the score waits for an answer that is on its way. */
-const PATIENCE = 5000;
+const WAITS_FOR_MS = 5000;
 
 /** One try at a quiz, from the first question to the score. The service judges each answer. */
 export class QuizAttempt {
@@ -103,7 +103,7 @@ export class QuizAttempt {
     if (!quiz) return;
     this.set({ resultError: undefined });
     // Once the score has been asked for, the service takes no answer any more.
-    await Promise.race([this.lastVerdict, wait(PATIENCE)]);
+    await Promise.race([this.lastVerdict, wait(WAITS_FOR_MS)]);
     try {
       const result = expectData(await this.requests.result(quiz.id));
       this.stop();

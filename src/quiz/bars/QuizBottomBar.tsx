@@ -3,7 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTask } from '@/core/useTask';
 import { MainButton } from '@/ui';
+import { TapShield } from '@/ui/guard';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { useLocalSound } from '@/ui/sounds';
 
@@ -41,28 +43,33 @@ export function QuizBottomBar({ onPressDone }: { onPressDone: () => void }) {
       <View style={styles.buttons}>
         {currentIndex > 0 ? <StepButton to="previous" isLit onPress={goBack} /> : <View style={STEP_WIDTH} />}
         {/* A group: after the verdict, keys go on from the button that asked for it to the next one. */}
-        <View role="group" style={[styles.buttons, styles.onwards]}>
+        <View role="group" style={[styles.buttons, styles.onwards, isWide && styles.roomy]}>
           <MainButton
             label="Kiểm tra"
             disabled={!canCheck}
             isLoading={isBusy && canCheck}
             onPress={() => void run()}
-            style={!isWide && styles.check}
+            style={[styles.check, isDone && styles.checked]}
           />
-          <StepButton to="next" isLit={isDone} onPress={goOn} />
+          <StepButton to="next" isLit={isDone} isMain={isDone} onPress={goOn} />
         </View>
       </View>
+      {/* The way on has grown to where the other button was: the second half of a double press must not go on. */}
+      <TapShield of={isDone} isUnderFinger />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { padding: 16, overflow: 'hidden' },
+  bar: { padding: SPACE.page, overflow: 'hidden' },
   wide: { minHeight: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 32 },
   /** Of the card, which it ends on a tablet. */
   apart: { borderTopStartRadius: 24, borderTopEndRadius: 24 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   onwards: { flexGrow: 1, flexShrink: 1 },
+  roomy: { minWidth: 240 },
   /** At 200 % zoom it takes two lines: those beside it must stay in reach. */
   check: { flexGrow: 1, flexShrink: 1, minWidth: 0, paddingHorizontal: 0 },
+  /** It has done its part. */
+  checked: { flexGrow: 0, width: 100 },
 });

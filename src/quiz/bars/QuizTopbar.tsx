@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { Header, I18Text, Icon, ProgressRow } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
@@ -51,7 +52,7 @@ const HEIGHT = isTablet ? 64 : 52;
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: COLOR.white },
-  below: { paddingHorizontal: 16 },
+  below: { paddingHorizontal: SPACE.page },
   row: { flexDirection: 'row', alignItems: 'center' },
   /** Above the card, from edge to edge. */
   progress: { width: QUIZ_WIDTH, flexShrink: 1 },

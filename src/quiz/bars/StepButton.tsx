@@ -7,11 +7,13 @@ import { COLOR, paint } from '@/ui/theme';
 interface StepButtonProps {
   to: 'previous' | 'next';
   isLit: boolean;
+  /** The step that comes next takes the room that there is. */
+  isMain?: boolean;
   onPress: () => void;
 }
 
 /** Leads to the question before or behind the one on show. */
-export function StepButton({ to, isLit, onPress }: StepButtonProps) {
+export function StepButton({ to, isLit, isMain = false, onPress }: StepButtonProps) {
   const { t } = useTranslation();
   const { backgroundColor, color } = paint(isLit ? COLOR.yellow : COLOR.gray[300]);
   return (
@@ -21,7 +23,7 @@ export function StepButton({ to, isLit, onPress }: StepButtonProps) {
       accessibilityLabel={t(`quiz.${to}`)}
       onPress={onPress}
       style={to === 'next' && styles.mirrored}
-      containerStyle={[STEP_WIDTH, styles.pill, { backgroundColor }]}
+      containerStyle={[STEP_WIDTH, styles.pill, { backgroundColor }, isMain && styles.main]}
     />
   );
 }
@@ -30,6 +32,7 @@ export function StepButton({ to, isLit, onPress }: StepButtonProps) {
 export const STEP_WIDTH: ViewStyle = { width: 64, minWidth: 36, flexShrink: 100 };
 
 const styles = StyleSheet.create({
+  main: { flexGrow: 1 },
   pill: { height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
   /** Where lines run from right to left, the picture itself is the one that points on. */
   mirrored: { transform: [{ scaleX: isRTL ? 1 : -1 }] },

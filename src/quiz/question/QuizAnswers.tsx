@@ -1,21 +1,32 @@
-import { StyleSheet, View } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 
 import { inRows } from '@/core/inRows';
 import type { QuizAnswer, QuizQuestion } from '@/core/model/quizRecords';
+import { SPACE } from '@/ui/layout/space';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { useLocalSound } from '@/ui/sounds';
 
 import { useQuiz } from '../attempt/QuizProvider';
+import { answerMark } from './answerMark';
 import { QuizAnswerCard } from './QuizAnswerCard';
 import { QuizAnswerRow } from './QuizAnswerRow';
 
 /** The layout in which answers are pictures. Any other one has words. */
 const PICTURES = 2;
 
+interface QuizAnswersProps {
+  question: QuizQuestion;
+  /** Gets the row of the right answer, once that is known. */
+  rightAnswer: Ref<HostInstance>;
+}
+
 /** The answers to choose from. */
-export function QuizAnswers({ question: { question_id, title, layout, answers } }: { question: QuizQuestion }) {
-  const { setAnswer } = useQuiz();
+export function QuizAnswers({ question, rightAnswer }: QuizAnswersProps) {
+  const { question_id, title, layout, answers } = question;
+  const { setAnswer, userAnswers } = useQuiz();
+  const given = userAnswers.get(question_id);
   const { play } = useLocalSound();
   const isZoomed = useIsZoomed();
   const hasPictures = layout === PICTURES;
@@ -28,7 +39,11 @@ export function QuizAnswers({ question: { question_id, title, layout, answers } 
   return (
     <View role="radiogroup" aria-label={title} style={styles.list}>
       {inRows(answers, columns).map((row, place) => (
-        <View key={place} style={styles.row}>
+        <View
+          key={place}
+          ref={row.some(({ id }) => answerMark(id, given) === 'correct') ? rightAnswer : undefined}
+          style={styles.row}
+        >
           {row.map((answer) => (
             <Answer key={answer.id} answer={answer} questionId={question_id} onPress={() => choose(answer)} />
           ))}
@@ -41,7 +56,7 @@ export function QuizAnswers({ question: { question_id, title, layout, answers } 
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12 },
+  list: { gap: SPACE.cards },
   row: { flexDirection: 'row', gap: 12 },
   free: { flex: 1 },
 });

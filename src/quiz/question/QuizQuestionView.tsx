@@ -4,11 +4,14 @@ import type { QuizQuestion } from '@/core/model/quizRecords';
 import { useIsLow } from '@/ui/layout/useIsLow';
 import { useIsWide } from '@/ui/layout/useIsWide';
 
+import { isJudged } from '../attempt/QuizAttempt';
+import { useQuiz } from '../attempt/QuizProvider';
 import { useQuestionPadding } from '../quizLayout';
 import { ListImageView } from './ListImageView';
 import { QuizAnswers } from './QuizAnswers';
 import { QuizQuestionHeader } from './QuizQuestionHeader';
 import { questionPictures } from './questionPictures';
+import { useAnswerInView } from './useAnswerInView';
 
 /** A question with its recordings, its pictures and the answers to choose from. */
 export function QuizQuestionView({ question }: { question: QuizQuestion }) {
@@ -16,21 +19,21 @@ export function QuizQuestionView({ question }: { question: QuizQuestion }) {
   const isLow = useIsLow();
   // Below the picture, no answer would be in view.
   const isBeside = useIsWide() && isLow && pictures.length === 1;
+  const given = useQuiz().userAnswers.get(question.question_id);
+  const { scroller, content, answer, ...seen } = useAnswerInView(isJudged(given));
   return (
-    <ScrollView
-      bounces={false}
-      style={styles.scroller}
-      contentContainerStyle={[styles.content, { padding: useQuestionPadding() }]}
-    >
-      <QuizQuestionHeader q={question} />
-      <View style={[styles.parts, isBeside && styles.beside]}>
-        {pictures.length > 0 && (
-          <View style={isBeside && styles.picture}>
-            <ListImageView images={pictures} />
+    <ScrollView ref={scroller} bounces={false} scrollEventThrottle={16} style={styles.scroller} {...seen}>
+      <View ref={content} style={[styles.content, { padding: useQuestionPadding() }]}>
+        <QuizQuestionHeader q={question} />
+        <View style={[styles.parts, isBeside && styles.beside]}>
+          {pictures.length > 0 && (
+            <View style={isBeside && styles.picture}>
+              <ListImageView images={pictures} />
+            </View>
+          )}
+          <View style={isBeside && styles.answers}>
+            <QuizAnswers question={question} rightAnswer={answer} />
           </View>
-        )}
-        <View style={isBeside && styles.answers}>
-          <QuizAnswers question={question} />
         </View>
       </View>
     </ScrollView>

@@ -9,7 +9,7 @@ import { COLOR } from '@/ui/theme';
 // It appears with the first press, and has to be there at once.
 fetchIcons('qSoundLoading');
 
-const TURN = 3000;
+const TURNS_IN_MS = 3000;
 
 interface QuizSoundButtonProps {
   /** What is heard. */
@@ -32,7 +32,7 @@ export function QuizSoundButton({ text, isPlaying, onPress, isAbsolute }: QuizSo
       style={[styles.button, isAbsolute && styles.corner]}
     >
       {isPlaying ? (
-        <Spin duration={TURN}>
+        <Spin duration={TURNS_IN_MS}>
           <Icon icon="qSoundLoading" />
         </Spin>
       ) : (

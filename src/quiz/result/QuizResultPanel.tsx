@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useClosePage } from '@/shell/router';
 import { FailureView, I18Text, MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useIsLow } from '@/ui/layout/useIsLow';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
@@ -62,8 +63,8 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    gap: 16,
-    padding: 24,
+    gap: SPACE.blocks,
+    padding: SPACE.dialog,
     overflow: 'hidden',
   },
   /** A phone held sideways has room for the words beside the badge only. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { GradientText, I18Text, Icon, LottieAnimationView, useReadInFront } from '@/ui';
+import { READ_FROM_LEFT } from '@/ui/layout/reading';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { COLOR } from '@/ui/theme';
 
@@ -26,7 +27,7 @@ export function ScoreBadge({ count, total, size }: ScoreBadgeProps) {
       <LottieAnimationView type="confetti" autoPlay={autoPlay} style={[styles.confetti, box(2.6, 1.8)]} />
       <LottieAnimationView type="tavo2" autoPlay={autoPlay} style={[styles.mascot, box(0.7)]} />
       <Icon icon="emap" size={size} containerStyle={styles.behind} />
-      <View ref={heading} accessible role="heading" aria-label={score + rest} style={styles.score}>
+      <View ref={heading} accessible role="heading" aria-label={score + rest} style={[READ_FROM_LEFT, styles.score]}>
         {/* They fill the badge: a phone's larger letters would leave it. */}
         <GradientText text={score} allowFontScaling={false} weight="bold" style={{ fontSize: size * large }} />
         <I18Text
@@ -50,5 +51,5 @@ const styles = StyleSheet.create({
   shine: { position: 'absolute', width: 1400, height: 1400 },
   mascot: { position: 'absolute', bottom: '78%' },
   /** Also for readers from right to left: the score stands before the total. */
-  score: { direction: 'ltr', flexDirection: 'row', alignItems: 'baseline' },
+  score: { flexDirection: 'row', alignItems: 'baseline' },
 });

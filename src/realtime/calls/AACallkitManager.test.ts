@@ -16,7 +16,7 @@ beforeEach(async () => {
 afterEach(() => vi.useRealTimers());
 
 const ring = (data: Record<string, string>) =>
-  lesson.callManager.handleRemoteMessage({ data: { action: 'ACCEPT_SCHEDULE_ROOM', ...data } });
+  void lesson.callManager.handleRemoteMessage({ data: { action: 'ACCEPT_SCHEDULE_ROOM', ...data } });
 
 it.each([
   ['without a record', {}, { topic_title: 'Tavo Room' }],

@@ -7,6 +7,7 @@ import { store } from '@/core/store/store';
 import { type TranslationKey, useTranslation } from '@/i18n';
 import { calls } from '@/platform/calls';
 import { ChasingDots, Guard, I18Text, Icon, LottieAnimationView, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR, paint } from '@/ui/theme';
 
@@ -132,7 +133,7 @@ function AnswerButton({ tx, colors, isBusy = false, onPress }: AnswerButtonProps
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', gap: 24, overflow: 'hidden', backgroundColor: COLOR.white },
   lying: { flexDirection: 'row' },
-  caller: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', gap: 24, paddingHorizontal: 24 },
+  caller: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', gap: 24, paddingHorizontal: SPACE.dialog },
   /** Above the waves. */
   headline: { zIndex: 1 },
   space: { flex: 1, maxHeight: 480, alignItems: 'center', justifyContent: 'center' },
@@ -146,7 +147,7 @@ const styles = StyleSheet.create({
     gap: 16,
     width: '100%',
     maxWidth: 400,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.page,
   },
   half: { width: '50%' },
   button: {

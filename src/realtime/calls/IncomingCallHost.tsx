@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n';
 import { $router, navigationRef } from '@/shell/router';
 import { TapShield } from '@/ui';
 import { Motion, useLast } from '@/ui/motion';
-import { DURATION } from '@/ui/motion/types';
+import { MOVES_FOR_MS } from '@/ui/motion/types';
 import { usePresence } from '@/ui/motion/usePresence';
 import { Portal, useBackKey } from '@/ui/overlay';
 
@@ -25,7 +25,7 @@ export function IncomingCallHost() {
   const page = useSyncExternalStore(onPageChange, lessonPage, lessonPage);
   const isShown = call !== undefined && (call.isAnswered ? page !== 'Room' : call.isInApp);
   const last = useLast(isShown ? call : undefined);
-  const { isPresent } = usePresence(isShown, DURATION);
+  const { isPresent } = usePresence(isShown, MOVES_FOR_MS);
   // What lies under the call stays as it is.
   useBackKey(() => undefined, isShown);
   return (

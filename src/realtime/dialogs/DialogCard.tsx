@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { KeyboardScrollView } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
@@ -29,5 +30,5 @@ export function DialogCard({ style, children }: DialogCardProps) {
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 0, backgroundColor: COLOR.white },
-  card: { alignItems: 'center', gap: 16, padding: 24 },
+  card: { alignItems: 'center', gap: SPACE.blocks, padding: SPACE.dialog },
 });

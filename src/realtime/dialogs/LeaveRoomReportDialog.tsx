@@ -4,6 +4,7 @@ import type { ReportReason } from '@/core/model/socialRecords';
 import { $t } from '@/i18n';
 import { ChasingDots, CloseButton, FailureView, I18Text, Icon, MainButton, TextField, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
   card: { alignItems: 'stretch' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   title: { flex: 1 },
-  waiting: { alignItems: 'center', padding: 24 },
+  waiting: { alignItems: 'center', padding: SPACE.dialog },
   reasons: { flexGrow: 0, flexShrink: 1, ...(isTablet && { maxHeight: 300 }) },
   reason: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },
   content: { flex: 1 },

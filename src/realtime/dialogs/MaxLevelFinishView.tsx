@@ -4,6 +4,7 @@ import type { RoomCompletionInfo } from '@/core/model/afterLessonRecords';
 import { useAppLevel } from '@/core/store/accessors';
 import { I18Text, MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
@@ -36,6 +37,6 @@ export function MaxLevelFinishView({ data }: { data: RoomCompletionInfo }) {
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: 12, padding: 24, backgroundColor: COLOR.yellow },
+  panel: { gap: 12, padding: SPACE.dialog, backgroundColor: COLOR.yellow },
   praise: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
 });

@@ -6,6 +6,7 @@ import { useAppLevel } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { BGTextButton, EmbeddedPage, I18Text, MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
@@ -81,8 +82,8 @@ function ResultText({ level }: { level: number }) {
 const styles = StyleSheet.create({
   panel: { backgroundColor: COLOR.white },
   card: { width: 500, height: 560 },
-  result: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  result: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE.blocks, padding: SPACE.dialog },
   advice: { maxWidth: 400 },
   detail: { height: 44, minWidth: 160 },
-  foot: { width: '100%', maxWidth: 448, alignSelf: 'center', padding: 24 },
+  foot: { width: '100%', maxWidth: 448, alignSelf: 'center', padding: SPACE.dialog },
 });

@@ -1,47 +1,37 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { api } from '@/core/api';
-import { expectAnswer, expectSuccess } from '@/core/http';
+import type { LeaveReport } from '@/core/api/common';
+import { expectAnswer } from '@/core/http';
 import type { ReportReason } from '@/core/model/socialRecords';
+import { useReportReasons } from '@/core/queries/useReportReasons';
 import { useUserInfo } from '@/core/store/accessors';
 import { useTask } from '@/core/useTask';
+import { withNonce } from '@/core/withNonce';
 
 import { usePopup } from '../popups/usePopup';
 import { canSend, leaveReport } from './leaveReport';
+
+const sendReport = withNonce((report: Omit<LeaveReport, 'nonce'>, nonce) =>
+  expectAnswer(() => api.common.reportIssue({ nonce, ...report })),
+);
 
 /** Why the learner left: the service's reasons, the choice among them, and its sending. */
 export function useLeaveReport(roomId: string) {
   const { hidePopup } = usePopup();
   const user = useUserInfo();
-  /** Undefined while they are on their way; none when they could not be had. */
-  const [reasons, setReasons] = useState<ReportReason[]>();
-  const [error, setError] = useState<unknown>();
+  const { reasons, error, load } = useReportReasons('leave_room');
   const [reason, select] = useState<ReportReason>();
   const [detail, setDetail] = useState('');
   const isOpen = useRef(true);
-  /** The same for each attempt at the same report: one may have arrived, and only its answer been lost. */
-  const nonce = useRef('');
 
-  const load = () => {
-    setReasons(undefined);
-    api.common
-      .getReportReason('leave_room')
-      .then((reply) => setReasons(expectSuccess(reply).data))
-      .catch((failure: unknown) => {
-        setError(failure);
-        setReasons([]);
-      });
-  };
   useEffect(() => {
     isOpen.current = true;
-    load();
     return () => void (isOpen.current = false);
   }, []);
 
   const { isBusy, run } = useTask(async (chosen: ReportReason) => {
-    nonce.current ||= String(Date.now());
-    const report = { nonce: nonce.current, ...leaveReport(chosen, detail, user?.id, roomId) };
-    await expectAnswer(() => api.common.reportIssue(report));
+    await sendReport(leaveReport(chosen, detail, user?.id, roomId));
     // Closed meanwhile by hand: the popup that shows now is another one.
     if (isOpen.current) hidePopup();
   });
@@ -51,15 +41,9 @@ export function useLeaveReport(roomId: string) {
     error,
     load,
     reason,
-    select(next: ReportReason) {
-      nonce.current = '';
-      select(next);
-    },
+    select,
     detail,
-    setDetail(text: string) {
-      nonce.current = '';
-      setDetail(text);
-    },
+    setDetail,
     canSend: canSend(reason, detail),
     isSending: isBusy,
     send: () => void (canSend(reason, detail) && run(reason)),

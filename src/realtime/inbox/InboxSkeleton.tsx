@@ -11,5 +11,5 @@ export const InboxSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  rows: { ...column, paddingHorizontal: 16 },
+  rows: { ...column, paddingHorizontal: 12 },
 });

@@ -38,9 +38,10 @@ const styles = StyleSheet.create({
     ...column,
     flexDirection: 'row',
     gap: 12,
-    padding: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: COLOR.gray[200],
+    // Several new ones must not melt into one.
+    marginBottom: 8,
+    padding: 12,
+    borderRadius: 16,
     backgroundColor: COLOR.white,
   },
   unread: { backgroundColor: COLOR.primary[100] },

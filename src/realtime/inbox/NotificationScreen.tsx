@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { api } from '@/core/api';
 import type { InboxNotification } from '@/core/model/socialRecords';
@@ -44,7 +45,10 @@ export default function NotificationScreen() {
         skeleton={<InboxSkeleton />}
         empty={<MessageView icon="tavoOk" tx="notification.empty" />}
         hasRetry
+        contentContainerStyle={styles.rows}
       />
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ rows: { padding: 8 } });

@@ -21,9 +21,9 @@ export interface MediaNeighbours {
 }
 
 const ATTEMPTS = 3;
-const RETRY = 3000;
+const RETRIES_AFTER_MS = 3000;
 const AUDIO_RETRIES = 10;
-const AUDIO_RETRY = 1000;
+const RETRIES_AUDIO_AFTER_MS = 1000;
 
 /** The learner's side of a lesson's voice and video channel. */
 export class MediaSession {
@@ -86,7 +86,7 @@ export class MediaSession {
       }
       if (result === ENGINE_RESULT.NOT_INITIALIZED) await this.initializeAgain();
       this.neighbours.track('AGORA_FAILED_JOIN', { retryNumber: attempt, reason: result });
-      await wait(RETRY);
+      await wait(RETRIES_AFTER_MS);
       if (!isWanted()) return;
       if (attempt === ATTEMPTS) this.onLeave();
     }
@@ -145,7 +145,7 @@ export class MediaSession {
       if (reason >= 0) return this.neighbours.engine.enableLocalAudio(!this.isMuted.get());
       if (retryNumber > AUDIO_RETRIES) return;
       this.neighbours.track('AGORA_ENABLED_AUDIO_FAILED', { retryNumber, reason });
-      await wait(AUDIO_RETRY);
+      await wait(RETRIES_AUDIO_AFTER_MS);
       if (!isWanted()) return;
     }
   }

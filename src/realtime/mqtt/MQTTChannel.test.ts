@@ -96,7 +96,7 @@ it('comes back after a cut with the token of now, in its rooms, and tells it', a
   channel.unsubscribe('room/6/#');
   const first = broker.newest;
   expect(first.filters).toEqual([...BASE, 'room/5/#']);
-  for (const event of ['connected', 'ui_block_changed']) channel.on(event, () => heard.push(event));
+  for (const event of ['connected', 'ui_block_changed'] as const) channel.on(event, () => heard.push(event));
 
   first.events.close();
   first.events.error('gone');
@@ -111,6 +111,16 @@ it('comes back after a cut with the token of now, in its rooms, and tells it', a
     filters: [...BASE, 'room/5/#'],
   });
   expect(heard).toEqual(['MQTT_ERROR', 'connected', 'MQTT_RECONNECT_SUCCESS', 'ui_block_changed']);
+});
+
+it('whoever began without a network hears at its return that something may have changed', async () => {
+  channel.on('ui_block_changed', () => heard.push('news'));
+  channel.follow({ ...LINH, userId: 43 });
+  await vi.advanceTimersByTimeAsync(0);
+  channel.renew();
+  await vi.advanceTimersByTimeAsync(0);
+  broker.newest.events.connect();
+  expect(heard).toContain('news');
 });
 
 it('listens to the newest connection only', async () => {

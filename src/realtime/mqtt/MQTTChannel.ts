@@ -8,6 +8,7 @@ import { TavoTrackingEventName } from '@/shell/tracking/eventNames';
 import type { Connect, Connection } from './brokerConnection';
 import { eventNameOf } from './eventName';
 import { MQTTDebugRelay } from './MQTTDebugRelay';
+import type { EventName } from './MQTTTopic';
 import { type Payload, PAYLOADS } from './payloads';
 import { type EventChannel, MQTTTopic } from './types';
 
@@ -26,12 +27,12 @@ export interface ChannelNeighbours {
   track: Track;
 }
 
-const RETRY = 1000;
+const RETRIES_AFTER_MS = 1000;
 /** A service that stays away for longer is asked less often. */
-const SLOW_RETRY = 3000;
+const LATER_RETRIES_AFTER_MS = 3000;
 const QUICK_RETRIES = 30;
 /** During a lesson a connection that died silently is noticed within seconds. */
-const PROBE = 2500;
+const PROBES_EVERY_MS = 2500;
 
 /** Undefined for what is no message of the service. */
 function parsed(text: string): unknown {
@@ -51,7 +52,8 @@ export class MQTTChannel implements EventChannel {
   private connection: Connection | undefined;
   private latest = new Latest();
   private isConnected = false;
-  private hasBeenConnected = false;
+  /** There was a connection before, or no network: nobody knows what was missed. */
+  private mayHaveMissed = false;
   private failures = 0;
   private hasReportedError = false;
   private retry: ReturnType<typeof setTimeout> | undefined;
@@ -65,13 +67,13 @@ export class MQTTChannel implements EventChannel {
   follow(account: Account | undefined): void {
     if (account?.userId === this.account?.userId && account?.url === this.account?.url) return;
     if (account?.userId !== this.account?.userId) this.forget();
-    this.hasBeenConnected = false;
+    this.mayHaveMissed = false;
     this.account = account && { ...account, clientId: this.neighbours.newId() };
     if (account) void this.connect();
     else this.disconnect();
   }
 
-  on<Event extends string>(event: Event, listener: (payload: Payload<Event>) => void): () => void {
+  on<Event extends EventName>(event: Event, listener: (payload: Payload<Event>) => void): () => void {
     let signal = this.signals.get(event);
     if (!signal) this.signals.set(event, (signal = new Signal()));
     return signal.listen(listener as (payload: unknown) => void);
@@ -79,7 +81,7 @@ export class MQTTChannel implements EventChannel {
 
   subscribe(topicFilter: string): void {
     this.filters.add(topicFilter);
-    this.probes ??= setInterval(() => this.connection?.probe(), PROBE);
+    this.probes ??= setInterval(() => this.connection?.probe(), PROBES_EVERY_MS);
     if (this.isConnected) this.connection?.subscribe(topicFilter);
   }
 
@@ -95,10 +97,13 @@ export class MQTTChannel implements EventChannel {
     else if (this.retry) void this.connect();
   }
 
-  /** The network was gone: what still looks like a connection is none, or has missed what everybody must hear. */
-  renew = (): void => void this.connect();
+  /** The network is back: what still looks like a connection is none, or has missed what everybody must hear. */
+  renew = (): void => {
+    this.mayHaveMissed = true;
+    void this.connect();
+  };
 
-  manualPushEvent(event: string): void {
+  manualPushEvent(event: EventName): void {
     this.dispatch(event, {});
   }
 
@@ -146,15 +151,15 @@ export class MQTTChannel implements EventChannel {
 
   private connected(userId: number): void {
     forgetQuestions();
-    const isReconnection = this.hasBeenConnected;
-    this.isConnected = this.hasBeenConnected = true;
+    const { mayHaveMissed } = this;
+    this.isConnected = this.mayHaveMissed = true;
     this.failures = 0;
     this.hasReportedError = false;
     for (const filter of [`global/user/${userId}/#`, 'community-room-lobby/#', ...this.filters]) {
       this.connection?.subscribe(filter);
     }
     this.dispatch(MQTTTopic.connected, '{"connected":true}');
-    if (!isReconnection) return;
+    if (!mayHaveMissed) return;
     this.neighbours.track(TavoTrackingEventName.MQTT_RECONNECT_SUCCESS);
     this.manualPushEvent(MQTTTopic.uiBlockChanged);
   }
@@ -172,7 +177,10 @@ export class MQTTChannel implements EventChannel {
     this.isConnected = false;
     if (this.retry) return;
     MQTTDebugRelay.send(reason);
-    this.retry = setTimeout(() => void this.connect(), this.failures++ < QUICK_RETRIES ? RETRY : SLOW_RETRY);
+    this.retry = setTimeout(
+      () => void this.connect(),
+      this.failures++ < QUICK_RETRIES ? RETRIES_AFTER_MS : LATER_RETRIES_AFTER_MS,
+    );
   }
 
   private receive(topic: string, text: string): void {

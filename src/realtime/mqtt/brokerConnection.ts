@@ -25,12 +25,12 @@ export interface Connection {
 
 export type Connect = (options: ConnectionOptions, events: ConnectionEvents) => Promise<Connection>;
 
-/** Seconds; the broker gives a silent client up after one and a half times this. */
-const KEEP_ALIVE = 60;
-const CONNECT_LIMIT = 4000;
-const PROBE_LIMIT = 2500;
-/** More milliseconds in one go would make a flood of events felt on the screen. */
-const SLICE = 8;
+/** The broker gives a silent client up after one and a half times this. */
+const KEEP_ALIVE_SECONDS = 60;
+const CONNECTS_WITHIN_MS = 4000;
+const ANSWERS_WITHIN_MS = 2500;
+/** More in one go would make a flood of events felt on the screen. */
+const SLICE_MS = 8;
 
 export const connectToBroker: Connect = async ({ url, ...identity }, events) => {
   const { default: mqtt } = await import('mqtt');
@@ -38,8 +38,8 @@ export const connectToBroker: Connect = async ({ url, ...identity }, events) => 
     ...identity,
     // The broker keeps what arrives while the device is away for a moment.
     clean: false,
-    keepalive: KEEP_ALIVE,
-    connectTimeout: CONNECT_LIMIT,
+    keepalive: KEEP_ALIVE_SECONDS,
+    connectTimeout: CONNECTS_WITHIN_MS,
     reconnectPeriod: 0,
   };
   const client = mqtt.connect(url, options);
@@ -50,7 +50,7 @@ export const connectToBroker: Connect = async ({ url, ...identity }, events) => 
 
   let sliceStart = 0;
   client.handleMessage = (_packet, done) => {
-    if (performance.now() - sliceStart < SLICE) return done();
+    if (performance.now() - sliceStart < SLICE_MS) return done();
     setTimeout(() => {
       sliceStart = performance.now();
       done();
@@ -71,7 +71,7 @@ export const connectToBroker: Connect = async ({ url, ...identity }, events) => 
       client.sendPing();
       setTimeout(() => {
         if (client.connected && heardAt < asked) client.stream.destroy();
-      }, PROBE_LIMIT);
+      }, ANSWERS_WITHIN_MS);
     },
     end: () => void client.end(true),
   };

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { type TranslationKey, useTranslation } from '@/i18n';
 import { CloseButton, I18Text, MainButton, Overlay } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
@@ -36,7 +37,7 @@ export function PermissionGuardView({ show, title, description, onPress, onDismi
 }
 
 const styles = StyleSheet.create({
-  cover: { alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
+  cover: { alignItems: 'center', justifyContent: 'center', gap: 12, padding: SPACE.dialog },
   close: { position: 'absolute', start: 16 },
   description: { maxWidth: 480 },
   buttons: { width: isTablet ? '30%' : '100%', gap: 12, marginTop: 20 },

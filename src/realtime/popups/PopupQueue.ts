@@ -15,14 +15,14 @@ export interface PopupScreens {
   onChange(listener: () => void): () => void;
 }
 
-const START_DELAY = 100;
-const PAUSE = 500;
+const STARTS_AFTER_MS = 100;
+const PAUSES_FOR_MS = 500;
 /** A page that has not opened by then will not come. */
-const PAGE_PATIENCE = 10_000;
+const WAITS_FOR_PAGE_MS = 10_000;
 /** What follows a lesson is asked for when it ends; for so long the first popup waits for one that ranks higher. */
-const LESSON_PATIENCE = 1000;
+const WAITS_FOR_LESSON_MS = 1000;
 /** A page that is to come last waits for all of it, but not for ever. */
-const LAST_PATIENCE = 10_000;
+const WAITS_FOR_ALL_MS = 10_000;
 
 /** What keeps popups back besides a room: the launch, the pause after a popup, a page that one opened. */
 type Hold = { by: 'launch' | 'pause' } | { by: 'page'; depth: number; hasOpened: boolean };
@@ -83,7 +83,7 @@ export class PopupQueue implements PopupOperations {
       await this.visit.lesson;
       this.check = undefined;
       if (this.screens.isFree()) this.showPopup();
-    }, START_DELAY);
+    }, STARTS_AFTER_MS);
   };
 
   showPopup = (): void => {
@@ -99,8 +99,8 @@ export class PopupQueue implements PopupOperations {
   hidePopup = (next = true): void => {
     console.debug('[POPUP] HIDE', next ? 'AND NEXT' : 'FOR A PAGE');
     this.shown.set(undefined);
-    if (next) this.holdFor(PAUSE, { by: 'pause' });
-    else this.holdFor(PAGE_PATIENCE, { by: 'page', depth: this.screens.count() ?? 0, hasOpened: false });
+    if (next) this.holdFor(PAUSES_FOR_MS, { by: 'pause' });
+    else this.holdFor(WAITS_FOR_PAGE_MS, { by: 'page', depth: this.screens.count() ?? 0, hasOpened: false });
   };
 
   openAfterwards = (open: () => void): void => {
@@ -163,8 +163,8 @@ export class PopupQueue implements PopupOperations {
 
   private awaitLesson(answer: Promise<unknown>): Promise<unknown> {
     const { visit } = this;
-    visit.lesson = Promise.all([visit.lesson, Promise.race([answer, wait(LESSON_PATIENCE)])]);
-    visit.wholeLesson = Promise.all([visit.wholeLesson, Promise.race([answer, wait(LAST_PATIENCE)])]);
+    visit.lesson = Promise.all([visit.lesson, Promise.race([answer, wait(WAITS_FOR_LESSON_MS)])]);
+    visit.wholeLesson = Promise.all([visit.wholeLesson, Promise.race([answer, wait(WAITS_FOR_ALL_MS)])]);
     return answer;
   }
 
@@ -203,7 +203,7 @@ export class PopupQueue implements PopupOperations {
       this.hold.hasOpened = true;
       clearTimeout(this.release);
     } else if (this.hold.hasOpened) {
-      this.holdFor(PAUSE, { by: 'pause' });
+      this.holdFor(PAUSES_FOR_MS, { by: 'pause' });
     }
   };
 }

@@ -14,7 +14,7 @@ import { popupSource } from './popupSource';
 const learner = {
   isAuthorized: () => selectIsAuthorized(store.getState()),
   isGlobal: () => isGlobalUser(store.getState().USER.current),
-  refresh: () => store.dispatch(fetchUserMeAction()).unwrap(),
+  refresh: () => store.dispatch(fetchUserMeAction()),
 };
 
 const screens = {

@@ -1,4 +1,4 @@
-import { messageOf } from '@/core/http';
+import { accepted, messageOf } from '@/core/http';
 import { Latest } from '@/core/Latest';
 import type { TeacherToRate } from '@/core/model/afterLessonRecords';
 import { ERROR_CODE } from '@/core/model/errorCodes';
@@ -35,10 +35,10 @@ export interface RoomNeighbours {
   track: Track;
 }
 
-const FIRST_SYNC = 5000;
-const RESET = 300;
+const FIRST_SYNC_AFTER_MS = 5000;
+const RESETS_AFTER_MS = 300;
 /** The learner need not wait for longer to be out of a room whose service does not answer. */
-const LEAVE_PATIENCE = 3000;
+const LEAVES_WITHIN_MS = 3000;
 
 const NO_ROOM: RoomSnapshot = { currentState: 'idle', isSynced: false };
 const topicsOf = (roomId: string) => [`room/${roomId}/#`, `chat/room/${roomId}/#`];
@@ -102,7 +102,7 @@ export class RoomService implements RoomOperations {
       if (event === 'hungUp') this.hangUp();
     });
     if (calls.isAnswered) this.answer(calls.getWaitingRoomID());
-    setTimeout(() => void this.catchUp(), FIRST_SYNC);
+    setTimeout(() => void this.catchUp(), FIRST_SYNC_AFTER_MS);
   }
 
   async onRequestJoin(fields: RoomRequestFields, hashtagId?: Id): Promise<void> {
@@ -153,7 +153,7 @@ export class RoomService implements RoomOperations {
     screens.hideDialog();
     this.change({ isLeaving: true });
     this.leaveRoom();
-    if (leave && roomId) await Promise.race([this.tellLeft(roomId), wait(LEAVE_PATIENCE)]);
+    if (leave && roomId) await Promise.race([this.tellLeft(roomId), wait(LEAVES_WITHIN_MS)]);
     if (this.state !== 'closed' || this.roomId !== roomId) return;
     if (roomId) void popups.syncPopupRoom(roomId);
     screens.leave();
@@ -183,15 +183,16 @@ export class RoomService implements RoomOperations {
     if (!isSignedIn()) return this.change({ isSynced: true });
     const isWanted = this.syncs.ask();
     try {
-      const { data, error_code } = await requests.current();
+      const reply = await requests.current();
       if (!isWanted()) return;
+      const data = accepted(reply);
       const roomId = data?.room?.id;
       const isElsewhere = roomId !== undefined && (await place.isElsewhere());
       if (!isWanted()) return;
       if (roomId && roomId === this.leftRoomId) void requests.leave(roomId).catch(() => undefined);
       else if (roomId && isElsewhere) this.leaveToOthers(roomId);
       else if (data?.room && roomId !== this.elsewhereRoomId) return this.joinRoom(data);
-      else if (error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND && this.state === 'joined') void this.roomIsGone();
+      else if (reply.error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND && this.state === 'joined') void this.roomIsGone();
       this.synced();
     } catch (error) {
       if (!isWanted()) return;
@@ -397,7 +398,7 @@ export class RoomService implements RoomOperations {
     // The room's screen resets when it goes away.
     if (screens.isInRoom()) return;
     screens.hideSearch();
-    this.resetTimer = setTimeout(() => this.reset(), RESET);
+    this.resetTimer = setTimeout(() => this.reset(), RESETS_AFTER_MS);
   }
 
   /** Events, voice and an answered call end; the screens stay. */

@@ -2,12 +2,12 @@ import { wait } from '@/core/wait';
 import { shownModal } from '@/shell/modal/appModal';
 import { $router, UIManager } from '@/shell/router';
 
-const LOOK_AGAIN = 300;
+const LOOKS_EVERY_MS = 300;
 /** A screen whose code has not come by then shows by itself that it is late. */
-const CODE_PATIENCE = 3000;
+const WAITS_FOR_CODE_MS = 3000;
 
 /** Drawing a room keeps the browser from connecting the voices. They come first: this is too short to be noticed. */
-const VOICE_FIRST = 150;
+const VOICE_FIRST_FOR_MS = 150;
 
 export interface ScreenCode {
   search: () => Promise<unknown>;
@@ -17,7 +17,7 @@ export interface ScreenCode {
 /** `app/` hands it in. */
 let code: ScreenCode = { search: async () => undefined, room: async () => undefined };
 
-const fetched = (load: () => Promise<unknown>) => Promise.race([load(), wait(CODE_PATIENCE)]);
+const fetched = (load: () => Promise<unknown>) => Promise.race([load(), wait(WAITS_FOR_CODE_MS)]);
 
 /** The screens that belong to a room, as the room itself moves between them. `isWanted` is asked again before one opens. */
 export const roomScreens = {
@@ -39,8 +39,8 @@ export const roomScreens = {
 
   /** The room takes the place of everything above the tabs in one step, so that nothing flashes up between. */
   async showRoom(isWanted: () => boolean): Promise<void> {
-    await Promise.all([fetched(code.room), UIManager.instance.waitForClean(), wait(VOICE_FIRST)]);
-    while (isWanted() && !$router.ref.isReady()) await wait(LOOK_AGAIN);
+    await Promise.all([fetched(code.room), UIManager.instance.waitForClean(), wait(VOICE_FIRST_FOR_MS)]);
+    while (isWanted() && !$router.ref.isReady()) await wait(LOOKS_EVERY_MS);
     if (!isWanted() || $router.isInRoom()) return;
     const root = $router.ref.getRootState();
     const [tabs] = root?.routes ?? [];

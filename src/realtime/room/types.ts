@@ -8,7 +8,7 @@ import type { RoomCredential, RoomRecord } from '@/core/model/roomRecords';
  * - joined: in a room, its channel joined, its screen open
  * - closed: the room was left, ended or failed; the next one can start in a moment
  */
-export type RoomState = 'idle' | 'searching' | 'calling' | 'joined' | 'closed';
+type RoomState = 'idle' | 'searching' | 'calling' | 'joined' | 'closed';
 
 /** Why a room is over that the learner did not leave. */
 interface ClosedRoomReason {

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 
 import type { RegisteredTopic } from '@/core/model/topicRecords';
+import { session } from '@/core/session/session';
 import { later } from '@/core/testing/later';
 
 import { TopicSchedule } from './TopicSchedule';
@@ -41,11 +42,14 @@ test('a failure keeps what is shown', async () => {
 
 test('nobody gets the lessons of the learner before', async () => {
   const { list, schedule, ids } = makeSchedule();
+  const early = later<ReturnType<typeof reply>>();
+  list.mockReturnValueOnce(early.promise).mockResolvedValueOnce(reply(7));
   const theirs = schedule.sync();
-  schedule.clear();
-  list.mockResolvedValueOnce(reply(7));
-  const own = schedule.sync();
+  session.onEnd(schedule.clear);
+  session.end();
+  early.give(reply(1));
   await theirs;
-  await own;
-  expect(ids()).toEqual([7]);
+  expect([ids(), schedule.isAnswered.get()]).toEqual([[], false]);
+  await schedule.sync();
+  expect([ids(), schedule.isAnswered.get()]).toEqual([[7], true]);
 });

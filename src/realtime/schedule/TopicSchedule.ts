@@ -2,6 +2,7 @@ import type { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { Newest } from '@/core/Newest';
+import { session } from '@/core/session/session';
 import { State } from '@/core/State';
 
 type ScheduleApi = Pick<(typeof api)['topicRegistration'], 'list'>;
@@ -26,6 +27,7 @@ export class TopicSchedule {
    */
   sync = async (): Promise<boolean> => {
     const counts = this.newest.ask();
+    const { number } = session;
     try {
       const { data } = expectSuccess(await this.service.list());
       if (counts()) this.items.set(data);
@@ -36,7 +38,8 @@ export class TopicSchedule {
       this.problem = error;
       return false;
     } finally {
-      this.isAnswered.set(true);
+      // The next learner's first answer is still to come.
+      if (number === session.number) this.isAnswered.set(true);
     }
   };
 

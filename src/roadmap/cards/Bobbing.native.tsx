@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import Animated from 'react-native-reanimated';
 
 import { prefersStillness } from '@/ui/motion/prefersStillness';
-import { useIsInFront } from '@/ui/motion/useIsInFront';
+import { useIsInFront } from '@/ui/overlay/useIsInFront';
 
 /** Sinks a little and rises again, over and over. */
 export function Bobbing({ children }: { children: ReactNode }) {

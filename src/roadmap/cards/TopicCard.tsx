@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { shallowEqual } from 'react-redux';
 import { StyleSheet, View } from 'react-native';
 
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { RoadmapTopicPopover } from '../actions/RoadmapTopicPopover';
@@ -31,8 +32,8 @@ export const TopicCard = memo(
 );
 
 const styles = StyleSheet.create({
-  place: { paddingHorizontal: 16 },
+  place: { paddingHorizontal: SPACE.page },
   /** Room for the bubble above it. */
   current: { paddingTop: 32 },
-  card: { gap: 12, borderRadius: 16, padding: 16, backgroundColor: COLOR.white },
+  card: { gap: 12, borderRadius: 16, padding: SPACE.card, backgroundColor: COLOR.white },
 });

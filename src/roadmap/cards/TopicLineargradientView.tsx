@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 const { 1000: slate } = COLOR.gray;
@@ -12,7 +13,7 @@ export const TopicLineargradientView = ({ children }: { children: ReactNode }) =
 
 const styles = StyleSheet.create({
   foot: {
-    padding: 16,
+    padding: SPACE.card,
     paddingTop: 64,
     backgroundImage: `linear-gradient(${slate}00, ${slate}1A 16px, ${slate}66 40px, ${slate}A8 64px, ${slate}D9)`,
   },

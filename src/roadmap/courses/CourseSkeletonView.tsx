@@ -3,28 +3,33 @@ import { StyleSheet, View } from 'react-native';
 import { PageSkeleton, ShimmerPlaceholder } from '@/ui';
 
 import { CardFrame } from './CardFrame';
+import { useColumns } from './useColumns';
 
-/** The first courses with their headings, while they are on their way. */
-export const CourseSkeletonView = () => (
-  <PageSkeleton style={styles.sections}>
-    {[0, 1].map((place) => (
-      <View key={place} style={styles.section}>
-        <ShimmerPlaceholder loading style={styles.heading} shimmerStyle={styles.level} />
-        <CardFrame
-          picture={<ShimmerPlaceholder loading shimmerStyle={styles.picture} />}
-          button={<ShimmerPlaceholder loading shimmerStyle={styles.step} />}
-        >
-          <ShimmerPlaceholder loading style={styles.line} shimmerStyle={styles.title} />
-          <ShimmerPlaceholder loading style={styles.line} shimmerStyle={styles.count} />
-        </CardFrame>
-      </View>
-    ))}
-  </PageSkeleton>
-);
+/** The first courses with their headings, while they are on their way: the one that goes on is longer. */
+export function CourseSkeletonView() {
+  const columns = useColumns();
+  return (
+    <PageSkeleton style={styles.sections}>
+      {[2, 1].map((places) => (
+        <View key={places} style={[styles.section, { width: `${(100 * Math.min(places, columns)) / columns}%` }]}>
+          <ShimmerPlaceholder loading style={styles.heading} shimmerStyle={styles.level} />
+          <CardFrame
+            picture={<ShimmerPlaceholder loading shimmerStyle={styles.picture} />}
+            button={<ShimmerPlaceholder loading shimmerStyle={styles.step} />}
+          >
+            <ShimmerPlaceholder loading style={styles.line} shimmerStyle={styles.title} />
+            <ShimmerPlaceholder loading style={styles.line} shimmerStyle={styles.count} />
+          </CardFrame>
+        </View>
+      ))}
+    </PageSkeleton>
+  );
+}
 
 const styles = StyleSheet.create({
-  sections: { maxWidth: 760, gap: 24, padding: 16 },
-  section: { gap: 8 },
+  /** They stand where the courses will. */
+  sections: { gap: 49, paddingVertical: 16, paddingHorizontal: 8 },
+  section: { gap: 8, paddingHorizontal: 8 },
   heading: { paddingVertical: 6 },
   level: { width: 120, height: 16, margin: 0 },
   picture: { height: 64, margin: 0, borderRadius: 0 },

@@ -3,20 +3,16 @@ import { StyleSheet } from 'react-native';
 
 import { DailyTopicRegisteredView } from '@/booking';
 import { useUserInfo } from '@/core/store/accessors';
-import { FailureView, LongList, RefreshControl, Screen, useIsWhole } from '@/ui';
-import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { FailureView, LongList, RefreshControl, Screen } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { useIsHeadKnown } from '../main/useIsHeadKnown';
+import { useIsPageWhole } from '../main/useIsPageWhole';
 import { roadmaps, useRoadmapMain, useRoadmapProblems } from '../main/useRoadmapMain';
 import { CourseShelf } from './CourseShelf';
 import { CourseSkeletonView } from './CourseSkeletonView';
 import { type CourseSection, sectionsOf } from './sectionsOf';
 import { shelvesOf } from './shelvesOf';
-
-/** With its edges a card needs this much. */
-const CARD_WIDTH = 340;
-const PATIENCE = 1000;
+import { useColumns } from './useColumns';
 
 const keyOf = ([first]: CourseSection[]) => `${first?.kind}-${first?.level}`;
 
@@ -26,7 +22,7 @@ export default function RoadmapMain() {
   const { list: problem } = useRoadmapProblems();
   const [isRefreshing, setRefreshing] = useState(false);
   const level = useUserInfo()?.level;
-  const columns = Math.max(1, Math.floor(useScreenSize().width / CARD_WIDTH));
+  const columns = useColumns();
   const shelves = useMemo(() => shelvesOf(sectionsOf(roadmapLevels, level), columns), [roadmapLevels, level, columns]);
 
   const refresh = async () => {
@@ -34,10 +30,7 @@ export default function RoadmapMain() {
     await roadmaps.refresh();
     setRefreshing(false);
   };
-  const isHeadKnown = useIsHeadKnown();
-  const isAnswered = shelves.length > 0 || problem !== undefined;
-  const areMissing = !isAnswered && dailyBlocks.length === 0;
-  const isWhole = useIsWhole({ areIn: isAnswered && isHeadKnown, areMissing, atMost: PATIENCE });
+  const isWhole = useIsPageWhole(shelves.length > 0 || problem !== undefined);
   const hasBookings = isWhole && dailyBlocks.some(({ type }) => type === 'registered_topics');
   return (
     <Screen backgroundColor={COLOR.background[500]}>

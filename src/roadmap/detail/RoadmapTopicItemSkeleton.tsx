@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PageSkeleton, ShimmerPlaceholder } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 const LINES = [0, 1, 2];
@@ -29,17 +30,17 @@ export const RoadmapTopicItemSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  cards: { gap: 16, paddingVertical: 16 },
+  cards: { gap: SPACE.blocks, paddingVertical: 16 },
   card: {
     flexDirection: 'row',
     gap: 16,
     height: 150,
-    marginHorizontal: 16,
-    padding: 16,
+    marginHorizontal: SPACE.page,
+    padding: SPACE.card,
     borderRadius: 16,
     backgroundColor: COLOR.white,
   },
-  texts: { flex: 1, gap: 16 },
+  texts: { flex: 1, gap: SPACE.blocks },
   lines: { gap: 4 },
   bar: { height: 20, margin: 0, borderRadius: 16 },
   number: { width: 100 },

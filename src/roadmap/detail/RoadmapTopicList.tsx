@@ -4,19 +4,18 @@ import { StyleSheet, View } from 'react-native';
 import { DailyTopicRegisteredView } from '@/booking';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
-import { FailureView, I18Text, RefreshControl, useIsWhole, WholeList } from '@/ui';
+import { FailureView, I18Text, RefreshControl, WholeList } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { TopicCard } from '../cards/TopicCard';
 import { NextLevel } from '../ends/NextLevel';
 import { RSkipLevelView } from '../ends/RSkipLevelView';
-import { useIsHeadKnown } from '../main/useIsHeadKnown';
+import { useIsPageWhole } from '../main/useIsPageWhole';
 import { roadmaps, useRoadmapMain, useRoadmapProblems } from '../main/useRoadmapMain';
 import { StageTargetProgress } from '../targets/StageTargetProgress';
 import { RoadmapTopicItemSkeleton } from './RoadmapTopicItemSkeleton';
 import { type RoadmapRow, rowsOf } from './rowsOf';
 import { useCurrentLesson } from './useCurrentLesson';
-
-const PATIENCE = 1000;
 
 const keyOf = ({ key }: RoadmapRow) => key;
 
@@ -42,10 +41,7 @@ const drawRow = ({ item }: { item: RoadmapRow }) => (
 export function RoadmapTopicList() {
   const { currentRoadmap, dailyBlocks } = useRoadmapMain();
   const { course: problem } = useRoadmapProblems();
-  const isHeadKnown = useIsHeadKnown();
-  const isAnswered = currentRoadmap !== undefined || problem !== undefined;
-  const areMissing = !isAnswered && dailyBlocks.length === 0;
-  const isWhole = useIsWhole({ areIn: isAnswered && isHeadKnown, areMissing, atMost: PATIENCE });
+  const isWhole = useIsPageWhole(currentRoadmap !== undefined || problem !== undefined);
   const course = isWhole ? currentRoadmap : undefined;
   const rows = useMemo(() => (course ? rowsOf(course) : []), [course]);
   const { list, hold, comeBack } = useCurrentLesson(rows, currentRoadmap?.current_step ?? 0);
@@ -100,7 +96,7 @@ const styles = StyleSheet.create({
   band: {
     justifyContent: 'center',
     minHeight: 40,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.page,
     paddingVertical: 8,
     backgroundColor: 'rgba(0, 0, 0, 0.08)',
   },

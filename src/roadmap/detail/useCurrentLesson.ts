@@ -8,7 +8,7 @@ import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { currentPlace, type RoadmapRow } from './rowsOf';
 
 /** By then the learner has seen that more lessons lie above. */
-const PAUSE = 500;
+const SEEN_AFTER_MS = 500;
 
 /** Has the list stand at the learner's lesson, unless the learner has taken hold of it since that lesson came up. */
 export function useCurrentLesson(rows: readonly RoadmapRow[], current: number) {
@@ -32,7 +32,7 @@ export function useCurrentLesson(rows: readonly RoadmapRow[], current: number) {
         list.current?.scrollToIndex({ index, viewPosition, animated: hasStood.current && !prefersStillness() });
         hasStood.current = true;
       };
-      const pause = setTimeout(stand, wasLoaded && !hasStood.current ? 0 : PAUSE);
+      const pause = setTimeout(stand, wasLoaded && !hasStood.current ? 0 : SEEN_AFTER_MS);
       return () => clearTimeout(pause);
       // Rows that have changed or a turned device may have moved it, and a pull has led away from it.
       // eslint-disable-next-line react-hooks/exhaustive-deps

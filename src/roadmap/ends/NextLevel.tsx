@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppLevel } from '@/core/store/accessors';
 import { useTask } from '@/core/useTask';
 import { I18Text, Icon, PillButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, paint } from '@/ui/theme';
 
 import { ComingSoon } from '../levels/ComingSoon';
@@ -51,8 +52,8 @@ const BAND = paint(COLOR.background[300]);
 const styles = StyleSheet.create({
   block: {
     alignItems: 'center',
-    gap: 16,
-    paddingHorizontal: 16,
+    gap: SPACE.blocks,
+    paddingHorizontal: SPACE.page,
     paddingTop: 8,
     paddingBottom: 40,
   },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { $router } from '@/shell/router';
 import { I18Text, Icon, MainButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { roadmaps } from '../main/useRoadmapMain';
@@ -35,8 +36,14 @@ export const RSkipLevelView = () => (
 );
 
 const styles = StyleSheet.create({
-  place: { paddingHorizontal: 16 },
-  card: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLOR.background[100] },
+  place: { paddingHorizontal: SPACE.page },
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: SPACE.card,
+    borderRadius: 16,
+    backgroundColor: COLOR.background[100],
+  },
   picture: { flex: 2, alignItems: 'center', justifyContent: 'center' },
   name: { width: '100%', maxWidth: 112, height: 112 },
   offer: { flex: 3, gap: 12, paddingVertical: 18 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, type IconName } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 interface ObjectivesProps {
@@ -25,7 +26,7 @@ export const Objectives = ({ tx, icon, objectives }: ObjectivesProps) =>
   );
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'stretch', gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLOR.white },
+  card: { alignSelf: 'stretch', gap: 12, padding: SPACE.card, borderRadius: 16, backgroundColor: COLOR.white },
   line: { flexDirection: 'row', gap: 8 },
   text: { flex: 1 },
 });

@@ -2,14 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { useStateOf } from '@/core/State';
-import { network } from '@/platform/network';
 import { MQTTTopic, useMQTT } from '@/realtime';
 import { profileSteps } from '@/signin';
 
 import { Lessons } from '../detail/Lessons';
 import { roadmaps } from './useRoadmapMain';
 
-/** Loads the courses at first, when the service has news, and after a failure once network or learner are back. */
+/** Loads the courses at first, when the service has news, and after a failure once connection or learner are back. */
 export function RoadmapLoads() {
   const events = useMQTT();
   const isAsked = useStateOf(profileSteps.step) !== undefined;
@@ -24,7 +23,6 @@ export function RoadmapLoads() {
     const stops = [
       events.on(MQTTTopic.uiBlockChanged, () => void roadmaps.reload()),
       events.on(MQTTTopic.connected, roadmaps.makeUp),
-      network.onReturn(roadmaps.makeUp),
       roadmaps.clear,
     ];
     return () => stops.forEach((stop) => stop());

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RoadmapStage } from '@/core/model/roadmapRecords';
 import { $router } from '@/shell/router';
 import { I18Text, Icon, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { TargetBar } from './TargetBar';
@@ -24,7 +25,7 @@ export const StageTargetProgress = memo(function StageTargetProgress({ stage }: 
 });
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginHorizontal: 16, padding: 16, borderRadius: 16, backgroundColor: COLOR.white },
+  card: { gap: 12, marginHorizontal: SPACE.page, padding: SPACE.card, borderRadius: 16, backgroundColor: COLOR.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   title: { flexShrink: 1 },
   arrow: { marginStart: 'auto' },

@@ -5,6 +5,7 @@ import type { LearningObjective } from '@/core/model/roadmapRecords';
 import { useTranslation } from '@/i18n';
 import { I18Text, Icon, LongList } from '@/ui';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { sessionsOf } from './sessionsOf';
@@ -65,10 +66,10 @@ export function TargetList({ data, header }: TargetListProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 16, paddingBottom: 16 },
+  list: { paddingHorizontal: SPACE.page, paddingBottom: 16 },
   place: { ...column, paddingBottom: 12 },
   session: { paddingTop: 12, paddingBottom: 12 },
-  row: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLOR.white },
+  row: { flexDirection: 'row', gap: 12, padding: SPACE.card, borderRadius: 16, backgroundColor: COLOR.white },
   marker: { width: 20, height: 20, borderRadius: 10 },
   open: { borderWidth: 2, borderColor: COLOR.gray[400] },
   content: { flex: 1 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useClosePage, useParams } from '@/shell/router';
 import { CloseButton, Screen } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
@@ -31,6 +32,6 @@ export default function TargetScreen() {
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-start', margin: 16 },
   page: { flex: 1, flexDirection: 'row' },
-  side: { width: '40%', justifyContent: 'center', padding: 16, paddingTop: 0 },
+  side: { width: '40%', justifyContent: 'center', padding: SPACE.page, paddingTop: 0 },
   list: { flex: 1 },
 });

@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n';
 import { I18Text, Icon } from '@/ui';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { TargetBar } from './TargetBar';
@@ -38,8 +39,8 @@ export function TargetSummary({ stage, isBeside }: TargetSummaryProps) {
 }
 
 const styles = StyleSheet.create({
-  summary: { ...column, alignItems: 'center', gap: 16, paddingBottom: 12 },
-  box: { alignSelf: 'stretch', gap: 8, padding: 16, borderRadius: 16, backgroundColor: COLOR.white },
+  summary: { ...column, alignItems: 'center', gap: SPACE.blocks, paddingBottom: 12 },
+  box: { alignSelf: 'stretch', gap: 8, padding: SPACE.card, borderRadius: 16, backgroundColor: COLOR.white },
   /** A corner of it looks out of the box. */
   pointer: {
     position: 'absolute',

@@ -5,6 +5,7 @@ import type { RoomCompletionInfo } from '@/core/model/afterLessonRecords';
 import { usePopup } from '@/realtime';
 import { DialogPicture } from '@/realtime/dialogs/DialogPicture';
 import { I18Text, Icon, LottieAnimationView, MainButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
@@ -46,7 +47,7 @@ export function CompleteRoadmapLessonView({ data }: { data: RoomCompletionInfo }
 const WIDTH = 440;
 
 const styles = StyleSheet.create({
-  panel: { alignItems: 'center', gap: 12, paddingHorizontal: 24, backgroundColor: COLOR.yellow },
+  panel: { alignItems: 'center', gap: 12, paddingHorizontal: SPACE.dialog, backgroundColor: COLOR.yellow },
   scroll: { alignSelf: 'stretch' },
   praise: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, paddingVertical: 24 },
   /** Words on the confetti itself would be hard to read. */

@@ -11,6 +11,7 @@ import { usePictureSize } from '@/realtime/dialogs/usePictureSize';
 import { useRatingPage } from '@/realtime/dialogs/useRatingPage';
 import { EmbeddedPage, I18Text, LottieAnimationView, MainButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR, paint } from '@/ui/theme';
 
@@ -65,9 +66,16 @@ const styles = StyleSheet.create({
   panel: { alignItems: 'center', backgroundColor },
   card: { width: 500, height: 600 },
   scroll: { alignSelf: 'stretch' },
-  praise: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
+  praise: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: SPACE.dialog },
   /** One below the other on phones; lying, they are too low for that. */
-  foot: { flexDirection: 'row', flexWrap: 'wrap', width: '100%', maxWidth: WIDTH, gap: 12, paddingHorizontal: 24 },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    width: '100%',
+    maxWidth: WIDTH,
+    gap: 12,
+    paddingHorizontal: SPACE.dialog,
+  },
   way: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
   page: { backgroundColor: COLOR.white },
   floating: { position: 'absolute', start: 24, end: 24, bottom: 0, alignItems: 'center' },

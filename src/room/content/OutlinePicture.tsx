@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Image } from '@/ui';
+import { ImageSharedElement } from '@/ui';
 
 import { usePicture } from './usePicture';
 
@@ -13,7 +13,7 @@ interface OutlinePictureProps {
 export function OutlinePicture({ address, maxHeight }: OutlinePictureProps) {
   const { uri, aspectRatio } = usePicture(address);
   const maxWidth = maxHeight === undefined ? undefined : maxHeight * aspectRatio;
-  return <Image source={uri} style={[styles.picture, { aspectRatio, maxWidth }]} />;
+  return <ImageSharedElement source={uri} style={[styles.picture, { aspectRatio, maxWidth }]} />;
 }
 
 const styles = StyleSheet.create({

@@ -16,13 +16,21 @@ interface RoomOutlineViewProps {
   guide?: SelectedGuide;
 }
 
-/** Of the height, at most: what can be said stays in sight below it, also in a group room's low panel. */
+/** Of the height: what can be said stays in sight below it, also in a group room's low panel. */
 const PICTURE = 0.5;
+/** Of a high panel it may take all but so much. */
+const TEXTS = 220;
 /** The same for their numbers. */
 const NUMBERS = 0.9;
 const GAP = 12;
 /** What a question with a short answer needs, and two numbers beside it. */
 const WORDS = 100;
+/** With so much more, words are larger: a phone in a lesson stands further away. */
+const ROOM = 60;
+/** Width to height of a panel in which answers stand beside the picture. */
+const LOW = 1.5;
+/** In a narrower one they would have a word a line there. */
+const WIDE = 560;
 
 /** The questions of a talk by their numbers; the selected one with its picture and what can be said to it. */
 export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
@@ -39,10 +47,12 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
   const address = outline?.image ?? '';
   const { aspectRatio } = usePicture(address);
   // An upright phone has no width to give away: there the picture takes all of it, below the numbers.
-  const isBelow = !isTablet && size !== undefined && size.height - size.width / aspectRatio - GAP > WORDS;
-  const picture = address !== '' && size && (
-    <OutlinePicture address={address} maxHeight={isBelow ? undefined : size.height * PICTURE} />
-  );
+  const rest = size ? size.height - size.width / aspectRatio - GAP : 0;
+  const isBelow = !isTablet && rest > WORDS;
+  const isLarge = isTablet || rest > WORDS + ROOM;
+  const isBeside = isTablet && size !== undefined && size.width > Math.max(WIDE, size.height * LOW);
+  const most = size && Math.max(size.height * PICTURE, size.height - TEXTS);
+  const picture = address !== '' && size && <OutlinePicture address={address} maxHeight={isBelow ? undefined : most} />;
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setSize({ width: layout.width - 2 * FRAME, height: layout.height - 2 * FRAME });
   return (
@@ -56,11 +66,15 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
         />
         {outline && (
           <ScrollView key={outline.id} bounces={false} style={styles.fill} contentContainerStyle={styles.outline}>
-            <I18Text text={outline.question} role="heading" size={isTablet ? 'xl' : 'lg'} weight="medium" />
-            {!isBelow && picture}
-            {outline.answer_1.map((answer, place) => (
-              <BulletText key={place} text={answer} />
-            ))}
+            <I18Text text={outline.question} role="heading" size={isLarge ? 'xl' : 'lg'} weight="medium" />
+            <View style={isBeside ? styles.beside : styles.outline}>
+              {!isBelow && picture && <View style={isBeside && styles.most}>{picture}</View>}
+              <View style={[styles.outline, isBeside && styles.rest]}>
+                {outline.answer_1.map((answer, place) => (
+                  <BulletText key={place} text={answer} size={isLarge ? 'md' : undefined} />
+                ))}
+              </View>
+            </View>
           </ScrollView>
         )}
       </View>
@@ -74,4 +88,7 @@ const styles = StyleSheet.create({
   questions: { flexDirection: 'row', flexShrink: 1, minHeight: 0, gap: GAP },
   fill: { flex: 1 },
   outline: { gap: GAP },
+  beside: { flexDirection: 'row', gap: 2 * GAP },
+  most: { flex: 3 },
+  rest: { flex: 2 },
 });

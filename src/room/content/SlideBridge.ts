@@ -9,7 +9,7 @@ const SlideBridgeEvent = {
 } as const;
 
 /** The slides expect their answer no sooner. */
-const ANSWER_AFTER = 1000;
+const ANSWERS_AFTER_MS = 1000;
 
 interface SlideBridgeNeighbours {
   /** A request in the learner's name: when the service no longer takes the access token, it is renewed on the way. */
@@ -49,7 +49,7 @@ export class SlideBridge {
   private async answer(): Promise<void> {
     const { accessToken, post } = this.neighbours;
     await this.check();
-    await wait(ANSWER_AFTER);
+    await wait(ANSWERS_AFTER_MS);
     post(JSON.stringify({ event: SlideBridgeEvent.NEW_ACCESS_TOKEN, data: { token: accessToken() } }));
   }
 

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { useAgora } from '@/realtime';
 import { Icon } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { useSticker } from '../stickers/RoomStickerProvider';
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 16,
     paddingTop: 10,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.page,
     borderTopWidth: 1,
     borderTopColor: COLOR.gray[200],
     backgroundColor: COLOR.white,

@@ -16,8 +16,8 @@ import { SlideViewDemo } from './SlideViewDemo';
 import { TopBarRoomDemoView } from './TopBarRoomDemoView';
 import { VideoTile } from './VideoTile';
 
-/** Seconds, as long as nobody knows better. */
-const USUAL_LENGTH = 1500;
+/** As long as nobody knows better. */
+const USUAL_SECONDS = 1500;
 
 /** A recorded lesson, to see how one goes. */
 export default function RoomDemo() {
@@ -25,7 +25,7 @@ export default function RoomDemo() {
   const { TAVO_COLLAB_URL: site = '' } = useAppConfiguration();
   const isWide = useIsWide();
   const { height } = useScreenSize();
-  const [expiredIn, setExpiredIn] = useState(USUAL_LENGTH);
+  const [expiredIn, setExpiredIn] = useState(USUAL_SECONDS);
   const teacher = useRecording(modURL);
   const learner = useRecording(userURL);
   // A browser may refuse: then there is nothing to give back either.
@@ -62,7 +62,7 @@ export default function RoomDemo() {
                 name="Teacher Amy"
                 isTeacher
                 style={tile}
-                onLoad={(duration) => setExpiredIn(duration || USUAL_LENGTH)}
+                onLoad={(duration) => setExpiredIn(duration || USUAL_SECONDS)}
               />
               <VideoTile player={learner} name="Ben" style={tile} />
             </View>

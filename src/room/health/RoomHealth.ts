@@ -20,8 +20,8 @@ interface RoomHealthNeighbours {
   tell: (record: RoomHealthRecord) => void;
 }
 
-const REPORT = 30_000;
-const REPAIR = 15_000;
+const REPORTS_EVERY_MS = 30_000;
+const REPAIRS_EVERY_MS = 15_000;
 
 /** While the room is on screen it reports how the lesson is doing, and brings back a voice channel that is missing. */
 export class RoomHealth {
@@ -36,7 +36,7 @@ export class RoomHealth {
   /** Returns the end. */
   start(): () => void {
     const { room, media } = this.neighbours;
-    const reports = setInterval(() => this.report(), REPORT);
+    const reports = setInterval(() => this.report(), REPORTS_EVERY_MS);
     const removals = [room.snapshot, media.isJoined].map((state) => state.subscribe(() => this.follow()));
     this.follow();
     return () => {
@@ -60,7 +60,7 @@ export class RoomHealth {
     if (isNeeded === (this.repairs !== undefined)) return;
     clearInterval(this.repairs);
     this.repairs = isNeeded
-      ? setInterval(() => void this.neighbours.room.sync().catch(() => undefined), REPAIR)
+      ? setInterval(() => void this.neighbours.room.sync().catch(() => undefined), REPAIRS_EVERY_MS)
       : undefined;
   }
 

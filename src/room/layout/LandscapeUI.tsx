@@ -1,8 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { widthAtSide } from '@/ui/drawer/widthAtSide';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { TransitionView } from '@/ui/motion/TransitionView';
 import { Veiled } from '@/ui/overlay/Veiled';
@@ -34,12 +36,15 @@ export function LandscapeUI({ topBar, teacher, learner, content, isMediaPlaying 
   const press = (tab: RoomExtensionTab) => setCurrentTab(tab === currentTab ? undefined : tab);
   const motion = { transitionDuration: prefersStillness() ? '0ms' : '300ms' } as ViewStyle;
   const row = { width: '100%', aspectRatio: hasCamera ? 1.5 : 2.5 } as const;
+  const { width } = useScreenSize();
+  const beside = { paddingEnd: isWide && currentTab ? widthAtSide(width) : 0 };
 
   return (
     <View style={[styles.fill, isWide && styles.row]}>
       <View style={styles.fill}>
-        <Veiled style={styles.fill}>
-          {topBar}
+        {/* The page stays whole beside the panel; on a phone that lies there is only room for its buttons. */}
+        <Veiled style={[styles.fill, isTablet && beside]}>
+          <View style={!isTablet && beside}>{topBar}</View>
           <View style={[styles.stage, isWide && styles.row]}>
             <TransitionView style={[styles.moving, motion, isWide ? styles.column : row]}>
               <View
@@ -68,7 +73,8 @@ const styles = StyleSheet.create({
     transitionProperty: Platform.OS === 'web' ? 'aspect-ratio' : 'aspectRatio',
     transitionTimingFunction: 'linear',
   } as ViewStyle,
-  column: { width: '28%', maxWidth: 300, height: '100%' },
+  /** Beside an open panel a tablet's tiles still hold a face above the name. */
+  column: { width: '28%', minWidth: isTablet ? 160 : 0, maxWidth: 300, height: '100%' },
   tiles: { gap: 8 },
   card: { padding: 8, borderRadius: 20, backgroundColor: COLOR.white },
 });

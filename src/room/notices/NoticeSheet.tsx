@@ -4,6 +4,7 @@ import { type TranslationKey, useTranslation } from '@/i18n';
 import { useRoom } from '@/realtime';
 import { BottomSheet, I18Text, I18TextMarkdown, Icon, type IconName, MainButton, useShownSheet } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
+import { SPACE } from '@/ui/layout/space';
 import { useIsLow } from '@/ui/layout/useIsLow';
 
 // A poor connection is what one of them tells of.
@@ -36,6 +37,6 @@ export function NoticeSheet({ isDue, icon, title, text }: NoticeSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 16, padding: 24, paddingTop: 8 },
+  content: { alignItems: 'center', gap: SPACE.blocks, padding: SPACE.dialog, paddingTop: 8 },
   small: { height: 72 },
 });

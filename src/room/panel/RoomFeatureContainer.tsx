@@ -8,6 +8,7 @@ import { Divider, Drawer, I18Text } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
 import { useKeyboardHeight } from '@/ui/keyboard/useKeyboardHeight';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { useLast } from '@/ui/motion';
 import { outOfReach } from '@/ui/motion/outOfReach';
@@ -72,7 +73,7 @@ export function RoomFeatureContainer({ currentTab, onClose }: RoomFeatureContain
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 16, paddingVertical: 12 },
+  title: { paddingHorizontal: SPACE.page, paddingVertical: 12 },
   pages: { flex: 1, minHeight: 0 },
   page: { ...StyleSheet.absoluteFill },
   // It keeps its size, and with it the place that was scrolled to.

@@ -6,6 +6,7 @@ import { useAppOrientation } from '@/shell/orientation';
 import { $router } from '@/shell/router';
 import { CloseButton, I18Text, KeyboardScrollView, MainButton, Motion, TextField } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
@@ -66,8 +67,8 @@ export function RateModView({ roomId, modId }: RateModViewProps) {
 
 const styles = StyleSheet.create({
   page: { flexShrink: 1, backgroundColor: COLOR.white },
-  form: { alignItems: 'center', gap: 16, padding: 24, paddingTop: 16 },
+  form: { alignItems: 'center', gap: SPACE.blocks, padding: SPACE.dialog, paddingTop: 16 },
   reasons: { alignSelf: 'stretch', gap: 12 },
-  foot: { paddingHorizontal: 24, paddingTop: 12 },
+  foot: { paddingHorizontal: SPACE.dialog, paddingTop: 12 },
   close: { position: 'absolute', start: 12, padding: 8, borderRadius: 20, backgroundColor: COLOR.white },
 });

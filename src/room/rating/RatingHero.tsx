@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { I18Text, Icon, Motion } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
@@ -30,7 +31,7 @@ export function RatingHero({ score }: { score: number }) {
 const RADIUS = 900;
 
 const styles = StyleSheet.create({
-  hero: { alignSelf: 'stretch', alignItems: 'center', gap: 8, paddingHorizontal: 24 },
+  hero: { alignSelf: 'stretch', alignItems: 'center', gap: 8, paddingHorizontal: SPACE.dialog },
   /** Warm ground with a soft edge, on which the face stands: the lower end of a large disc. */
   sky: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end', overflow: 'hidden' },
   dome: {

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 
-import { toggled } from '../toggled';
+import { toggled } from '@/core/toggled';
+
 import { faceOf, reasonsFor } from './rating';
 
 it('has a face for every score', () => {

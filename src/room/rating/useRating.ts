@@ -1,13 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { api } from '@/core/api';
+import type { TeacherRating } from '@/core/api/relation';
 import { expectAnswer, expectSuccess } from '@/core/http';
 import type { RatingScore } from '@/core/model/afterLessonRecords';
 import { $notifier } from '@/core/notices';
+import { toggled } from '@/core/toggled';
 import { useTask } from '@/core/useTask';
+import { withNonce } from '@/core/withNonce';
 
-import { toggled } from '../toggled';
 import { reasonsFor } from './rating';
+
+const sendRating = withNonce((rating: Omit<TeacherRating, 'nonce'>, nonce) =>
+  expectAnswer(() => api.relation.postContentRateMod({ nonce, ...rating })),
+);
 
 /** What the learner says about the teacher, and its sending. Once the view has gone, `onSent` is not called. */
 export function useRating(roomId: string, modId: number, onSent: () => void) {
@@ -16,11 +22,6 @@ export function useRating(roomId: string, modId: number, onSent: () => void) {
   const [chosen, setChosen] = useState<readonly number[]>([]);
   const [comment, setComment] = useState('');
   const isOpen = useRef(true);
-  /** The same for each attempt at the same rating: one may have arrived, and only its answer been lost. */
-  const nonce = useRef('');
-  const becomeAnother = () => {
-    nonce.current = '';
-  };
 
   useEffect(() => {
     isOpen.current = true;
@@ -33,16 +34,13 @@ export function useRating(roomId: string, modId: number, onSent: () => void) {
   }, []);
 
   const { isBusy, run } = useTask(async () => {
-    nonce.current ||= String(Date.now());
-    const rating = {
-      nonce: nonce.current,
+    const { message } = await sendRating({
       moderator_id: modId,
       room_id: roomId,
       score,
       comments: [...chosen],
       other_comment: comment,
-    };
-    const { message } = await expectAnswer(() => api.relation.postContentRateMod(rating));
+    });
     $notifier.success(message ?? '');
     if (isOpen.current) onSent();
   });
@@ -50,22 +48,15 @@ export function useRating(roomId: string, modId: number, onSent: () => void) {
   return {
     score,
     rate(stars: number) {
-      becomeAnother();
       // The reasons for one score say nothing about another.
       if (stars !== score) setChosen([]);
       setScore(stars);
     },
     reasons: reasonsFor(catalogue, score),
     chosen,
-    toggle(id: number) {
-      becomeAnother();
-      setChosen((now) => toggled(now, id));
-    },
+    toggle: (id: number) => setChosen((now) => toggled(now, id)),
     comment,
-    setComment(text: string) {
-      becomeAnother();
-      setComment(text);
-    },
+    setComment,
     isSending: isBusy,
     send: () => void run(),
   };

@@ -2,6 +2,7 @@ import { type Ref, type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomSheet, type BottomSheetRef, ChasingDots, FailureView, MainButton, SheetHeader, useSheet } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { ReportItemView } from './ReportItemView';
@@ -49,7 +50,7 @@ export function ReportIssueModal({ ref }: { ref: Ref<BottomSheetRef> }) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16, paddingVertical: 12 },
-  waiting: { alignItems: 'center', padding: 24 },
+  content: { paddingHorizontal: SPACE.page, paddingVertical: 12 },
+  waiting: { alignItems: 'center', padding: SPACE.dialog },
   send: { marginTop: 12 },
 });

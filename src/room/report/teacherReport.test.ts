@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 
 import type { ReportReason } from '@/core/model/socialRecords';
+import { toggled } from '@/core/toggled';
 
-import { toggled } from '../toggled';
 import { lacksDetail, teacherReport } from './teacherReport';
 
 const slides = { id: 1, content: 'The slides do not open', detail_required: false };

@@ -1,48 +1,32 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { api } from '@/core/api';
-import { expectAnswer, expectSuccess } from '@/core/http';
+import type { TeacherReport } from '@/core/api/relation';
+import { expectAnswer } from '@/core/http';
 import type { ReportReason } from '@/core/model/socialRecords';
 import { $alert, $notifier } from '@/core/notices';
+import { useReportReasons } from '@/core/queries/useReportReasons';
+import { toggled } from '@/core/toggled';
 import { useTask } from '@/core/useTask';
+import { withNonce } from '@/core/withNonce';
 import { $t } from '@/i18n';
 import { room } from '@/realtime/services';
 
-import { toggled } from '../toggled';
 import { lacksDetail, teacherReport } from './teacherReport';
+
+const sendReport = withNonce((report: Omit<TeacherReport, 'nonce'>, nonce) =>
+  expectAnswer(() => api.relation.postReportIssue({ nonce, ...report })),
+);
 
 /** What is the matter with the teacher: the service's reasons, the choice among them, and its sending. */
 export function useTeacherReport(onSent: () => void) {
-  /** Undefined while they are on their way; none when they could not be had. */
-  const [reasons, setReasons] = useState<readonly ReportReason[]>();
-  const [error, setError] = useState<unknown>();
+  const { reasons, error, load } = useReportReasons('room_issue');
   const [ticked, setTicked] = useState<readonly ReportReason[]>([]);
   const [detail, setDetail] = useState('');
-  /** The same for each attempt at the same report: one may have arrived, and only its answer been lost. */
-  const nonce = useRef('');
-  const becomeAnother = () => {
-    nonce.current = '';
-  };
-
-  const load = () => {
-    setReasons(undefined);
-    api.relation
-      .getReportIssue('room_issue')
-      .then((reply) => setReasons(expectSuccess(reply).data))
-      .catch((failure: unknown) => {
-        setError(failure);
-        setReasons([]);
-      });
-  };
-  useEffect(load, []);
 
   const { isBusy, run } = useTask(async () => {
-    nonce.current ||= String(Date.now());
-    const report = teacherReport(ticked, detail, room.snapshot.get().room);
-    const fields = { nonce: nonce.current, ...report };
-    const { message } = await expectAnswer(() => api.relation.postReportIssue(fields));
+    const { message } = await sendReport(teacherReport(ticked, detail, room.snapshot.get().room));
     $notifier.success(message ?? '');
-    becomeAnother();
     onSent();
   });
 
@@ -51,15 +35,9 @@ export function useTeacherReport(onSent: () => void) {
     error,
     load,
     isTicked: (reason: ReportReason) => ticked.includes(reason),
-    tick(reason: ReportReason) {
-      becomeAnother();
-      setTicked((now) => toggled(now, reason));
-    },
+    tick: (reason: ReportReason) => setTicked((now) => toggled(now, reason)),
     detail,
-    setDetail(text: string) {
-      becomeAnother();
-      setDetail(text);
-    },
+    setDetail,
     isSending: isBusy,
     send: () => (lacksDetail(ticked, detail) ? $alert.show($t('feedback.requireEnterReason')) : void run()),
   };

@@ -4,6 +4,7 @@ import { useAppConfiguration } from '@/core/store/accessors';
 import { useRoom } from '@/realtime';
 import { I18Text, Icon, LottieAnimationView, MainButton, Screen } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { lessonMinutes } from './lessonMinutes';
@@ -34,14 +35,14 @@ export default function SearchRoomDialog() {
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, width: isTablet ? '60%' : '100%', alignSelf: 'center', gap: 16, padding: 16 },
+  column: { flex: 1, width: isTablet ? '60%' : '100%', alignSelf: 'center', gap: SPACE.blocks, padding: SPACE.page },
   search: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
   animation: { flexShrink: 1, width: '60%', aspectRatio: 1 },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    padding: 16,
+    padding: SPACE.card,
     borderRadius: 12,
     backgroundColor: COLOR.bluer[100],
   },

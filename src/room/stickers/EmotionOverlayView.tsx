@@ -6,7 +6,7 @@ import { MQTTTopic, useMQTT } from '@/realtime';
 import { Image, Motion } from '@/ui';
 import { useLast } from '@/ui/motion/useLast';
 
-const SHOWN = 5000;
+const SHOWS_FOR_MS = 5000;
 
 /** The stickers that one person sends, over that person's picture. */
 export function EmotionOverlayView({ uid }: { uid: number }) {
@@ -20,7 +20,7 @@ export function EmotionOverlayView({ uid }: { uid: number }) {
       if (sender.id !== uid || !sticker) return;
       setAddress(sticker.image_url);
       clearTimeout(timer);
-      timer = setTimeout(setAddress, SHOWN, undefined);
+      timer = setTimeout(setAddress, SHOWS_FOR_MS, undefined);
     });
     return () => {
       stop();

@@ -22,8 +22,8 @@ interface StickerShelfProps {
 
 const NAME = 32;
 const EDGE = 4;
-/** No jump takes longer, in milliseconds. */
-const JUMP = 800;
+/** No jump takes longer. */
+const JUMPS_WITHIN_MS = 800;
 
 /** All stickers by package. The strip of packages follows the scrolling, and a press in it scrolls to a package. */
 export function StickerShelf({ columns, hasNames = false, strip = 'bottom', onPick }: StickerShelfProps) {
@@ -38,7 +38,7 @@ export function StickerShelf({ columns, hasNames = false, strip = 'bottom', onPi
     setChosen(section);
     const index = rows.findIndex((row) => row.section === section);
     if (index === -1) return;
-    jumpsUntil.current = Date.now() + JUMP;
+    jumpsUntil.current = Date.now() + JUMPS_WITHIN_MS;
     list.current?.scrollToIndex({ index, animated: true });
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n';
 import { VideoView } from '@/platform/media';
 import { hideNavigationBar } from '@/platform/systemBars';
 import { BottomSheet, I18Text, MainButton, useShownSheet } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
@@ -43,7 +44,7 @@ const HEIGHT = (WIDTH * 4) / 3;
 const EDGE = 20;
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 16, padding: EDGE, paddingTop: 8 },
+  content: { alignItems: 'center', gap: SPACE.blocks, padding: EDGE, paddingTop: 8 },
   /** The picture moves to the side of the others, and keeps its place in the tree: it would go dark for a moment. */
   wide: { justifyContent: 'center', minHeight: HEIGHT + EDGE + 8, paddingStart: WIDTH + 2 * EDGE },
   beside: { position: 'absolute', top: 8, start: EDGE },

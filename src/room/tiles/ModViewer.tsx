@@ -7,6 +7,7 @@ import { Icon } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { AudioIndicatorView } from './AudioIndicatorView';
+import { ComingSign } from './ComingSign';
 import { PersonName } from './PersonName';
 import { PersonTile } from './PersonTile';
 import { RoomFavoriteModButton } from './RoomFavoriteModButton';
@@ -27,6 +28,7 @@ export function ModViewer({ fill, onPress }: ModViewerProps) {
   return (
     <PersonTile
       person={teacher}
+      sign={!teacher && <ComingSign />}
       picture={isSeen && <VideoView uid={teacher.id} accessibilityLabel={teacher.name} />}
       shape={fill ? undefined : 4 / 3}
       foot={

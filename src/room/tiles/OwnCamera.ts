@@ -18,7 +18,7 @@ interface Lesson {
 }
 
 /** First comes the teacher's voice: a camera that opens at the same time would hold it up. */
-const FIRST_WORDS = 1000;
+const ASKS_AFTER_MS = 1000;
 
 /** The learner's camera in a lesson. Nobody else sees anything before the learner has seen it and agreed. */
 export class OwnCamera {
@@ -39,7 +39,7 @@ export class OwnCamera {
     clearTimeout(this.question);
     if (!lesson.isAllowed || (hadTeacher && !lesson.hasTeacher)) this.turnOff();
     else if (lesson.hasTeacher && lesson.isInFront && !this.hasOffered)
-      this.question = setTimeout(() => void this.offerUnasked(), FIRST_WORDS);
+      this.question = setTimeout(() => void this.offerUnasked(), ASKS_AFTER_MS);
   }
 
   /** Shows the learner what the others would see. */

@@ -27,7 +27,7 @@ interface PersonTileProps {
 /** Somebody in a room, with the stickers that they send. */
 export function PersonTile({ person, picture, shape, sign, foot, corner, label, onPress }: PersonTileProps) {
   const press = onPress ? ({ role: 'button', 'aria-label': label, onPress } as const) : { disabled: true };
-  const face = sign ?? (person && <Avatar uri={person.avatar} size={isTablet ? 80 : 56} />);
+  const face = sign || (person && <Avatar uri={person.avatar} size={isTablet ? 80 : 56} />);
   return (
     <View style={[styles.tile, shape === undefined ? styles.filling : { aspectRatio: shape }]}>
       <Touch {...press} style={styles.picture}>
@@ -44,7 +44,15 @@ const styles = StyleSheet.create({
   tile: { borderRadius: 16, backgroundColor: COLOR.gray[800] },
   filling: { flex: 1 },
   // It cuts what it holds itself: the tile would cut off the frame that shows where the keys are.
-  picture: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 16, overflow: 'hidden' },
+  picture: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // The name covers no chin.
+    paddingBottom: 28,
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
   foot: {
     position: 'absolute',
     start: 0,

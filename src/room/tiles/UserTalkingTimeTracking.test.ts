@@ -2,15 +2,15 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
 import { UserTalkingTimeTracking } from './UserTalkingTimeTracking';
 
-const REPORT = 200;
+const REPORTS_EVERY_MS = 200;
 let sent: number[];
 let tracking: UserTalkingTimeTracking;
 
 /** The engine reports a voice five times a second. */
 function talk(seconds: number): void {
-  for (let report = 0; report < (seconds * 1000) / REPORT; report++) {
+  for (let report = 0; report < (seconds * 1000) / REPORTS_EVERY_MS; report++) {
     tracking.increment();
-    vi.advanceTimersByTime(REPORT);
+    vi.advanceTimersByTime(REPORTS_EVERY_MS);
   }
 }
 

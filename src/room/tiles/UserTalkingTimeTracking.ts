@@ -2,18 +2,18 @@ import { throttled } from '@/core/throttled';
 import type { Track } from '@/shell/tracking';
 import { TavoTrackingEventName } from '@/shell/tracking/eventNames';
 
-/** Seconds of speech that one tick stands for, and those that make a piece worth sending. */
-const TICK = 0.3;
-const PIECE = 10;
-/** In milliseconds. A smaller piece waits no longer than this. */
-const PATIENCE = 30_000;
+/** The speech that one tick stands for, and what makes a piece worth sending. */
+const TICK_SECONDS = 0.3;
+const PIECE_SECONDS = 10;
+/** A smaller piece waits no longer than this. */
+const SENDS_WITHIN_MS = 30_000;
 
 /** Adds up how long the learner talks, and reports it piece by piece. */
 export class UserTalkingTimeTracking {
   room_id = '';
   currentTalkingTime = 0;
   /** To be called whenever the learner is heard. */
-  readonly increment = throttled(() => this.tick(), TICK * 1000);
+  readonly increment = throttled(() => this.tick(), TICK_SECONDS * 1000);
   private track: Track;
   private autoTimer: ReturnType<typeof setTimeout> | undefined;
   private isOver = false;
@@ -38,8 +38,8 @@ export class UserTalkingTimeTracking {
   private tick(): void {
     // The last one can come after the end.
     if (this.isOver) return;
-    this.currentTalkingTime += TICK;
-    if (this.currentTalkingTime >= PIECE) {
+    this.currentTalkingTime += TICK_SECONDS;
+    if (this.currentTalkingTime >= PIECE_SECONDS) {
       this.send();
       clearTimeout(this.autoTimer);
       this.autoTimer = undefined;
@@ -47,6 +47,6 @@ export class UserTalkingTimeTracking {
     this.autoTimer ??= setTimeout(() => {
       this.autoTimer = undefined;
       this.send();
-    }, PATIENCE);
+    }, SENDS_WITHIN_MS);
   }
 }

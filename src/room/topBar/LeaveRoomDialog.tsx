@@ -8,6 +8,7 @@ import { DialogCard } from '@/realtime/dialogs/DialogCard';
 import { DialogPicture } from '@/realtime/dialogs/DialogPicture';
 import { useModal } from '@/shell/modal';
 import { I18Text, MainButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
@@ -60,7 +61,7 @@ export function LeaveRoomDialog({ type, onLeaveRoom }: LeaveRoomDialogProps) {
 }
 
 const styles = StyleSheet.create({
-  ways: { alignSelf: 'stretch', gap: 16 },
+  ways: { alignSelf: 'stretch', gap: SPACE.blocks },
   // A phone that lies is too low for two rows.
   beside: { flexDirection: 'row' },
   half: { flex: 1 },

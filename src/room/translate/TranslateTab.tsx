@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { Divider, I18Text, Icon, KeyboardScrollView, RoundButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK, weightStyle } from '@/ui/theme';
 
 import { LanguagePicker } from './LanguagePicker';
@@ -77,7 +78,7 @@ const BUTTON = 44;
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingVertical: 4 },
   // Equally high, however much stands in them, and never lower than a line of text needs.
-  half: { flexGrow: 1, flexBasis: 95, paddingHorizontal: 16 },
+  half: { flexGrow: 1, flexBasis: 95, paddingHorizontal: SPACE.page },
   // The button between the halves covers no text.
   lower: { paddingTop: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },

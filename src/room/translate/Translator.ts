@@ -14,7 +14,7 @@ interface Translation {
 }
 
 /** Whoever types has paused. */
-const PAUSE = 500;
+const TRANSLATES_AFTER_MS = 500;
 
 /** Translates what the learner types, from the language of the learner's country into English until told otherwise. */
 export class Translator {
@@ -59,7 +59,7 @@ export class Translator {
     const next = { ...this.state.get(), ...part };
     const isEmpty = next.inputText === '';
     this.state.set({ ...next, isTranslating: !isEmpty, ...(isEmpty && { outputText: '' }) });
-    if (!isEmpty) this.timer = setTimeout(() => void this.translate(), PAUSE);
+    if (!isEmpty) this.timer = setTimeout(() => void this.translate(), TRANSLATES_AFTER_MS);
   }
 
   private async translate(): Promise<void> {

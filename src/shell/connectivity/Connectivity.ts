@@ -2,8 +2,8 @@ import { State } from '@/core/State';
 
 export type ConnectionStatus = 'idle' | 'waiting' | 'reconnected';
 
-const PATIENCE = 5000;
-const CELEBRATION = 3000;
+const STARTS_AFTER_MS = 5000;
+const CELEBRATES_FOR_MS = 3000;
 
 /** What the learner is told about the connection: nothing, unless it has been lost. */
 export class Connectivity {
@@ -17,7 +17,7 @@ export class Connectivity {
     this.timer = setTimeout(() => {
       this.isArmed = true;
       this.follow();
-    }, PATIENCE);
+    }, STARTS_AFTER_MS);
     return () => clearTimeout(this.timer);
   }
 
@@ -38,6 +38,6 @@ export class Connectivity {
     this.timer = setTimeout(() => {
       this.status.set('idle');
       this.follow();
-    }, CELEBRATION);
+    }, CELEBRATES_FOR_MS);
   }
 }

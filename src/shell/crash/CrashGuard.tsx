@@ -6,7 +6,7 @@ import { reportFailure } from '@/ui/guard';
 
 import { CrashView } from './CrashView';
 
-const RESTART_DELAY = 350;
+const RESTARTS_AFTER_MS = 350;
 
 interface Props {
   children: ReactNode;
@@ -30,7 +30,7 @@ export class CrashGuard extends Component<Props, { hasError: boolean }> {
   /** Draws the app again, which may already help, and then starts it anew. */
   reloadApp = (): void => {
     this.setState({ hasError: false });
-    setTimeout(restart, RESTART_DELAY);
+    setTimeout(restart, RESTARTS_AFTER_MS);
   };
 
   override render(): ReactNode {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { MainButton } from '@/ui/button/MainButton';
+import { SPACE } from '@/ui/layout/space';
 import { lazyView } from '@/ui/lazyView';
 import { I18Text } from '@/ui/text/I18Text';
 import { I18TextMarkdown } from '@/ui/text/I18TextMarkdown';
@@ -28,7 +29,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.page,
     backgroundColor: COLOR.background[100],
   },
   mascot: { width: 200, height: 200 },

@@ -3,4 +3,3 @@ export { HeaderRight } from './HeaderRight';
 export { HeaderTime } from './HeaderTime';
 export { TopLeftIcon } from './TopLeftIcon';
 export { TopRightView } from './TopRightView';
-export { unreadNotifications } from './unreadNotifications';

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { session } from '@/core/session/session';
 import { State } from '@/core/State';
 
-export type ModalPosition = 'top' | 'center' | 'bottom';
+type ModalPosition = 'top' | 'center' | 'bottom';
 
 export interface ModalRequest {
   ui: ReactNode;

@@ -1,2 +1,2 @@
 export { AppModalHost } from './AppModalHost';
-export { type ModalPosition, useModal } from './appModal';
+export { useModal } from './appModal';

@@ -7,7 +7,7 @@ import { $router } from './router';
 import type { Destination } from './routeParams';
 
 /** A page that hasn't come by then isn't going to. */
-const COMING = 1000;
+const COMES_WITHIN_MS = 1000;
 
 /**
  * A press that leads to another page, once the service has answered. Until that page is up no second press counts, and
@@ -25,6 +25,6 @@ export function useWayOn<Args extends unknown[]>(find: (...args: Args) => Promis
       });
     });
     $router.push(...way);
-    await Promise.race([left, wait(COMING)]);
+    await Promise.race([left, wait(COMES_WITHIN_MS)]);
   });
 }

@@ -15,8 +15,8 @@ export interface UpdaterOptions {
   throwUpdateErrors?: boolean;
 }
 
-const HOUR = 3_600_000;
-const PAUSE = 2000;
+const HOUR_MS = 3_600_000;
+const PAUSES_FOR_MS = 2000;
 const REFRESH_SECONDS = 300;
 
 const nowInSeconds = (): number => Math.floor(Date.now() / 1000);
@@ -65,7 +65,7 @@ export class AppUpdater {
   doUpdateIfAvailableWithNoti = async ({ throwUpdateErrors = false }: UpdaterOptions = {}): Promise<boolean> => {
     try {
       if (await this.isAvailable()) {
-        await wait(PAUSE);
+        await wait(PAUSES_FOR_MS);
         this.ask('Tavo Update', $t('appUpdate.updateRequest'), () => void this.fetchUpdateAsync());
         return true;
       }
@@ -80,7 +80,7 @@ export class AppUpdater {
   doUpdateIfAvailableUpdateUnderground = async (): Promise<boolean> => {
     try {
       if (!(await this.isAvailable())) return false;
-      await wait(PAUSE);
+      await wait(PAUSES_FOR_MS);
       await this.fetch({ isSilent: true });
       return true;
     } catch (error) {
@@ -110,7 +110,7 @@ export class AppUpdater {
   private async isAvailable(): Promise<boolean> {
     this.lastCheck = nowInSeconds();
     const isAvailable = await this.updates.check(Config.UPDATE_MANIFEST_URL);
-    await wait(PAUSE);
+    await wait(PAUSES_FOR_MS);
     return isAvailable;
   }
 
@@ -141,7 +141,7 @@ export class AppUpdater {
   /** Who has only just met the app is not disturbed. */
   private offerRestart(): void {
     if (!this.isFirstRun) this.ask('Tavo', $t('appUpdate.updateSuccess'), this.updates.reload);
-    else if (Date.now() - getTimeOfFirstOpenApp() >= 3 * HOUR) this.updates.reload();
+    else if (Date.now() - getTimeOfFirstOpenApp() >= 3 * HOUR_MS) this.updates.reload();
   }
 
   private ask(text1: string, text2: string, onAccept: () => void): void {

@@ -1,2 +1,2 @@
 export { AppUpdatesProvider } from './AppUpdatesProvider';
-export { doUpdateIfAvailableWithNoti, useAppUpdater } from './useAppUpdater';
+export { doUpdateIfAvailableWithNoti } from './useAppUpdater';

@@ -1,14 +1,14 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
 import { api } from '@/core/api';
+import { accepted } from '@/core/http';
 import { lazyView } from '@/ui/lazyView';
 
 const ForceUpdateView = lazyView(() => import('./ForceUpdateView'));
 
 async function onFetchAppVersion(): Promise<boolean> {
   try {
-    const { data } = await api.common.appVersion();
-    return data?.version_information?.force === true;
+    return accepted(await api.common.appVersion())?.version_information?.force === true;
   } catch (error) {
     console.warn('FETCH APP VERSION ERROR', error);
     return false;

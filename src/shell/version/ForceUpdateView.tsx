@@ -7,6 +7,7 @@ import { restart } from '@/platform/restart';
 import { MainButton } from '@/ui/button/MainButton';
 import { Icon } from '@/ui/icons';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { Motion } from '@/ui/motion';
 import { Portal } from '@/ui/overlay';
 import { I18Text } from '@/ui/text/I18Text';
@@ -48,6 +49,6 @@ export default function ForceUpdateView() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLOR.white },
-  texts: { alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  texts: { alignItems: 'center', gap: SPACE.blocks, paddingHorizontal: SPACE.page },
   action: { width: isTablet ? '40%' : '100%', paddingTop: 24, paddingHorizontal: 32 },
 });

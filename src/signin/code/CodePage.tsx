@@ -1,16 +1,12 @@
-import { StyleSheet } from 'react-native';
-
 import { Motion } from '@/ui';
 
-import { BackBar } from '../BackBar';
 import { CodeStep } from './CodeStep';
 import type { useCodeCheck } from './useCodeCheck';
 
-/** Takes the place of the form that has asked for a code, and leads back to it. */
+/** Takes the place of the form that has asked for a code. */
 export function CodePage({ check }: { check: ReturnType<typeof useCodeCheck> }) {
   return (
-    <Motion isShown from="fade" style={styles.page}>
-      <BackBar onBack={check.back} />
+    <Motion isShown from="fade">
       <CodeStep
         phone={check.sent?.phone ?? ''}
         resends={check.resends}
@@ -21,7 +17,3 @@ export function CodePage({ check }: { check: ReturnType<typeof useCodeCheck> }) 
     </Motion>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { gap: 20 },
-});

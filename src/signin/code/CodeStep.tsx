@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n';
 import { CodeField, I18Text, MainButton, Touch } from '@/ui';
 import { INK } from '@/ui/theme';
 
+import { FormHead } from '../FormHead';
 import { useCountdown } from './useCountdown';
 
 const LENGTH = 6;
@@ -47,7 +48,7 @@ export function CodeStep({ phone, resends, onResend, ...entry }: CodeStepProps) 
   const secondsLeft = useCountdown(resends);
   return (
     <View style={styles.step}>
-      <I18Text tx="auth.confirmPhoneLabel" preset="heading" size="lg" role="heading" aria-level={1} align="center" />
+      <FormHead tx="auth.confirmPhoneLabel" icon="tavoTalk" />
       <I18Text tx="auth.confirmPhoneSubtitle" txOptions={{ phone }} align="center" />
       {/* Another code finds empty boxes. */}
       <CodeEntry key={resends} {...entry} />

@@ -8,9 +8,9 @@ import { phoneCodes } from '@/platform/phoneCodes';
 
 import { proofOf, type SentCode, sentCode } from './sentCode';
 
-const BANNER_TIME = 5000;
+const BANNER_SHOWS_FOR_MS = 5000;
 
-const tellLonger = (error: unknown) => $notifier.errorMessage(error, BANNER_TIME);
+const tellLonger = (error: unknown) => $notifier.errorMessage(error, BANNER_SHOWS_FOR_MS);
 
 export interface CheckedPhone extends SentCode {
   /** In international form. */

@@ -13,7 +13,7 @@ import { useCodeCheck } from '../code/useCodeCheck';
 import { StepPage } from '../StepPage';
 import { tellBriefly } from '../tellBriefly';
 
-const BANNER_TIME = 2000;
+const BANNER_SHOWS_FOR_MS = 2000;
 
 /** The last step to a first password: the login then has it filled in. */
 export default function ConfirmOTP() {
@@ -26,7 +26,7 @@ export default function ConfirmOTP() {
     again: (sent) => api.auth.retryVerifyCreatePassword({ request_id: sent.requestId }),
     async confirm(proof) {
       await expectAnswer(() => api.auth.authVerifyCreatePasswordOTP(proof));
-      $notifier.success($t('auth.updatePasswordSuccess'), '', BANNER_TIME);
+      $notifier.success($t('auth.updatePasswordSuccess'), '', BANNER_SHOWS_FOR_MS);
       if (page.isFocused()) $router.reset('Login', { isPhoneType: true, isGlobalUser: false });
     },
   });

@@ -9,11 +9,12 @@ import { validatePhoneNumber } from '@/core/text';
 import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
-import { I18Text, I18TextMarkdown, Icon, MainButton, TextField } from '@/ui';
+import { I18TextMarkdown, Icon, MainButton, TextField } from '@/ui';
 import { INK } from '@/ui/theme';
 
 import { internationalNumber, withoutZero } from '../code/internationalNumber';
 import { sentCode } from '../code/sentCode';
+import { FormHead } from '../FormHead';
 import { StepPage } from '../StepPage';
 import { tellBriefly } from '../tellBriefly';
 
@@ -41,7 +42,7 @@ export default function ConfirmPhoneNumber() {
 
   return (
     <StepPage>
-      <I18Text tx="auth.confirmPhoneLabel" preset="heading" size="lg" role="heading" aria-level={1} align="center" />
+      <FormHead tx="auth.confirmPhoneLabel" icon="tavoTalk" />
       <TextField
         placeholderTx="auth.enterPhone"
         value={phone}

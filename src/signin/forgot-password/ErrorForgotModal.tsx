@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { AModal, I18Text, KeyboardScrollView, MainButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useLast } from '@/ui/motion';
 import { COLOR } from '@/ui/theme';
 
@@ -34,6 +35,6 @@ export function ErrorForgotModal({ visible, title, onClose }: ErrorForgotModalPr
 }
 
 const styles = StyleSheet.create({
-  card: { width: 320, maxWidth: '90%', maxHeight: '90%', padding: 24, backgroundColor: COLOR.white },
+  card: { width: 320, maxWidth: '90%', maxHeight: '90%', padding: SPACE.dialog, backgroundColor: COLOR.white },
   message: { flexGrow: 0, flexShrink: 1 },
 });

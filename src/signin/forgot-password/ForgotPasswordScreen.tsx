@@ -46,6 +46,7 @@ export default function ForgotPasswordScreen() {
       ) : (
         <PhoneEntry
           titleTx="forgot_password.forgot_password_title"
+          icon="tavoLock"
           buttonTx="forgot_password.verify_otp_send"
           isBusy={check.isAsking}
           onNext={ask}

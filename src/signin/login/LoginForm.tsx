@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { I18Text, MainButton, PasswordField, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { INK } from '@/ui/theme';
 
 import { EmailField } from '../EmailField';
@@ -80,7 +81,7 @@ export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
 }
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 1, gap: 16 },
+  form: { flexGrow: 2, gap: SPACE.blocks },
   link: { alignSelf: 'center', borderRadius: 8, padding: 4 },
   space: { flexGrow: 1 },
 });

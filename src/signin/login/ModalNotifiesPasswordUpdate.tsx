@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { BottomSheet, type BottomSheetRef, I18Text, MainButton, useSheet } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { useLoginSocial } from '../social/useLoginSocial';
@@ -56,6 +57,6 @@ export function ModalNotifiesPasswordUpdate({ ref }: { ref: Ref<BottomSheetRef> 
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 24 },
+  content: { gap: SPACE.blocks, padding: SPACE.dialog },
   outlined: { borderWidth: 1, borderColor: COLOR.gray[300] },
 });

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { api } from '@/core/api';
-import { expectSuccess, messageOf } from '@/core/http';
+import { accepted, expectSuccess, messageOf } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import { $alert, $toash } from '@/core/notices';
 import { ActionAuth } from '@/core/store/authSlice';
@@ -17,7 +17,7 @@ import { tellBriefly } from '../tellBriefly';
 import { usePasswordHint } from '../usePasswordHint';
 import { isComplete } from './rules';
 
-const HINT_DELAY = 800;
+const HINTS_AFTER_MS = 800;
 
 /** What the learner typed, and what happens with it. Another form may have left the first values. */
 export function useLoginForm(startsWithPhone: boolean) {
@@ -50,8 +50,9 @@ export function useLoginForm(startsWithPhone: boolean) {
           await offerPassword().catch(tellBriefly);
           return undefined;
         }
-        if (!reply.data?.token) $toash.show({ type: 'error', text1: refusalText(reply) });
-        return reply.data?.token;
+        const tokens = accepted(reply)?.token;
+        if (!tokens) $toash.show({ type: 'error', text1: refusalText(reply) });
+        return tokens;
       }),
     (error) => $alert.show('', messageOf(error)),
   );
@@ -64,7 +65,7 @@ export function useLoginForm(startsWithPhone: boolean) {
     phoneCode,
     passwordSheet,
     isBusy: login.isBusy,
-    hasHint: usePasswordHint(password, HINT_DELAY),
+    hasHint: usePasswordHint(password, HINTS_AFTER_MS),
     canLogin: isComplete({ isPhone, phone, email, password }),
     setPhone,
     setEmail: (text: string) => setEmail(text.trim()),

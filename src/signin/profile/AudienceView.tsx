@@ -6,6 +6,7 @@ import { useAudiences } from '@/core/queries/useAudiences';
 import { useTask } from '@/core/useTask';
 import { TrackingEvents, TrackingService } from '@/shell/tracking';
 import { Image } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { ChoiceList } from './ChoiceList';
 import { ChoiceRow } from './ChoiceRow';
@@ -51,6 +52,6 @@ export function AudienceView() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12 },
+  list: { gap: SPACE.cards },
   picture: { width: 40, height: 40 },
 });

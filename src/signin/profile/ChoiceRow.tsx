@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { I18Text, Icon, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 interface ChoiceRowProps {
@@ -26,7 +27,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 60,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.card,
     paddingVertical: 8,
     borderWidth: 1,
     borderColor: COLOR.gray[300],

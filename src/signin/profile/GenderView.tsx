@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTask } from '@/core/useTask';
 import { Icon } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { ChoiceRow } from './ChoiceRow';
 import { profileSteps } from './profileSteps';
@@ -45,5 +46,5 @@ export function GenderView() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12 },
+  list: { gap: SPACE.cards },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { I18Text, KeyboardScrollView, MainButton, Screen } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { BackBar } from '../BackBar';
 
@@ -25,8 +26,8 @@ export function ProfileStepPage({
 }: ProfileStepPageProps) {
   return (
     <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
+      <View style={styles.bar}>{onBack && <BackBar onBack={onBack} />}</View>
       <View style={styles.column}>
-        <View style={styles.bar}>{onBack && <BackBar onBack={onBack} />}</View>
         <I18Text text={title} preset="heading" size="lg" role="heading" aria-level={1} align="center" />
         <KeyboardScrollView style={styles.answers} contentContainerStyle={styles.list} alwaysBounceVertical={false}>
           {children}
@@ -38,11 +39,11 @@ export function ProfileStepPage({
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', padding: 24 },
+  page: { alignItems: 'center', padding: SPACE.dialog },
   column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 500, gap: 20 },
   // All titles stand at the same height.
-  bar: { height: 44 },
+  bar: { alignSelf: 'stretch', height: 60 },
   // The focus ring of a row at the edge needs room.
   answers: { flex: 1, marginHorizontal: -4 },
-  list: { gap: 12, padding: 4 },
+  list: { gap: SPACE.cards, padding: 4 },
 });

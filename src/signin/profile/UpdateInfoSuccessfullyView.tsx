@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUserInfo } from '@/core/store/accessors';
 import { I18Text, I18TextMarkdown, Icon } from '@/ui';
 import { ChasingDots } from '@/ui/icons/ChasingDots';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 /** The profile is complete. This page goes by itself. */
@@ -26,5 +27,12 @@ export function UpdateInfoSuccessfullyView() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24, backgroundColor: COLOR.white },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.blocks,
+    padding: SPACE.dialog,
+    backgroundColor: COLOR.white,
+  },
 });

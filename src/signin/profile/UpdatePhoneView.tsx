@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useIsGlobalUser } from '@/core/store/segments';
 import { TrackingEvents, TrackingService } from '@/shell/tracking';
 
-import { BackBar } from '../BackBar';
 import { CodePage } from '../code/CodePage';
 import { PhoneEntry } from '../phone-code/PhoneEntry';
 import { SignInPage } from '../SignInPage';
@@ -29,14 +28,14 @@ export function UpdatePhoneView({ onDone }: UpdatePhoneViewProps) {
   }, [hasCode, isGlobal]);
 
   return (
-    <SignInPage>
+    <SignInPage onBack={hasCode ? check.back : () => askToSignOut('Login')}>
       {hasCode ? (
         <CodePage check={check} />
       ) : (
         <View style={styles.form}>
-          <BackBar onBack={() => askToSignOut('Login')} />
           <PhoneEntry
             titleTx="auth.enterParentPhoneLabel"
+            icon="tavoTalk"
             buttonTx="common.continue"
             isBusy={check.isAsking}
             onNext={ask}

@@ -14,8 +14,8 @@ import { TrackingEvents, TrackingService } from '@/shell/tracking';
 
 import { nextStep, type ProfileStep } from './nextStep';
 
-const WELCOME_TIME = 3000;
-const ENGAGED_AFTER = 10_000;
+const WELCOMES_FOR_MS = 3000;
+const ENGAGED_AFTER_MS = 10_000;
 
 const step = new State<ProfileStep | undefined>(undefined);
 const latest = new Latest();
@@ -34,10 +34,10 @@ function welcome(): void {
   setTimeout(() => {
     if (number === session.number && step.get() === 'success') close();
     void TrackingService.marketing(TrackingEvents.User_finish_signup_process);
-  }, WELCOME_TIME);
+  }, WELCOMES_FOR_MS);
   if (isEngaged) return;
   isEngaged = true;
-  setTimeout(() => void TrackingService.marketing(TrackingEvents.Signup_worker_Parent_engage10s), ENGAGED_AFTER);
+  setTimeout(() => void TrackingService.marketing(TrackingEvents.Signup_worker_Parent_engage10s), ENGAGED_AFTER_MS);
 }
 
 /** Raises when the service can't be asked about the number; the step then stays. */

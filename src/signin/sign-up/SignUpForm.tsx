@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { MainButton, PasswordField } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { EmailField } from '../EmailField';
 import { PhoneField } from '../phone-code/PhoneField';
@@ -12,7 +13,7 @@ import { LoginWithSocialView } from '../social/LoginWithSocialView';
 import { usePasswordHint } from '../usePasswordHint';
 import { canContinue } from './rules';
 
-const HINT_DELAY = 300;
+const HINTS_AFTER_MS = 300;
 
 export interface NewAccount {
   /** The number, or the address. */
@@ -39,7 +40,7 @@ export function SignUpForm({ isPhoneType, isGlobalUser, isBusy, onContinue }: Si
   const { phone, phoneCode, setPhone, setPhoneCode } = usePhoneNumber('common.ok');
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
-  const hasHint = usePasswordHint(password, HINT_DELAY);
+  const hasHint = usePasswordHint(password, HINTS_AFTER_MS);
   const isComplete = canContinue({ isPhone: isPhoneType, phone, email, password });
   const submit = () => isComplete && onContinue({ name: isPhoneType ? phone : email, phoneCode, password });
 
@@ -74,6 +75,6 @@ export function SignUpForm({ isPhoneType, isGlobalUser, isBusy, onContinue }: Si
 }
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 1, gap: 16 },
+  form: { flexGrow: 2, gap: SPACE.blocks },
   space: { flexGrow: 1 },
 });

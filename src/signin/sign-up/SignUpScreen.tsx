@@ -26,7 +26,7 @@ export default function SignUpScreen() {
   }, [hasCode, isAbroad]);
 
   return (
-    <SignInPage>
+    <SignInPage onBack={check.sent && check.back}>
       {check.sent ? (
         <CodePage check={check} />
       ) : (

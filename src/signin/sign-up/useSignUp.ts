@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { api } from '@/core/api';
-import { errorCodeOf, expectSuccess } from '@/core/http';
+import { errorCodeOf, expectSuccess, isSuccess } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import type { Tokens } from '@/core/model/records';
 import { $notifier } from '@/core/notices';
@@ -16,8 +16,8 @@ import { startSession } from '../startSession';
 import { emailProblem } from './rules';
 import type { NewAccount } from './SignUpForm';
 
-const BUSY_TIME = 5000;
-const PROBLEM_TIME = 2000;
+const REFUSAL_SHOWS_FOR_MS = 5000;
+const PROBLEM_SHOWS_FOR_MS = 2000;
 
 /** The answer to an earlier press may have got lost. The account is there then, and its password leads in. */
 async function newOrOwn({ name, phoneCode, password }: NewAccount) {
@@ -27,17 +27,17 @@ async function newOrOwn({ name, phoneCode, password }: NewAccount) {
   } catch (refusal) {
     if (errorCodeOf(refusal) !== ERROR_CODE.AUTH_ACCOUNT_EXISTS) throw refusal;
     const own = await api.auth.login({ ...account, phone_code: phoneCode }).catch(() => undefined);
-    if (!own?.data?.token) throw refusal;
+    if (!isSuccess(own) || !own.data?.token) throw refusal;
     return own;
   }
 }
 
 async function signUpByEmail(account: NewAccount): Promise<void> {
   const problem = emailProblem(account.name);
-  if (problem) return $notifier.error(problem, '', PROBLEM_TIME);
+  if (problem) return $notifier.error(problem, '', PROBLEM_SHOWS_FOR_MS);
   await startSession(async () => {
     const reply = await newOrOwn(account);
-    if (!reply.data?.token) $notifier.error(refusalText(reply), '', BUSY_TIME);
+    if (!reply.data?.token) $notifier.error(refusalText(reply), '', REFUSAL_SHOWS_FOR_MS);
     return reply.data?.token;
   });
 }

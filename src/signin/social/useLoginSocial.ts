@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { api } from '@/core/api';
 import { Config } from '@/core/config';
+import { accepted } from '@/core/http';
 import { AuthSocialType } from '@/core/model/enums';
 import { $notifier } from '@/core/notices';
 import { useTask } from '@/core/useTask';
@@ -11,7 +12,7 @@ import { social, type SocialProvider } from '@/platform/social';
 import { refusalText } from '../refusalText';
 import { startSession } from '../startSession';
 
-const BANNER_TIME = 5000;
+const BANNER_SHOWS_FOR_MS = 5000;
 const ACCOUNTS = {
   google: { type: AuthSocialType.GOOGLE, name: 'Google' },
   fb: { type: AuthSocialType.FACEBOOK, name: 'Facebook' },
@@ -25,8 +26,9 @@ async function signIn(provider: SocialProvider): Promise<void> {
   if (!token) return;
   await startSession(async () => {
     const reply = await api.auth.loginSocial({ type, token });
-    if (!reply.data?.token) throw new Error(refusalText(reply));
-    return reply.data.token;
+    const tokens = accepted(reply)?.token;
+    if (!tokens) throw new Error(refusalText(reply));
+    return tokens;
   });
 }
 
@@ -38,7 +40,7 @@ export function useLoginSocial() {
       setProvider(chosen);
       return signIn(chosen);
     },
-    (error) => $notifier.errorMessage(error, BANNER_TIME),
+    (error) => $notifier.errorMessage(error, BANNER_SHOWS_FOR_MS),
   );
   return { isLoading: isBusy, loadingType: isBusy ? provider : undefined, onLogin: run };
 }

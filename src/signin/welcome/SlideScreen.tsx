@@ -7,6 +7,7 @@ import { MainButton } from '@/ui/button/MainButton';
 import { Icon, pictures } from '@/ui/icons';
 import { Image } from '@/ui/images/Image';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { Dots, Pager } from '@/ui/pager';
 import { Screen } from '@/ui/screen/Screen';
 import { I18Text } from '@/ui/text/I18Text';
@@ -59,10 +60,10 @@ export default function SlideScreen() {
 }
 
 const styles = StyleSheet.create({
-  slide: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
+  slide: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE.blocks, paddingHorizontal: SPACE.page },
   /** Leaves the caption its room. */
   picture: { flexShrink: 1, maxWidth: '100%', borderRadius: 24 },
   caption: { maxWidth: 400 },
-  foot: { width: isTablet ? '30%' : '100%', alignSelf: 'center', gap: 20, padding: 24 },
+  foot: { width: isTablet ? '30%' : '100%', alignSelf: 'center', gap: 20, padding: SPACE.dialog },
   caret: { position: 'absolute', end: 20, top: 13, pointerEvents: 'none' },
 });

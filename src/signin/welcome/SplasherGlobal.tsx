@@ -43,7 +43,7 @@ export function SplasherGlobal() {
             </View>
           ))}
         </View>
-        <View style={[styles.actions, isWide && styles.half]}>
+        <View style={[styles.actions, isWide && styles.half, isTablet && styles.wideActions]}>
           <I18Text
             tx="auth.signUpNote2"
             size={width < 360 ? 'lg' : 'xl'}
@@ -52,6 +52,7 @@ export function SplasherGlobal() {
             align="center"
             role="heading"
             aria-level={1}
+            style={styles.title}
           />
           {PROVIDERS.map(({ provider, icon }) => (
             <MainButton
@@ -90,9 +91,11 @@ const styles = StyleSheet.create({
   clips: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
   // Grows to its full height before anything else does.
   upper: { flexGrow: 100, flexBasis: 90 },
-  clip: { aspectRatio: 2 / 3 },
+  clip: { aspectRatio: 2 / 3, borderRadius: 24, overflow: 'hidden' },
   actions: { flexGrow: 1, justifyContent: 'center', gap: 12 },
   half: { flex: 1 },
+  wideActions: { paddingHorizontal: 40 },
+  title: { marginBottom: 8 },
   space: { flexGrow: 1 },
   line: { height: 1, backgroundColor: 'rgba(255, 255, 255, 0.2)' },
 });

@@ -9,6 +9,7 @@ import { MainButton } from '@/ui/button/MainButton';
 import { Icon } from '@/ui/icons';
 import { ChangeLanguage } from '@/ui/language/ChangeLanguage';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { Screen } from '@/ui/screen/Screen';
 import { I18Text } from '@/ui/text/I18Text';
 import { COLOR } from '@/ui/theme';
@@ -33,12 +34,15 @@ export function SplasherVN() {
     >
       <View style={isWide ? styles.half : styles.upper}>
         <View style={[styles.clips, isWide && styles.wideClips]}>
-          <WelcomeClip name="video_gv" />
-          <WelcomeClip name="video_hv" />
+          {(['video_gv', 'video_hv'] as const).map((name) => (
+            <View key={name} style={styles.clip}>
+              <WelcomeClip name={name} />
+            </View>
+          ))}
         </View>
         <Icon icon="iconLogin_one" size={96} containerStyle={styles.emblem} />
       </View>
-      <View style={[styles.actions, isWide && styles.half]}>
+      <View style={[styles.actions, isWide && styles.half, isTablet && styles.wideActions]}>
         <I18Text
           tx="flowuservn.login_title"
           size={width < 360 ? 'lg' : 'xl'}
@@ -91,13 +95,15 @@ const styles = StyleSheet.create({
   upper: { flexGrow: 1, flexBasis: 150 },
   half: { flex: 1, alignSelf: 'center' },
   clips: { flex: 1, flexDirection: 'row', gap: 8, padding: 8 },
-  wideClips: { aspectRatio: 4 / 3 },
+  wideClips: { aspectRatio: 4 / 3, paddingHorizontal: SPACE.dialog },
+  clip: { flex: 1, borderRadius: 24, overflow: 'hidden' },
   emblem: { position: 'absolute', bottom: -24, alignSelf: 'center' },
+  wideActions: { paddingHorizontal: 64 },
   actions: {
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 16,
-    paddingHorizontal: 24,
+    gap: SPACE.blocks,
+    paddingHorizontal: SPACE.dialog,
     paddingTop: 32,
     paddingBottom: 24,
   },

@@ -3,7 +3,7 @@ import { createContext, type ReactNode, useContext, useEffect, useMemo, useState
 import { lazyView } from '../lazyView';
 import type { ActionSheetProps } from './ActionSheet';
 
-export interface ActionSheetOptions extends Pick<
+interface ActionSheetOptions extends Pick<
   ActionSheetProps,
   'options' | 'destructiveButtonIndex' | 'cancelButtonIndex' | 'descriptionIndex' | 'label'
 > {}
@@ -18,7 +18,7 @@ interface Request extends ActionSheetOptions {
 }
 
 /** What the callback opens must not meet the leaving sheet. */
-const WAY_OUT = 350;
+const GONE_AFTER_MS = 350;
 
 const ActionSheet = lazyView(() => import('./ActionSheet'), { isAhead: true });
 
@@ -57,7 +57,7 @@ export function ActionSheetCustomProvider({ onPageChange, children }: ActionShee
     // A second press on the leaving sheet is none.
     if (!isVisible) return;
     close();
-    setTimeout(() => request?.onChosen?.(index), WAY_OUT);
+    setTimeout(() => request?.onChosen?.(index), GONE_AFTER_MS);
   };
   return (
     <Context value={service}>

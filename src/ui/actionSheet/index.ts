@@ -1,1 +1,1 @@
-export { ActionSheetCustomProvider, type ActionSheetOptions, useActionSheet } from './ActionSheetCustomProvider';
+export { ActionSheetCustomProvider, useActionSheet } from './ActionSheetCustomProvider';

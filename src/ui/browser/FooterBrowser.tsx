@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n';
 import { openLink, shownAddress } from '@/platform/links';
 
 import { Icon } from '../icons';
+import { SPACE } from '../layout/space';
 import { I18Text } from '../text/I18Text';
 import { $styles, COLOR } from '../theme';
 import { Touch } from '../touch/Touch';
@@ -31,7 +32,7 @@ export function FooterBrowser({ url, isGoBack, isGoForward, onGoBack, onGoForwar
   const open = Platform.OS === 'web' && url !== '' ? () => void openLink(url) : undefined;
   const address = <I18Text text={shownAddress(url)} size={14} numberOfLines={1} />;
   return (
-    <View style={[$styles.shadowTop, styles.row, { paddingBottom: 16 + bottom }]}>
+    <View style={[$styles.shadowTop, styles.row, { paddingBottom: SPACE.page + bottom }]}>
       <Icon icon="caretLeft" accessibilityLabel={t('common.back')} onPress={onGoBack} {...look(isGoBack)} />
       <Icon icon="caretRight" accessibilityLabel={t('roadmap.next')} onPress={onGoForward} {...look(isGoForward)} />
       {open ? (
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     paddingTop: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.page,
     backgroundColor: COLOR.white,
   },
   address: {

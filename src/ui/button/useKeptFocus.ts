@@ -1,5 +1,6 @@
 import { useId, useLayoutEffect } from 'react';
 
+import { holdFocus } from '../overlay/focusHolder';
 import { wayBackTo } from '../overlay/wayBackTo';
 
 /**
@@ -13,10 +14,13 @@ export function useKeptFocus(isDisabled: boolean, isLoading: boolean): string {
   const hasFocus = page?.activeElement?.id === id;
   useLayoutEffect(() => {
     if (!isDisabled || !hasFocus) return;
-    const goBack = wayBackTo(page.getElementById(id));
+    const button = page.getElementById(id);
+    const goBack = wayBackTo(button);
+    const letGo = holdFocus(button);
     // It may be about to give way to another one.
     return () =>
       queueMicrotask(() => {
+        letGo();
         const { activeElement } = page;
         // After a quick answer the browser hasn't taken it yet.
         if (activeElement === page.body || activeElement?.id === id) goBack();

@@ -12,12 +12,10 @@ import { useArea } from '../sheet/useArea';
 import { TAB } from './DrawerFrame';
 import { MovingDrawer } from './MovingDrawer';
 import type { DrawerProps } from './types';
+import { widthAtSide } from './widthAtSide';
 
-/** Of the screen's width at the side, of its area's height from below. */
-const SHARE = { end: 0.4, bottom: 0.8 };
-/** At the side a conversation needs so much, in points, if that leaves some of the page. */
-const ENOUGH = 300;
-const MOST = 0.6;
+/** Of its area's height, from below. */
+const SHARE_BELOW = 0.8;
 
 /**
  * Lies over the view that it is written in, and leaves all others in use. What it holds stays while it is shut, and
@@ -34,13 +32,12 @@ export function Drawer({ children, ...drawer }: DrawerProps) {
   useVeil(isShown && !isAtSide);
   // In points on both sides: for a moment a page that is turned has its new size and the old side, and what was drawn
   // too high for that moment would have lost the place that it had been scrolled to.
-  const [height = 0] = isAtSide ? [area.height] : heightsIn(area, [SHARE.bottom]);
-  const width = Math.max(screen.width * SHARE.end, Math.min(ENOUGH, screen.width * MOST));
+  const [height = 0] = isAtSide ? [area.height] : heightsIn(area, [SHARE_BELOW]);
   const foot = area.covered || Math.max(0, insets.bottom - below);
   return (
     <View {...view} style={styles.area} pointerEvents="box-none">
       <Veil isShown={isShown && !isAtSide} dim={0.4} onPress={onClose} />
-      <MovingDrawer {...drawer} width={Math.round(width) + TAB} height={height} lift={area.covered}>
+      <MovingDrawer {...drawer} width={widthAtSide(screen.width) + TAB} height={height} lift={area.covered}>
         <KeyboardIsAway value>
           <View style={[styles.content, isAtSide && { paddingTop: area.top, paddingBottom: foot }]}>{children}</View>
         </KeyboardIsAway>

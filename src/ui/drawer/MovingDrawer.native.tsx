@@ -8,7 +8,7 @@ import { isRTL } from '@/i18n';
 
 import { outOfReach } from '../motion/outOfReach';
 import { prefersStillness } from '../motion/prefersStillness';
-import { DURATION } from '../motion/types';
+import { MOVES_FOR_MS } from '../motion/types';
 import { sheetStyles } from '../sheet/sheetStyles';
 import { DrawerFrame } from './DrawerFrame';
 import { leaves } from './leaves';
@@ -20,7 +20,7 @@ const SLOP = 40;
 const SHADOW = 24;
 
 export function MovingDrawer({ isShown, side, width, height, lift, label, onClose, children }: MovingDrawerProps) {
-  const time = prefersStillness() ? 0 : DURATION;
+  const time = prefersStillness() ? 0 : MOVES_FOR_MS;
   const isAtSide = side === 'end';
   const length = (isAtSide ? width : height) + SHADOW;
   const sign = isRTL ? -1 : 1;

@@ -5,7 +5,7 @@ import { isRTL } from '@/i18n';
 
 import { outOfReach } from '../motion/outOfReach';
 import { prefersStillness } from '../motion/prefersStillness';
-import { DURATION } from '../motion/types';
+import { MOVES_FOR_MS } from '../motion/types';
 import { usePresence } from '../motion/usePresence';
 import { useEntrance } from '../overlay/useEntrance';
 import { sheetStyles } from '../sheet/sheetStyles';
@@ -16,7 +16,7 @@ import type { MovingDrawerProps } from './types';
 
 /** The browser moves it by itself; only a pull goes through here. */
 export function MovingDrawer({ isShown, side, width, height, lift, label, onClose, children }: MovingDrawerProps) {
-  const time = prefersStillness() ? 0 : DURATION;
+  const time = prefersStillness() ? 0 : MOVES_FOR_MS;
   const { isPresent, isIn } = usePresence(isShown, time);
   const drawer = useRef<HTMLElement>(null);
   const handle = useRef<HTMLElement>(null);

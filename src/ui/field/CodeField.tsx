@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
+import { READ_FROM_LEFT } from '../layout/reading';
 import { I18Text } from '../text/I18Text';
 import { COLOR } from '../theme';
 
@@ -32,7 +33,7 @@ export function CodeField({
     onChangeText(isWhole ? digits.slice(-length) : digits.slice(0, length));
   };
   return (
-    <View style={styles.row}>
+    <View style={[READ_FROM_LEFT, styles.row]}>
       {Array.from({ length }, (_, place) => (
         <View key={place} aria-hidden style={[styles.box, isFocused && place === current && styles.focused]}>
           <I18Text text={value[place] ?? ''} size="lg" weight="medium" />
@@ -60,7 +61,7 @@ export function CodeField({
 
 const styles = StyleSheet.create({
   // Codes run from left to right in every language.
-  row: { flexDirection: 'row', alignSelf: 'center', maxWidth: '100%', gap: 8, direction: 'ltr' },
+  row: { flexDirection: 'row', alignSelf: 'center', maxWidth: '100%', gap: 8 },
   box: {
     flexShrink: 1,
     width: 46,

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 
 import { COLOR, INK, type TextWeight, weightStyle } from '../theme';
+import { hasOwnKeys } from './hasOwnKeys';
 
 export interface InputProps extends TextInputProps {
   ref?: Ref<TextInputInstance>;
@@ -14,6 +15,8 @@ export const Input = ({ weight = 'normal', style, ...input }: InputProps) => (
     aria-label={input.placeholder}
     placeholderTextColor={INK.gray}
     allowFontScaling={false}
+    // Enter puts a screen's own keyboard away. With a computer's, the focus would be lost.
+    blurOnSubmit={input.multiline ? undefined : !hasOwnKeys()}
     {...input}
     style={[
       styles.input,

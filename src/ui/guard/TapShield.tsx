@@ -6,7 +6,7 @@ import { Portal } from '../overlay';
 import { lastPress } from './lastPress';
 
 /** A finger that taps twice does so within this time. */
-const SECOND_TAP = 350;
+const DOUBLE_TAP_MS = 350;
 /** So far from the first tap may the second one be. */
 const REACH = 24;
 
@@ -30,7 +30,7 @@ export function TapShield({ of, isUnderFinger = false }: TapShieldProps) {
   }
   useEffect(() => {
     if (!isNew) return;
-    const timer = setTimeout(() => setNew(false), SECOND_TAP);
+    const timer = setTimeout(() => setNew(false), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, [isNew, of]);
   if (!isNew) return null;

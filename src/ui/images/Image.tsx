@@ -37,7 +37,7 @@ export interface ImageProps extends Omit<ViewProps, 'style' | 'children'> {
 }
 
 /** A picture that arrives sooner never flashes a placeholder. */
-const PATIENCE = 100;
+const PLACEHOLDER_AFTER_MS = 100;
 
 /** A remote or local picture. */
 export function Image(props: ImageProps) {
@@ -82,7 +82,7 @@ function RemoteImage({
     if (!uri) return;
     onLoadStart?.();
     const wait = () => setKnown((now) => (now.uri !== uri || now.state === 'new' ? { uri, state: 'slow' } : now));
-    const timer = setTimeout(wait, PATIENCE);
+    const timer = setTimeout(wait, PLACEHOLDER_AFTER_MS);
     return () => clearTimeout(timer);
     // Only another address is another beginning.
     // eslint-disable-next-line react-hooks/exhaustive-deps

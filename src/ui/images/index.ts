@@ -1,9 +1,8 @@
 export { AutoImage, useAutoImage } from './AutoImage';
 export { Avatar } from './Avatar';
-export { Image, type ImageProps } from './Image';
+export { Image } from './Image';
 export { ImageModal } from './ImageModal';
 export { ImageSharedElement } from './ImageSharedElement';
-export { ShimmerLinearGradient } from './ShimmerLinearGradient';
 export { ShimmerPlaceholder } from './ShimmerPlaceholder';
 export { useImageViewer } from './useImageViewer';
 export { usePicturePicker } from './usePicturePicker';

@@ -5,7 +5,7 @@ import { AT_REST, moved, type Placement, type Point, zoomed } from './zoom';
 
 const FAR_ENOUGH = 100;
 const TAP = 8;
-const DOUBLE_TAP = 300;
+const DOUBLE_TAP_MS = 300;
 
 interface Start {
   fingers: number;
@@ -52,7 +52,7 @@ export function useZoom(onLeave: () => void): { placement: Placement; pull: numb
     setPull(0);
     if (Math.abs(pull) > FAR_ENOUGH) return onLeave();
     if (!from || Math.hypot(middle.x - from.middle.x, middle.y - from.middle.y) > TAP) return;
-    const isSecond = Date.now() - lastTap.current < DOUBLE_TAP;
+    const isSecond = Date.now() - lastTap.current < DOUBLE_TAP_MS;
     lastTap.current = isSecond ? 0 : Date.now();
     if (isSecond) setPlacement(placement.scale > 1 ? AT_REST : zoomed(room, AT_REST, 2.5, middle));
   };

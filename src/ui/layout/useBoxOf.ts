@@ -9,7 +9,7 @@ export interface Box {
 }
 
 /** What comes above the view later on moves it. */
-const LOOK_AGAIN = 250;
+const MEASURES_EVERY_MS = 250;
 
 const isSame = (one: Box, other: Box): boolean =>
   one.x === other.x && one.y === other.y && one.width === other.width && one.height === other.height;
@@ -25,7 +25,7 @@ export function useBoxOf(view: RefObject<HostInstance | null>, isWatched = true)
         setBox((last) => (last && isSame(last, next) ? last : next));
       });
     measure();
-    const timer = setInterval(measure, LOOK_AGAIN);
+    const timer = setInterval(measure, MEASURES_EVERY_MS);
     return () => clearInterval(timer);
   }, [view, isWatched]);
   return box;

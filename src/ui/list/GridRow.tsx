@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SPACE } from '../layout/space';
+
 interface GridRowProps<Item> {
   items: readonly Item[];
   columns: number;
@@ -22,6 +24,6 @@ export const GridRow = <Item,>({ items, columns, children }: GridRowProps<Item>)
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
+  row: { flexDirection: 'row', gap: 16, paddingHorizontal: SPACE.page, paddingBottom: 16 },
   place: { flex: 1 },
 });

@@ -16,8 +16,8 @@ import { useSeenRows } from './useSeenRows';
 /** Few rows at a time, often, and not far ahead: however fast the list is scrolled, no frame waits for them. */
 const PACE = { maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 16, windowSize: 7 } as const;
 
-const SOON = 50;
-const PATIENCE = 2000;
+const GOES_ON_AFTER_MS = 50;
+const TRIES_FOR_MS = 2000;
 
 type ScrollTarget = Parameters<LongListRef['scrollToIndex']>[0];
 
@@ -69,14 +69,14 @@ export function LongList<Row>({
   useImperativeHandle(ref, () => ({
     scrollToOffset: (to) => flat.current?.scrollToOffset(to),
     scrollToIndex(to) {
-      goal.current = { to, until: Date.now() + PATIENCE };
+      goal.current = { to, until: Date.now() + TRIES_FOR_MS };
       go();
     },
   }));
   /** Rows that were never drawn have no known place: the list comes nearer until the row has one. */
   const approach = ({ index, averageItemLength }: { index: number; averageItemLength: number }) => {
     flat.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
-    setTimeout(go, SOON);
+    setTimeout(go, GOES_ON_AFTER_MS);
   };
 
   useKeptHeights(flat.current, data, () => inRows(data, numColumns).map((row) => row.map(list.keyExtractor).join(':')));

@@ -5,7 +5,7 @@ import { PRESS_AT_ONCE } from '../keyboard/contexts';
 import { column } from '../layout/column';
 import { FOLLOWS_WITHIN, OLDEST_WITHIN, type TalkListProps } from './types';
 
-const SOON = 150;
+const GOES_ON_AFTER_MS = 150;
 
 /** A conversation: it starts at its newest row, at the lower end, and goes back in time upwards. */
 export function TalkList<Row>({ ref, data, renderItem, keyExtractor, header, onOldest, onAway }: TalkListProps<Row>) {
@@ -19,7 +19,7 @@ export function TalkList<Row>({ ref, data, renderItem, keyExtractor, header, onO
     list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
     setTimeout(() => {
       if (index < data.length) list.current?.scrollToIndex({ index, animated: false, viewPosition: 0.5 });
-    }, SOON);
+    }, GOES_ON_AFTER_MS);
   };
   return (
     <FlatList

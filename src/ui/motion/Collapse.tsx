@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { outOfReach } from './outOfReach';
 import { prefersStillness } from './prefersStillness';
 import { TransitionView } from './TransitionView';
-import { DURATION } from './types';
+import { MOVES_FOR_MS } from './types';
 import { useHasChanged } from './useHasChanged';
 
 interface CollapseProps {
@@ -24,7 +24,7 @@ export function Collapse({ isOpen, children }: CollapseProps) {
   const fold = {
     height: isOpen ? height : 0,
     transitionProperty: 'height',
-    transitionDuration: prefersStillness() || !hasMoved ? '0ms' : `${DURATION}ms`,
+    transitionDuration: prefersStillness() || !hasMoved ? '0ms' : `${MOVES_FOR_MS}ms`,
   } as ViewStyle;
   return (
     <TransitionView style={[styles.frame, fold]} {...outOfReach(!isOpen)}>

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
 
 import { prefersStillness } from './prefersStillness';
-import { DURATION, type MotionProps } from './types';
+import { MOVES_FOR_MS, type MotionProps } from './types';
 import { usePresence } from './usePresence';
 
 type Way = Record<'away' | 'inPlace', ViewStyle>;
@@ -30,7 +30,7 @@ const WAYS: Record<NonNullable<MotionProps['from']>, Way> = {
 export function Motion({
   isShown,
   from = 'fade',
-  duration = DURATION,
+  duration = MOVES_FOR_MS,
   delay = 0,
   style,
   onGone,

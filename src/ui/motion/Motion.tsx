@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 
 import { prefersStillness } from './prefersStillness';
-import { DURATION, type MotionProps } from './types';
+import { MOVES_FOR_MS, type MotionProps } from './types';
 import { usePresence } from './usePresence';
 
 const AWAY: Record<NonNullable<MotionProps['from']>, ViewStyle> = {
@@ -20,7 +20,7 @@ const IN_PLACE: ViewStyle = { transform: 'none', opacity: 1 };
 export function Motion({
   isShown,
   from = 'fade',
-  duration = DURATION,
+  duration = MOVES_FOR_MS,
   delay = 0,
   style,
   onGone,

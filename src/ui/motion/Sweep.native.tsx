@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { useIsInFront } from '../overlay/useIsInFront';
 import { prefersStillness } from './prefersStillness';
 import type { SweepProps } from './types';
-import { useIsInFront } from './useIsInFront';
 
 /** Moves its content across the box from left to right, over and over. */
 export function Sweep({ delay = 0, children }: SweepProps) {

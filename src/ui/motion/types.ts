@@ -42,4 +42,4 @@ export interface PulseProps {
   color: string;
 }
 
-export const DURATION = 300;
+export const MOVES_FOR_MS = 300;

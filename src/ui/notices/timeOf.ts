@@ -1,7 +1,7 @@
 import type { ToastOptions } from '@/core/notices';
 
-const VISIBILITY_TIME = 4000;
+const SHOWS_FOR_MS = 4000;
 
 /** Milliseconds; undefined for a toast that stays. */
-export const timeOf = ({ autoHide = true, visibilityTime = VISIBILITY_TIME }: ToastOptions): number | undefined =>
+export const timeOf = ({ autoHide = true, visibilityTime = SHOWS_FOR_MS }: ToastOptions): number | undefined =>
   autoHide ? visibilityTime : undefined;

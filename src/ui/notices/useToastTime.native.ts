@@ -6,7 +6,7 @@ import { $toash, type ToastOptions } from '@/core/notices';
 import { timeOf } from './timeOf';
 
 /** With a screen reader a question stays so many times longer: it is heard first, then its buttons are looked for. */
-const PATIENCE = 6;
+const TIMES_LONGER = 6;
 
 /** Has a toast read out, and takes it away after its time. */
 export function useToastTime(toast: ToastOptions | undefined): void {
@@ -18,7 +18,7 @@ export function useToastTime(toast: ToastOptions | undefined): void {
     if (!time) return;
     let timer = setTimeout(async () => {
       const isHeard = props?.onAccept !== undefined && (await AccessibilityInfo.isScreenReaderEnabled());
-      if (isShown) timer = setTimeout($toash.hide, isHeard ? time * (PATIENCE - 1) : 0);
+      if (isShown) timer = setTimeout($toash.hide, isHeard ? time * (TIMES_LONGER - 1) : 0);
     }, time);
     let isShown = true;
     return () => {

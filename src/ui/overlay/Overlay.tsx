@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardRoom } from '../keyboard/KeyboardRoom';
 import { KeyboardIsAway } from '../keyboard/contexts';
 import { Motion } from '../motion';
-import { DURATION, type MotionProps } from '../motion/types';
+import { MOVES_FOR_MS, type MotionProps } from '../motion/types';
 import { usePresence } from '../motion/usePresence';
 import { Portal } from './Portal';
 import { useBackKey } from './useBackKey';
@@ -44,7 +44,7 @@ export function Overlay({
 }: OverlayProps) {
   // A call can lead into a lesson from under an open dialog.
   const isShown = useIsInFront() && isWanted;
-  const { isPresent } = usePresence(isShown, DURATION, onGone);
+  const { isPresent } = usePresence(isShown, MOVES_FOR_MS, onGone);
   // What lies under a modal view can't be left either, even if that view has no way out beside its content.
   useBackKey(() => onClose?.(), isShown);
   if (!isPresent) return null;

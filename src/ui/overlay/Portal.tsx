@@ -6,6 +6,7 @@ import { isRTL } from '@/i18n';
 
 import { KeyboardIsAway, SheetScroller } from '../keyboard/contexts';
 import { enter } from './focus';
+import { focusHolder } from './focusHolder';
 import { keepPress, type Layer, LAYERS, type PortalProps } from './layers';
 import { openModal } from './openModals';
 
@@ -50,7 +51,7 @@ function putOnTop(modal: Modal, opener: Element | undefined): () => void {
 /** Draws its content above the whole app. */
 export function Portal({ layer = 'overlay', isModal = true, children }: PortalProps) {
   const place = useRef<View & HTMLElement>(null);
-  const [focused] = useState(() => document.activeElement);
+  const [focused] = useState(focusHolder);
   const opener = useRef<Element>(undefined);
   // Before the next press can come: the second half of a double tap would close what the first has opened.
   useLayoutEffect(() => {

@@ -14,6 +14,7 @@ import {
 import { isRTL } from '@/i18n';
 
 import { PRESS_AT_ONCE } from '../keyboard/contexts';
+import { READ_FROM_LEFT, READ_FROM_RIGHT } from '../layout/reading';
 import { outOfReach } from '../motion/outOfReach';
 import { prefersStillness } from '../motion/prefersStillness';
 import { useMouseDrag } from '../scroll/useMouseDrag';
@@ -36,9 +37,9 @@ export interface PagerProps {
 
 const isBrowser = Platform.OS === 'web';
 
-const AT_REST = 60;
+const AT_REST_AFTER_MS = 60;
 /** A turn that the owner asked for takes no longer. */
-const ON_THE_WAY = 600;
+const TURNS_WITHIN_MS = 600;
 
 const isAt = (place: number, page: number): boolean => Math.abs(place - page) < 0.01;
 
@@ -110,11 +111,11 @@ export function Pager({
     if (!Number.isFinite(place)) return;
     build([pages[Math.floor(place + 0.02)]?.key, pages[Math.ceil(place - 0.02)]?.key]);
     if (!isAt(place, leaving.current)) leaving.current = -1;
-    const wait = Math.max(AT_REST, turnedAt.current + ON_THE_WAY - Date.now());
+    const wait = Math.max(AT_REST_AFTER_MS, turnedAt.current + TURNS_WITHIN_MS - Date.now());
     const settle = () => {
       const nearest = Math.round(place);
       // Whatever takes the focus on a page that is still coming stops it halfway.
-      if (!isAt(place, nearest)) return void (wait > AT_REST && go(false));
+      if (!isAt(place, nearest)) return void (wait > AT_REST_AFTER_MS && go(false));
       if (nearest === latest.current.index) return;
       // That a slow device has not moved yet is no wish to stay.
       if (nearest === leaving.current) go(false);
@@ -138,14 +139,19 @@ export function Pager({
       scrollEventThrottle={1}
       onScroll={follow}
       onLayout={() => go(false)}
-      style={[styles.pager, edges > 0 && !isBrowser && [styles.narrow, { marginHorizontal: edges }], style]}
+      style={[
+        READ_FROM_LEFT,
+        styles.pager,
+        edges > 0 && !isBrowser && [styles.narrow, { marginHorizontal: edges }],
+        style,
+      ]}
       contentContainerStyle={[styles.pages, widthOf(pages.length, beside)]}
     >
       {pages.map((page, place) => (
         <View
           key={page.key}
           {...outOfReach(place !== index)}
-          style={[styles.page, { width: `${100 / pages.length}%` }]}
+          style={[isRTL ? READ_FROM_RIGHT : READ_FROM_LEFT, styles.page, { width: `${100 / pages.length}%` }]}
         >
           {(isEager || built.has(page.key)) && page}
         </View>
@@ -156,11 +162,10 @@ export function Pager({
 
 const styles = StyleSheet.create({
   // Browsers stop at pages by themselves once they know where these begin.
-  pager: { direction: 'ltr', ...(isBrowser && ({ scrollSnapType: 'x mandatory' } as ViewStyle)) },
+  pager: isBrowser ? ({ scrollSnapType: 'x mandatory' } as ViewStyle) : {},
   narrow: { overflow: 'visible' },
   pages: { flexDirection: isRTL ? 'row-reverse' : 'row' },
   page: {
-    direction: isRTL ? 'rtl' : 'ltr',
     overflow: 'hidden',
     ...(isBrowser && ({ scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle)),
   },

@@ -4,6 +4,7 @@ import { type HostInstance, ScrollView, type ScrollViewInstance, StyleSheet, Vie
 import type { TranslationKey } from '@/i18n';
 
 import { PRESS_AT_ONCE } from '../keyboard/contexts';
+import { SPACE } from '../layout/space';
 import { prefersStillness } from '../motion/prefersStillness';
 import { I18Text } from '../text/I18Text';
 import { COLOR, INK } from '../theme';
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
   pillsRow: {},
   pills: { gap: 4, paddingHorizontal: 16, borderRadius: 22 },
   pillsActive: { backgroundColor: COLOR.white },
-  buttonsRow: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
+  buttonsRow: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: SPACE.page },
   atStart: { justifyContent: 'flex-start' },
   buttons: { paddingHorizontal: 20, borderRadius: 22, backgroundColor: COLOR.white },
   buttonsActive: { backgroundColor: COLOR.primary[500] },

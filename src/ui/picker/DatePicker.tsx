@@ -5,6 +5,7 @@ import { dayFormatDaily } from '@/core/dates/labels';
 import { dayOf, dayText } from '@/core/dates/localDay';
 
 import { MainButton } from '../button/MainButton';
+import { SPACE } from '../layout/space';
 import { BottomSheet, type BottomSheetRef, SheetHeader, useSheet } from '../sheet';
 import { Calendar } from './Calendar';
 
@@ -44,5 +45,5 @@ function DateChoice({ label, value, onPick, close }: Omit<DatePickerProps, 'ref'
 }
 
 const styles = StyleSheet.create({
-  button: { margin: 16 },
+  button: { margin: SPACE.page },
 });

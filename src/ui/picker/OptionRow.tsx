@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Flag } from '../flag/Flag';
 import { Icon } from '../icons';
+import { SPACE } from '../layout/space';
 import { I18Text } from '../text/I18Text';
 import { INK } from '../theme';
 import { Touch } from '../touch/Touch';
@@ -36,7 +37,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     height: ROW_HEIGHT,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.page,
   },
   label: { flex: 1 },
 });

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SPACE } from '../layout/space';
 import { LongList, type LongListRef } from '../list';
 import { BottomSheet, type BottomSheetRef, useSheet } from '../sheet';
 import { I18Text } from '../text/I18Text';
@@ -80,7 +81,7 @@ function Options<Value>({ options, value, search, onPick }: OptionsProps<Value>)
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  rows: { paddingBottom: 16 },
-  section: { paddingHorizontal: 16, paddingVertical: 6, backgroundColor: COLOR.gray[100] },
+  rows: { paddingBottom: SPACE.page },
+  section: { paddingHorizontal: SPACE.page, paddingVertical: 6, backgroundColor: COLOR.gray[100] },
   nothing: { padding: 24 },
 });

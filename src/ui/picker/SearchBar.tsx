@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SearchField } from '../field/SearchField';
+import { SPACE } from '../layout/space';
 import { I18Text } from '../text/I18Text';
 import { INK } from '../theme';
 import { Touch } from '../touch/Touch';
@@ -25,6 +26,6 @@ export const SearchBar = ({ value, onChange, onLeave }: SearchBarProps) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: SPACE.page, paddingBottom: 12 },
   field: { flex: 1 },
 });

@@ -23,7 +23,7 @@ export interface AnchoredBoxProps extends Pick<PopoverState, 'anchor' | 'close'>
   children: ReactNode;
 }
 
-export const DURATION = 150;
+export const FADES_FOR_MS = 150;
 
 /** A box that stands at a view, inside the screen. */
 export function AnchoredBox({
@@ -61,7 +61,7 @@ export function AnchoredBox({
       <Motion
         isShown={isShown}
         from="zoom"
-        duration={DURATION}
+        duration={FADES_FOR_MS}
         id={id}
         role={role as 'dialog'}
         aria-label={label}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePresence } from '../motion/usePresence';
 import { Portal, useBackKey } from '../overlay';
 import { Veil } from '../overlay/Veil';
-import { AnchoredBox, type AnchoredBoxProps, DURATION } from './AnchoredBox';
+import { AnchoredBox, type AnchoredBoxProps, FADES_FOR_MS } from './AnchoredBox';
 import type { PopoverState } from './usePopover';
 import { useShown } from './useShown';
 
@@ -13,7 +13,7 @@ export interface PopoverProps extends PopoverState, Omit<AnchoredBoxProps, 'isSh
 
 /** Choices at the view that they belong to. A press beside it, the back key and any navigation close it. */
 export function Popover(popover: PopoverProps) {
-  const { isPresent } = usePresence(popover.isOpen, DURATION);
+  const { isPresent } = usePresence(popover.isOpen, FADES_FOR_MS);
   return isPresent && <OpenPopover {...popover} />;
 }
 
@@ -24,7 +24,7 @@ function OpenPopover({ dim = 0, ...popover }: PopoverProps) {
   return (
     <Portal isModal={isShown}>
       <View style={StyleSheet.absoluteFill} pointerEvents={isShown ? 'auto' : 'none'}>
-        <Veil isShown={isShown} dim={dim} duration={DURATION} onPress={close} />
+        <Veil isShown={isShown} dim={dim} duration={FADES_FOR_MS} onPress={close} />
         <AnchoredBox {...popover} isShown={isShown} />
       </View>
     </Portal>

@@ -7,7 +7,7 @@ import { FAR_ENOUGH, indicatorAt, pulledByWheel, type WheelPull } from './pull';
 import type { RefreshControlProps } from './types';
 
 const SIZE = 40;
-const PAUSE = 250;
+const LETS_GO_AFTER_MS = 250;
 const SLOP = 8;
 
 /** The scroll view hands over itself and its style. */
@@ -84,7 +84,7 @@ export function RefreshControl({
       if (turn.distance === 0 && now === 0) return;
       follow(turn.distance);
       clearTimeout(rest);
-      rest = setTimeout(letGo, PAUSE);
+      rest = setTimeout(letGo, LETS_GO_AFTER_MS);
     });
     return () => {
       gesture.abort();

@@ -5,7 +5,7 @@ export const FAR_ENOUGH = 64;
 export const indicatorAt = (distance: number): number =>
   FAR_ENOUGH * 1.5 * (1 - Math.exp(-Math.max(0, distance) / 120));
 
-const PAUSE = 250;
+const NEW_TURN_AFTER_MS = 250;
 
 export interface WheelPull {
   distance: number;
@@ -20,7 +20,7 @@ export function pulledByWheel(
   time: number,
   isAtTop: boolean,
 ): WheelPull {
-  const isNewTurn = !before || time - before.time > PAUSE;
+  const isNewTurn = !before || time - before.time > NEW_TURN_AFTER_MS;
   const startedAtTop = isNewTurn ? isAtTop : before.startedAtTop;
   const distance = (isNewTurn ? 0 : before.distance) - deltaY;
   return { distance: startedAtTop && isAtTop ? Math.max(0, distance) : 0, time, startedAtTop };

@@ -6,9 +6,9 @@ interface Scroller {
 }
 
 const SLOP = 8;
-/** Let go at one point a millisecond, content moves on by so many points. */
-const THROW = 250;
-const SETTLED = 600;
+/** Content glides on as far as it would get in this time at the speed that it was let go with. */
+const GLIDES_FOR_MS = 250;
+const SETTLED_AFTER_MS = 600;
 
 /** A press belongs to one view only, the innermost. */
 let taken: PointerEvent | undefined;
@@ -40,12 +40,12 @@ function drag(element: HTMLElement, from: PointerEvent): void {
   const letGo = () => {
     gesture.abort();
     if (!isDragging) return;
-    const aim = element.scrollLeft + speed * THROW;
+    const aim = element.scrollLeft + speed * GLIDES_FOR_MS;
     // Where content comes to rest at its rows, the first one tells how far they lie apart.
     const page = element.firstElementChild?.firstElementChild?.clientWidth ?? element.clientWidth;
     const turn = Math.max(-1, Math.min(1, Math.round((aim - left) / page)));
     element.scroll({ left: isPaged ? left + turn * page : aim, behavior: 'smooth' });
-    setTimeout(() => Object.assign(element.style, { userSelect: '', scrollSnapType: '' }), SETTLED);
+    setTimeout(() => Object.assign(element.style, { userSelect: '', scrollSnapType: '' }), SETTLED_AFTER_MS);
     // What lies under the mouse was not meant.
     element.addEventListener('click', stop, { capture: true });
     setTimeout(() => element.removeEventListener('click', stop, { capture: true }));

@@ -3,7 +3,7 @@ import type { ScrollViewProps } from 'react-native';
 
 type ScrollHandler = NonNullable<ScrollViewProps['onScroll']>;
 
-const REST = 150;
+const AT_REST_AFTER_MS = 150;
 
 /**
  * Properties for a list or scroll view: the handler is called when its content has come to rest. Phones tell so by
@@ -21,7 +21,7 @@ export function useScrollEnd(onEnd: ScrollHandler, onScroll?: ScrollHandler): Sc
     onScroll(event) {
       onScroll?.(event);
       clearTimeout(timer.current);
-      timer.current = setTimeout(() => latest.current(event), REST);
+      timer.current = setTimeout(() => latest.current(event), AT_REST_AFTER_MS);
     },
   };
 }

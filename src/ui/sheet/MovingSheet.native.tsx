@@ -6,7 +6,7 @@ import Animated from 'react-native-reanimated';
 import { KeyboardScrollView } from '../keyboard/KeyboardScrollView';
 import { type KeyboardScrollViewProps, MayScroll, SheetScroller } from '../keyboard/contexts';
 import { prefersStillness } from '../motion/prefersStillness';
-import { DURATION } from '../motion/types';
+import { MOVES_FOR_MS } from '../motion/types';
 import { sheetStyles } from './sheetStyles';
 import { SheetTitle } from './SheetTitle';
 import type { MovingSheetProps } from './types';
@@ -41,7 +41,7 @@ export function MovingSheet({
   const sheet = useRef<Sheet>(null);
   const title = useId();
   const [hasRisen, setRisen] = useState(false);
-  const time = prefersStillness() ? 0 : DURATION;
+  const time = prefersStillness() ? 0 : MOVES_FOR_MS;
   /** Sent off by its owner, it may be called back before it has gone. */
   const isSentOff = useRef(false);
   useEffect(() => {

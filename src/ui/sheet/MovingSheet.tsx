@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardScrollView } from '../keyboard/KeyboardScrollView';
 import { type KeyboardScrollViewProps, SheetScroller } from '../keyboard/contexts';
 import { prefersStillness } from '../motion/prefersStillness';
-import { DURATION } from '../motion/types';
+import { MOVES_FOR_MS } from '../motion/types';
 import { usePresence } from '../motion/usePresence';
 import { useEntrance } from '../overlay/useEntrance';
 import { restAt } from './restAt';
@@ -33,7 +33,7 @@ export function MovingSheet({
   onGone,
   children,
 }: MovingSheetProps) {
-  const time = prefersStillness() ? 0 : DURATION;
+  const time = prefersStillness() ? 0 : MOVES_FOR_MS;
   const { isIn } = usePresence(isShown, time, onGone);
   const [stop, setStop] = useState(opensAt);
   const sheet = useRef<HTMLElement>(null);

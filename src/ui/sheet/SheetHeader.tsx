@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CloseButton } from '../button/CloseButton';
 import { Icon, type IconName } from '../icons';
 import { Divider } from '../layout/Divider';
+import { SPACE } from '../layout/space';
 import { I18Text, type I18TextProps } from '../text/I18Text';
 import { SheetTitle } from './SheetTitle';
 
@@ -27,6 +28,6 @@ export const SheetHeader = ({ icon, onClose, closeTestID, ...title }: SheetHeade
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: SPACE.page, paddingBottom: 12 },
   title: { flex: 1 },
 });

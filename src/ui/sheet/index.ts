@@ -1,6 +1,6 @@
 export { BottomSheet } from './BottomSheet';
 export { SheetHeader } from './SheetHeader';
 export { SheetIsOpen } from './SheetIsOpen';
-export type { BottomSheetProps, BottomSheetRef } from './types';
+export type { BottomSheetRef } from './types';
 export { useSheet } from './useSheet';
 export { useShownSheet } from './useShownSheet';

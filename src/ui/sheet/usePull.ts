@@ -22,8 +22,8 @@ interface Pull {
 
 const AT_REST: Pull = { way: 0, isHeld: false };
 
-/** What has lain still for this long, in milliseconds, throws nothing. */
-const PAUSE = 80;
+/** What has lain still for this long throws nothing. */
+const STILL_AFTER_MS = 80;
 
 /** Beyond its highest place a sheet hardly follows. */
 const resist = (way: number): number => (way < 0 ? -2 * Math.sqrt(-way) : way);
@@ -86,7 +86,7 @@ export function usePull(sheet: RefObject<HTMLElement | null>, handle: RefObject<
       if (start !== undefined && last) {
         const { rest, onLetGo } = latest.current;
         setPull((held) => ({ ...held, isHeld: false }));
-        onLetGo(last.at - start + rest, timeStamp - last.time < PAUSE ? last.speed : 0);
+        onLetGo(last.at - start + rest, timeStamp - last.time < STILL_AFTER_MS ? last.speed : 0);
       }
       last = undefined;
       start = undefined;

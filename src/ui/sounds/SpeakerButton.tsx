@@ -4,6 +4,7 @@ import { $alert } from '@/core/notices';
 import { useStateOf } from '@/core/State';
 import { $t, useTranslation } from '@/i18n';
 
+import { useKeptFocus } from '../button/useKeptFocus';
 import { Icon } from '../icons';
 import { COLOR } from '../theme';
 import { createPlayer } from './createPlayer';
@@ -29,6 +30,7 @@ export function SpeakerButton({ uri, text, size = 16, tintColor = COLOR.blue, st
   const isSpeaking = useStateOf(speaker.current) === uri;
   return (
     <Icon
+      id={useKeptFocus(isSpeaking, isSpeaking)}
       icon="volumeDown"
       size={size}
       color={isSpeaking ? tintColor : undefined}

@@ -1,5 +1,4 @@
 export { createPlayer } from './createPlayer';
-export type { LocalSound } from './LocalSounds';
 export type { LocalSoundKey } from './soundFiles';
 export { Speaker } from './Speaker';
 export { SpeakerButton } from './SpeakerButton';

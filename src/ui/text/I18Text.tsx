@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { isRTL, type TranslationKey, type TranslationOptions, useTranslation } from '@/i18n';
 
@@ -85,9 +85,11 @@ export function I18Text({
   const [usualSize, usualWeight] = presets[look];
   const given = tx ? t(tx, txOptions) : tx === undefined ? (text ?? children) : null;
   const content = typeof given === 'string' ? keepThaiWords(given) : given;
+  // Browsers cut a line where the page's lines end: from right to left, a long English name would lose its beginning.
+  const endsByItself = Platform.OS === 'web' && rest.numberOfLines !== undefined;
   const layers = [
     styles.text,
-    isRTL && styles.rtl,
+    isRTL && (endsByItself ? styles.cut : styles.rtl),
     weightStyle(weight ?? usualWeight, content),
     sizeStyle(size ?? usualSize),
     align && { textAlign: align },
@@ -98,7 +100,7 @@ export function I18Text({
   ];
   return (
     <Text allowFontScaling={false} role={role} aria-level={role === 'heading' ? 2 : undefined} {...rest} style={layers}>
-      {isRTL ? asWhole(content) : content}
+      {isRTL && !endsByItself ? asWhole(content) : content}
     </Text>
   );
 }
@@ -107,6 +109,8 @@ const styles = StyleSheet.create({
   /** A name without a space breaks where its parent ends. In a browser no short word is left alone in the last line. */
   text: { maxWidth: '100%', color: COLOR.gray[900], textWrapStyle: 'pretty' } as TextStyle,
   rtl: { writingDirection: 'rtl' },
+  /** Runs as its own letters do. */
+  cut: { writingDirection: 'rtl', unicodeBidi: 'plaintext', textAlign: 'right' } as TextStyle,
   /** Lines of one length. Not "textWrap": that would break what is to stay in one line. */
   balanced: { textWrapStyle: 'balance' } as TextStyle,
   centerVertical: { textAlignVertical: 'center' },

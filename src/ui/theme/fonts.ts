@@ -13,7 +13,7 @@ export const customFontsToLoad = [
 ];
 
 const FIRST_SCREEN = [typography.primary.normal, typography.primary.medium, typography.primary.bold];
-const PATIENCE = 1500;
+const WAITS_FOR_MS = 1500;
 
 /** A face has a file for each alphabet: one letter brings it. */
 const LETTERS = { en: 'a', vi: 'ế', th: 'ก' };
@@ -23,7 +23,7 @@ const isLoaded = new State(false);
 /** Waits for the letters of the first screen, and not for ever: browsers have their own. */
 export async function fetchLetters(language: Language): Promise<void> {
   const faces = FIRST_SCREEN.map((face) => document.fonts.load(`16px "${face}"`, LETTERS[language]));
-  await Promise.race([Promise.allSettled(faces), wait(PATIENCE)]);
+  await Promise.race([Promise.allSettled(faces), wait(WAITS_FOR_MS)]);
 }
 
 /** Called once, at the start. */

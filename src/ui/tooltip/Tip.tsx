@@ -4,7 +4,7 @@ import { backKey } from '@/platform/backKey';
 
 import { usePresence } from '../motion/usePresence';
 import { Portal } from '../overlay';
-import { AnchoredBox, type AnchoredBoxProps, DURATION } from '../popover/AnchoredBox';
+import { AnchoredBox, type AnchoredBoxProps, FADES_FOR_MS } from '../popover/AnchoredBox';
 import type { PopoverState } from '../popover/usePopover';
 import { useShown } from '../popover/useShown';
 import { I18Text } from '../text/I18Text';
@@ -22,7 +22,7 @@ interface TipProps extends PopoverState, Pick<AnchoredBoxProps, 'placement' | 's
  * does what it always does, and closes the tip.
  */
 export function Tip(tip: TipProps) {
-  const { isPresent } = usePresence(tip.isOpen, DURATION);
+  const { isPresent } = usePresence(tip.isOpen, FADES_FOR_MS);
   return isPresent && <OpenTip {...tip} />;
 }
 

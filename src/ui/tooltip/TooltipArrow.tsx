@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { usePopover } from '../popover';
@@ -18,21 +18,38 @@ export interface TooltipArrowProps {
   children?: ReactNode;
 }
 
-const DELAY = 500;
+const FOLLOWS_AFTER_MS = 500;
 
 /** A small box with an arrow to its anchor. The next tap closes it. */
 export function TooltipArrow({ fromView, isVisible, placement, popoverStyle, text, children }: TooltipArrowProps) {
   const tooltip = usePopover();
   const { anchor, isOpen, open, close } = tooltip;
+  /** Under a finger that rests the tip goes before the press is over: it must not come again then. */
+  const wasOpen = useRef(false);
+  const noteStart = () => {
+    wasOpen.current = isOpen;
+  };
+  const press = () => {
+    if (wasOpen.current) close();
+    else open();
+    wasOpen.current = false;
+  };
   useEffect(() => {
     if (isVisible === undefined) return;
-    const timer = setTimeout(isVisible ? open : close, DELAY);
+    const timer = setTimeout(isVisible ? open : close, FOLLOWS_AFTER_MS);
     return () => clearTimeout(timer);
   }, [isVisible, open, close]);
   return (
     <>
       {isVisible === undefined ? (
-        <Touch ref={anchor} role="button" aria-expanded={isOpen} onPress={isOpen ? close : open} style={styles.anchor}>
+        <Touch
+          ref={anchor}
+          role="button"
+          aria-expanded={isOpen}
+          onPressIn={noteStart}
+          onPress={press}
+          style={styles.anchor}
+        >
           {fromView}
         </Touch>
       ) : (

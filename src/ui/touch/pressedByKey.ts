@@ -11,15 +11,16 @@ const MISSING: Partial<Record<NonNullable<TouchProps['role']>, string>> = {
   tab: ' ',
 };
 
-export function pressedByKey({ role, disabled, onPress }: TouchProps): object | undefined {
+/** The key clicks, as it does on a button: whoever waits for the next press hears of it, too. */
+export function pressedByKey({ role, disabled }: TouchProps): object | undefined {
   const key = role && MISSING[role];
   if (!key || disabled) return undefined;
-  const onKeyDown = (event: KeyboardEvent) => {
+  const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
     // What is typed into a field inside belongs to the field.
     if (event.key !== key || event.target !== event.currentTarget) return;
     // Space would scroll the page, too.
     event.preventDefault();
-    if (!event.repeat) onPress?.(event as never);
+    if (!event.repeat) event.currentTarget.click();
   };
   return { onKeyDown };
 }

@@ -8,6 +8,7 @@ import { WebView } from '@/platform/webView';
 
 import { Icon } from '../icons';
 import { Image } from '../images/Image';
+import { useFocusKept } from '../overlay/useFocusKept';
 import { COLOR } from '../theme';
 import { Touch } from '../touch/Touch';
 import { playingVideo } from './playingVideo';
@@ -29,20 +30,23 @@ export function Video({ id, label, style }: VideoProps) {
   useEffect(() => {
     if (isPlaying) return navigation?.addListener('blur', () => playingVideo.set(undefined));
   }, [isPlaying, navigation]);
-  if (isPlaying) {
-    return (
-      <View style={[styles.box, style]}>
-        <WebView url={`${settings.videos}/embed/${id}?autoplay=1`} referrer={settings.website} label={label} />
-      </View>
-    );
-  }
+  useFocusKept();
   return (
-    <Touch role="button" aria-label={label} onPress={() => playingVideo.set(own)} style={[styles.box, style]}>
-      <Image source={`${settings.videos}/vi/${id}/0.jpg`} style={StyleSheet.absoluteFill} />
-      <View style={styles.middle}>
-        <Icon icon="youtubePlay" size={56} />
-      </View>
-    </Touch>
+    // A group: whoever has started it by a key goes on at its player.
+    <View role="group" aria-label={isPlaying ? label : undefined}>
+      {isPlaying ? (
+        <View style={[styles.box, style]}>
+          <WebView url={`${settings.videos}/embed/${id}?autoplay=1`} referrer={settings.website} label={label} />
+        </View>
+      ) : (
+        <Touch role="button" aria-label={label} onPress={() => playingVideo.set(own)} style={[styles.box, style]}>
+          <Image source={`${settings.videos}/vi/${id}/0.jpg`} style={StyleSheet.absoluteFill} />
+          <View style={styles.middle}>
+            <Icon icon="youtubePlay" size={56} />
+          </View>
+        </Touch>
+      )}
+    </View>
   );
 }
 

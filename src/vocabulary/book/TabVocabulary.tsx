@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
+import { SPACE } from '@/ui/layout/space';
+
 import { FloatingBar, FloatingButton } from '../FloatingBar';
 import { WordPages } from './WordPages';
 
@@ -20,4 +22,4 @@ export function TabVocabulary() {
 }
 
 /** In line with the cards. */
-const styles = StyleSheet.create({ tabs: { padding: 16, paddingBottom: 4 } });
+const styles = StyleSheet.create({ tabs: { padding: SPACE.page, paddingBottom: 4 } });

@@ -9,6 +9,7 @@ import { changeWords } from '@/core/queries/wordBook';
 import { useStateOf } from '@/core/State';
 import { Pager } from '@/ui';
 import { TapShield } from '@/ui/guard';
+import { SPACE } from '@/ui/layout/space';
 import { useLocalSound } from '@/ui/sounds';
 
 import { PracticeProgress } from '../practice/PracticeProgress';
@@ -64,6 +65,6 @@ export function CardTable({ words }: { words: readonly VocabularyWord[] }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: 16, paddingBottom: 16 },
+  page: { flex: 1, gap: SPACE.blocks, paddingBottom: 16 },
   place: { flex: 1, paddingHorizontal: GAP },
 });

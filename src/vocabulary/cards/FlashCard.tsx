@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import { Flip, I18Text, LottieAnimationView, Touch, useReadInFront } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { SpeakerButton } from '@/ui/sounds';
 import { COLOR } from '@/ui/theme';
 
@@ -78,6 +79,6 @@ const styles = StyleSheet.create({
   whole: { height: '100%' },
   growing: { flexGrow: 1 },
   area: { flexGrow: 1, flexShrink: 1 },
-  back: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 24, backgroundColor: COLOR.white },
+  back: { flexGrow: 1, justifyContent: 'center', gap: SPACE.blocks, padding: 24, backgroundColor: COLOR.white },
   speaker: { position: 'absolute', end: 16, bottom: 16 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { CARD_FRAME } from './cardFrame';
@@ -26,7 +27,7 @@ export function LoadingCard() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: 16 },
+  page: { flex: 1, gap: SPACE.blocks },
   band: { height: 52, justifyContent: 'center', backgroundColor: COLOR.white },
   progress: paddedColumn,
   bar: { height: 10, marginHorizontal: 0 },

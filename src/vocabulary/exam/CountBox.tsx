@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, type IconName, ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 interface CountBoxProps {
   icon: IconName;
@@ -26,7 +27,15 @@ const LINE = 64;
 
 const styles = StyleSheet.create({
   /** At 200 % zoom one stands below the other. */
-  box: { flexGrow: 1, flexShrink: 1, flexBasis: 120, alignItems: 'center', gap: 4, padding: 16, borderRadius: 24 },
+  box: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 120,
+    alignItems: 'center',
+    gap: 4,
+    padding: SPACE.card,
+    borderRadius: 24,
+  },
   count: { lineHeight: LINE },
   waiting: { minHeight: LINE, justifyContent: 'center' },
   shimmer: { height: 40, borderRadius: 8 },

@@ -6,6 +6,7 @@ import { $notifier } from '@/core/notices';
 import { renewQueries } from '@/core/queries/renewQueries';
 import { KeyboardScrollView, useReadInFront } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { choosesAtOnce } from '@/ui/touch/choosesAtOnce';
 
@@ -62,5 +63,5 @@ const styles = StyleSheet.create({
   scroller: { flex: 1 },
   content: { ...paddedColumn, flexGrow: 1, paddingTop: 16, paddingBottom: 16 + FOOT, gap: 24 },
   question: { flexGrow: 1, justifyContent: 'center' },
-  options: { gap: 16 },
+  options: { gap: SPACE.blocks },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 
 import { FOOT } from './ExamFoot';
 
@@ -22,7 +23,7 @@ export const ExamSkeleton = () => (
 
 const styles = StyleSheet.create({
   /** Begins under the progress. */
-  page: { ...paddedColumn, flex: 1, gap: 16, paddingTop: 52, paddingBottom: 16 + FOOT },
+  page: { ...paddedColumn, flex: 1, gap: SPACE.blocks, paddingTop: 52, paddingBottom: 16 + FOOT },
   question: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   line: { height: 28 },
   option: { height: 60, margin: 0, borderRadius: 30 },

@@ -6,6 +6,7 @@ import { wait } from '@/core/wait';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { I18Text, MainButton, Overlay } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { $styles, COLOR } from '@/ui/theme';
 
 interface PopupBackPractiseProps {
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
     width: '90%',
     maxWidth: 400,
     gap: 12,
-    padding: 24,
+    padding: SPACE.dialog,
     borderRadius: 16,
     backgroundColor: COLOR.white,
   },

@@ -3,6 +3,7 @@ import { StyleSheet, type TextInputInstance } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { Input, WritingCard } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 interface NoteFieldProps {
   value: string;
@@ -40,5 +41,5 @@ export function NoteField({ value, onChangeText, isLocked }: NoteFieldProps) {
 
 const styles = StyleSheet.create({
   card: { flexShrink: 1, flexBasis: 0, minHeight: 140, maxHeight: 400 },
-  text: { flex: 1, padding: 16, fontSize: 24, lineHeight: 32 },
+  text: { flex: 1, padding: SPACE.card, fontSize: 24, lineHeight: 32 },
 });

@@ -7,6 +7,7 @@ import { store } from '@/core/store/store';
 import { useTask } from '@/core/useTask';
 import { useTranslation } from '@/i18n';
 import { KeyboardScrollView, MainButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { NoteField } from './NoteField';
 import type { NoteReference } from './NoteReference';
@@ -46,5 +47,5 @@ export function NoteForm({ note, onAdd, onDone }: NoteFormProps) {
 }
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 1, gap: 16, padding: 16 },
+  form: { flexGrow: 1, gap: SPACE.blocks, padding: SPACE.page },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, type TextInputInstance } from 'react-native';
 import type { OwnWord } from '@/core/api/vocabulary';
 import { useTranslation } from '@/i18n';
 import { Divider, Input, WritingCard } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 
 interface WordCardProps {
@@ -53,7 +54,7 @@ export function WordCard({ word, isLocked, onChange, onDelete }: WordCardProps) 
 
 const styles = StyleSheet.create({
   card: { minHeight: 240 },
-  word: { minHeight: 64, paddingHorizontal: 16, fontSize: 24 },
+  word: { minHeight: 64, paddingHorizontal: SPACE.card, fontSize: 24 },
   narrow: { fontSize: 18 },
-  meaning: { flexGrow: 1, padding: 16, lineHeight: 24 },
+  meaning: { flexGrow: 1, padding: SPACE.card, lineHeight: 24 },
 });

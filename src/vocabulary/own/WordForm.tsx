@@ -8,6 +8,7 @@ import { useTask } from '@/core/useTask';
 import { useClosePage } from '@/shell/router';
 import { MainButton, Screen } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 
 import { GROUND } from '../ground';
 import { askToDelete } from '../words/askToDelete';
@@ -22,7 +23,7 @@ interface WordFormProps {
   remove?: () => Promise<Envelope<unknown>>;
 }
 
-const HINT_TIME = 2000;
+const HINT_SHOWS_FOR_MS = 2000;
 
 /** A page for one word of the learner's own. It closes when the service has the change. */
 export function WordForm({ word: known = { vocabulary: '', meaning: '' }, hint, save, remove }: WordFormProps) {
@@ -35,7 +36,7 @@ export function WordForm({ word: known = { vocabulary: '', meaning: '' }, hint, 
   });
   const complete = () => {
     if (word.vocabulary && word.meaning) void run(() => save(word));
-    else $notifier.error(hint, '', HINT_TIME);
+    else $notifier.error(hint, '', HINT_SHOWS_FOR_MS);
   };
   return (
     <Screen preset="scroll" safeAreaEdges={['bottom']} backgroundColor={GROUND} contentContainerStyle={styles.page}>
@@ -58,6 +59,6 @@ export function WordForm({ word: known = { vocabulary: '', meaning: '' }, hint, 
 }
 
 const styles = StyleSheet.create({
-  page: { ...paddedColumn, flexGrow: 1, gap: 16, paddingVertical: 16 },
+  page: { ...paddedColumn, flexGrow: 1, gap: SPACE.blocks, paddingVertical: 16 },
   button: { minHeight: 52 },
 });

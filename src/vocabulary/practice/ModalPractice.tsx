@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { BottomSheet, type BottomSheetRef, I18Text, Icon, Touch, useSheet } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 const CHOICES = [
   { route: 'LearnNewVocab', icon: 'learnNew', tx: 'vocabulary.learnNewWord' },
@@ -37,7 +38,7 @@ export function ModalPractice({ ref }: { ref: Ref<BottomSheetRef> }) {
 }
 
 const styles = StyleSheet.create({
-  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: SPACE.page, paddingBottom: 16 },
   /** At 200 % zoom one stands below the other. */
   choice: {
     flexGrow: 1,

@@ -7,6 +7,7 @@ import { removeWord, saveWord } from '@/core/queries/wordBook';
 import { truncateText } from '@/core/text';
 import { useParams } from '@/shell/router';
 import { FailureView, I18Text, LongList, MessageView, RefreshControl, Screen } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { ListVocabItem } from '../words/ListVocabItem';
 import { VocabularySkeletonView } from '../words/VocabularySkeletonView';
@@ -75,6 +76,6 @@ export function VocabTopicScreen() {
 
 const styles = StyleSheet.create({
   title: { maxWidth: 280 },
-  list: { flexGrow: 1, padding: 16, paddingTop: 8 },
+  list: { flexGrow: 1, padding: SPACE.page, paddingTop: 8 },
   nothing: { flexGrow: 1 },
 });

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
 import type { NewCommunityRoom } from '../../api/groupTalk';
+import { accepted } from '../../http';
 import type { UserRecord } from '../../model/records';
 import { shownToast } from '../../notices';
 import { FakeService } from '../../testing/FakeService';
@@ -21,7 +22,7 @@ test('a lost answer to the creation leaves no second room, and none is called fa
   let isOffline = true;
   service.answer = ({ line }) =>
     line.startsWith('GET') && !isOffline ? { error_code: 0, data: [{ ...TEA, id: 'tea' }] } : new Error('no answer');
-  const create = async () => (await store.dispatch(createCommunityRoomAction(TEA)).unwrap()).data?.id;
+  const create = async () => accepted(await store.dispatch(createCommunityRoomAction(TEA)).unwrap())?.id;
   await expect(create()).rejects.toBeDefined();
   expect(shownToast.get()?.type).toBe('error');
   shownToast.set(undefined);

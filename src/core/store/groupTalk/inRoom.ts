@@ -1,5 +1,5 @@
 import { api } from '../../api';
-import { type Envelope, expectDone } from '../../http';
+import { accepted, type Envelope, expectDone } from '../../http';
 import type { CommunityMember, CommunityRoom } from '../../model/socialRecords';
 
 /**
@@ -13,7 +13,7 @@ export const inRoom = <T>(
   data?: T,
 ) =>
   expectDone<T | undefined>(change, async () => {
-    const { data: room } = await api.groupTalk.getDetailRoom(id);
+    const room = accepted(await api.groupTalk.getDetailRoom(id));
     return room && isDone(room) ? { error_code: 0, data } : undefined;
   }).catch(() => change);
 

@@ -1,6 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
-import { type Envelope, isSuccess } from '../../http';
+import { accepted, type Envelope, isSuccess } from '../../http';
 import { mapDataFromDto } from '../../model/camelCase';
 import { RoleMemberT } from '../../model/communityRoomEnums';
 import { TopicType } from '../../model/enums';
@@ -58,7 +58,7 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
       state.handsProblem = undefined;
     })
     .addCase(getListRaiseHandRequestAction.fulfilled, (state, { payload }) => {
-      state.listRaiseHandRequest = mapDataFromDto(payload.data);
+      state.listRaiseHandRequest = mapDataFromDto(accepted(payload) ?? []);
       if (!isSuccess(payload)) state.handsProblem = { message: payload.message };
     })
     .addCase(getListRaiseHandRequestAction.rejected, (state, { error }) => {
@@ -81,8 +81,9 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
     .addCase(changeTopicAction.fulfilled, (state, { payload, meta }) => {
       if (isSuccess(payload)) changeTopic(state, meta.arg.topicId ?? null);
     })
-    .addCase(checkNeedShowFeedbackAction.fulfilled, (state, { payload: { data } }) => {
+    .addCase(checkNeedShowFeedbackAction.fulfilled, (state, { payload }) => {
       // In another room by now, the learner would rate the wrong one.
       if (state.infoRoom) return;
+      const data = accepted(payload);
       state.needShowFeedback = { isNeedShowFeedback: data?.need_rating ?? false, communityRoomId: data?.room_id };
     });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TopicDetail } from '@/core/model/topicRecords';
 import { I18Text } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { SpeakerButton } from '@/ui/sounds';
 import { COLOR, INK } from '@/ui/theme';
 
@@ -40,7 +41,13 @@ export function KeySentenceView({ topic: { outlines, type } }: { topic: Pick<Top
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, borderRadius: 16, paddingHorizontal: 16, paddingVertical: 12, backgroundColor: COLOR.gray[50] },
+  card: {
+    gap: 12,
+    borderRadius: 16,
+    paddingHorizontal: SPACE.card,
+    paddingVertical: 12,
+    backgroundColor: COLOR.gray[50],
+  },
   /** As far apart as fingers need it. */
   sentence: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
   text: { flexShrink: 1, lineHeight: 22 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Hashtag } from '@/core/model/topicRecords';
 import { ChasingDots, LongList, PillButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
@@ -55,8 +56,8 @@ export function DailyListHashTag() {
 
 const styles = StyleSheet.create({
   band: { gap: 8, marginBottom: DAILY_SCREEN_GAP, paddingVertical: 16, backgroundColor: COLOR.primary[100] },
-  rows: { paddingVertical: 4, paddingStart: 16 },
+  rows: { paddingVertical: 4, paddingStart: SPACE.page },
   coming: { flexDirection: 'row' },
   column: { gap: 8, marginEnd: 12 },
-  end: { minWidth: 16, justifyContent: 'center', paddingEnd: 16 },
+  end: { minWidth: 16, justifyContent: 'center', paddingEnd: SPACE.page },
 });

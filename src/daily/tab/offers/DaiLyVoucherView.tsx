@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { $router } from '@/shell/router';
 import { I18Text, Image, PillButton, ShimmerPlaceholder, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { COLOR, paint } from '@/ui/theme';
 
@@ -40,9 +41,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 16,
     minHeight: 132,
-    marginHorizontal: 16,
+    marginHorizontal: SPACE.page,
     marginBottom: DAILY_SCREEN_GAP,
-    padding: 16,
+    padding: SPACE.card,
     borderRadius: 16,
     backgroundColor,
   },

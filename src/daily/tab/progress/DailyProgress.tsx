@@ -6,6 +6,7 @@ import { useAppLevel, useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { type BottomSheetRef, Collapse, Icon, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
@@ -71,12 +72,12 @@ export function DailyProgress() {
 
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: 16,
+    marginHorizontal: SPACE.page,
     marginBottom: DAILY_SCREEN_GAP,
     borderRadius: 16,
     backgroundColor: COLOR.background[500],
   },
-  top: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, paddingStart: 16 },
+  top: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, paddingStart: SPACE.card },
   line: { width: 1, height: 28, marginStart: 16, backgroundColor: COLOR.border },
   toggle: {
     width: 44,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { I18Text, Icon, PillButton, ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK } from '@/ui/theme';
 
 import type { Progress } from './progressRules';
@@ -39,7 +40,7 @@ export const ProgressPanel = ({ progress, alert, isLoading, onLater, onTest }: P
 );
 
 const styles = StyleSheet.create({
-  panel: { gap: 12, padding: 16, paddingTop: 4 },
+  panel: { gap: 12, padding: SPACE.card, paddingTop: 4 },
   alert: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1 },
   /** On a red tint these letters would be hard to read. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SPACE } from '@/ui/layout/space';
 import { LongList, type LongListProps } from '@/ui/list';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 
@@ -46,5 +47,5 @@ export function CardRow<Card>({ title, size, isPaged, isLoading, children, rende
 const styles = StyleSheet.create({
   block: { gap: 8, marginBottom: DAILY_SCREEN_GAP - 4 },
   // Else the list would cut off edges, and the frame around the card that has the focus.
-  row: { paddingVertical: 4, paddingEnd: 16 },
+  row: { paddingVertical: 4, paddingEnd: SPACE.page },
 });

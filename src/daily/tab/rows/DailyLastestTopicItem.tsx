@@ -4,10 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import type { ScheduledTopic } from '@/core/model/topicRecords';
 import { TrackingEvents, TrackingService } from '@/shell/tracking';
 import { I18Text, ImageSharedElement, PillButton, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { openScheduledTopic, pictureOf } from '../../openTopic';
-import { shade } from './shade';
+import { shade } from '../../shade';
 
 /** A topic of today on a large picture. */
 export const DailyLastestTopicItem = memo(function DailyLastestTopicItem({ item }: { item: ScheduledTopic }) {
@@ -30,5 +31,11 @@ export const DailyLastestTopicItem = memo(function DailyLastestTopicItem({ item 
 
 const styles = StyleSheet.create({
   card: { flex: 1, justifyContent: 'flex-end', borderRadius: 16, overflow: 'hidden' },
-  foot: { alignItems: 'flex-start', gap: 12, padding: 16, paddingTop: 64, backgroundImage: shade(180, 0, 35) },
+  foot: {
+    alignItems: 'flex-start',
+    gap: 12,
+    padding: SPACE.card,
+    paddingTop: 64,
+    backgroundImage: shade(180, 0, 64, 'px'),
+  },
 });

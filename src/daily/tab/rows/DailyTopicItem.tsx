@@ -11,7 +11,7 @@ import { I18Text, ImageSharedElement, PillButton, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { openTopic, pictureOf } from '../../openTopic';
-import { shade } from './shade';
+import { shade } from '../../shade';
 
 interface DailyTopicItemProps {
   item: TopicItem;
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   card: { flex: 1, borderWidth: 1, borderColor: COLOR.gray[200], borderRadius: 16, backgroundColor: COLOR.white },
   topic: { flexGrow: 1, borderRadius: 16 },
   picture: { aspectRatio: 16 / 9, borderTopStartRadius: 15, borderTopEndRadius: 15, overflow: 'hidden' },
-  corner: { ...StyleSheet.absoluteFill, backgroundImage: shade(isRTL ? 225 : 135, 45, 75) },
+  corner: { ...StyleSheet.absoluteFill, backgroundImage: shade(isRTL ? 225 : 135, 44, 72) },
   rank: { position: 'absolute', end: 10, bottom: -6, fontSize: 52, lineHeight: 60 },
   title: { marginHorizontal: 12, marginTop: 8, marginBottom: 12 },
   quiz: { alignSelf: 'flex-start', marginStart: 12, marginBottom: 12 },

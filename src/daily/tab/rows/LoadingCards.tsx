@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 
 export interface CardSize {
@@ -23,6 +24,6 @@ export function LoadingCards({ width, height, gap = 12 }: CardSize) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 4, overflow: 'hidden' },
+  row: { flexDirection: 'row', paddingHorizontal: SPACE.page, paddingVertical: 4, overflow: 'hidden' },
   card: { margin: 0, borderRadius: 16 },
 });

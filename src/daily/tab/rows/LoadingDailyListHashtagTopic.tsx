@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 
 import { LoadingCards } from './LoadingCards';
@@ -16,5 +17,5 @@ export const LoadingDailyListHashtagTopic = () => (
 
 const styles = StyleSheet.create({
   block: { gap: 8, marginBottom: DAILY_SCREEN_GAP - 4 },
-  title: { width: 160, height: 20, margin: 0, marginStart: 16 },
+  title: { width: 160, height: 20, margin: 0, marginStart: SPACE.page },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import type { TextSize } from '@/ui/text/I18Text';
 import { INK } from '@/ui/theme';
 
@@ -37,7 +38,7 @@ export function RowTitle({ tx, text, size = 'md', onPress, more }: RowTitleProps
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 16 },
+  title: { paddingHorizontal: SPACE.page },
   way: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   text: { flexShrink: 1 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
 import { Chip, I18Text, Icon } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK, paint, tintAt } from '@/ui/theme';
 
 import { ChoiceCard } from '../../sale/ChoiceCard';
@@ -46,7 +47,7 @@ export function CourseItem({ item, index, selected, onPress }: CourseItemProps) 
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, padding: 16, overflow: 'hidden' },
+  card: { gap: 8, padding: SPACE.card, overflow: 'hidden' },
   ribbon: { alignItems: 'center', marginHorizontal: -16, marginTop: -16, marginBottom: 4, padding: 4, backgroundColor },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   name: { borderRadius: 12, paddingHorizontal: 12, paddingVertical: 4, overflow: 'hidden' },

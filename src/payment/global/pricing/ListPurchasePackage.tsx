@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FailureView } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { isByKeys } from '@/ui/touch/isByKeys';
 
 import { CourseItem } from './CourseItem';
@@ -48,4 +49,4 @@ export function ListPurchasePackage({ index, onScrollToPaymentMethod }: ListPurc
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 16 } });
+const styles = StyleSheet.create({ list: { gap: SPACE.blocks } });

@@ -3,6 +3,7 @@ import { type HostInstance, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { AutoImage, FailureView, I18Text } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { ChoiceCard } from '../../sale/ChoiceCard';
 import { PaymentMethodSkeletonView } from './PaymentMethodSkeletonView';
@@ -40,7 +41,14 @@ export function PaymentMethodList({ index, ref }: { index: number; ref: Ref<Host
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, padding: 8, paddingHorizontal: 16 },
+  list: { gap: SPACE.cards },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    padding: 8,
+    paddingHorizontal: SPACE.card,
+  },
   name: { flex: 1 },
 });

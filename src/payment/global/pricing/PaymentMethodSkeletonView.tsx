@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 /** Two ways to pay that are on their way. */
 export const PaymentMethodSkeletonView = () => (
@@ -11,6 +12,6 @@ export const PaymentMethodSkeletonView = () => (
 );
 
 const styles = StyleSheet.create({
-  list: { gap: 12 },
+  list: { gap: SPACE.cards },
   row: { height: 56, margin: 0, borderRadius: 14 },
 });

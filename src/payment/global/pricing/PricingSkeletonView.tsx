@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 /** Begins where the words will. */
@@ -20,8 +21,8 @@ export const PricingSkeletonView = () => (
 );
 
 const styles = StyleSheet.create({
-  list: { gap: 16 },
-  card: { gap: 12, borderWidth: 1, borderColor: COLOR.gray[200], borderRadius: 14, padding: 16 },
+  list: { gap: SPACE.blocks },
+  card: { gap: 12, borderWidth: 1, borderColor: COLOR.gray[200], borderRadius: 14, padding: SPACE.card },
   name: { width: 100, height: 28, margin: 0, borderRadius: 12 },
   price: { width: 180, height: 36, margin: 0, borderRadius: 12 },
 });

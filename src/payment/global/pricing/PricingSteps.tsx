@@ -21,7 +21,7 @@ import { useAreStepsKnown } from './useAreStepsKnown';
 import { usePricingContext } from './usePricingContext';
 
 /** Long enough to see what was pressed. */
-const GLANCE = 200;
+const SEEN_AFTER_MS = 200;
 
 /** Beside another app a tablet has no more room than a phone. */
 const NARROW = 600;
@@ -36,7 +36,7 @@ export function PricingSteps() {
   const column = useRef<HostInstance>(null);
   const methods = useRef<HostInstance>(null);
   const showMethods = async () => {
-    await wait(GLANCE);
+    await wait(SEEN_AFTER_MS);
     const scroll = (_x: number, y: number) => page.current?.scrollTo({ y, animated: !prefersStillness() });
     if (column.current) methods.current?.measureLayout(column.current, scroll);
   };

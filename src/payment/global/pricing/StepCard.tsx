@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { StepTitle } from '../../sale/StepTitle';
@@ -28,6 +29,6 @@ export const StepCard = ({ index = 1, title, ref, children }: StepCardProps) => 
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 16, borderRadius: 16, padding: 16, backgroundColor: COLOR.white },
+  card: { gap: SPACE.blocks, borderRadius: 16, padding: SPACE.card, backgroundColor: COLOR.white },
   title: { width: 200, height: 32, margin: 0 },
 });

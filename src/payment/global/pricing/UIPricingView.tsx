@@ -3,6 +3,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FailureView, I18Text, Screen, useFocusKept } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { PricingSteps } from './PricingSteps';
@@ -38,5 +39,5 @@ export function UIPricingView() {
 
 const styles = StyleSheet.create({
   /** What scrolls away below it doesn't touch its letters. */
-  title: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
+  title: { paddingHorizontal: SPACE.page, paddingTop: 16, paddingBottom: 8 },
 });

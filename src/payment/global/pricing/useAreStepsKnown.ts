@@ -2,7 +2,7 @@ import { useIsWhole } from '@/ui';
 
 import { usePricingContext } from './usePricingContext';
 
-const PATIENCE = 1000;
+const WAITS_FOR_MS = 1000;
 
 /** The plans on sale decide which steps there are. The ways to pay wait for them, but not for long. */
 export function useAreStepsKnown(): boolean {
@@ -11,6 +11,6 @@ export function useAreStepsKnown(): boolean {
   return useIsWhole({
     areIn: hasPlans || !packages.isFetching,
     areMissing: paymentMethod.length === 0 && methods.isFetching,
-    atMost: PATIENCE,
+    atMost: WAITS_FOR_MS,
   });
 }

@@ -4,8 +4,9 @@ import { PaymentStatus } from '@/core/model/enums';
 import { store } from '@/core/store/store';
 import { UserActions } from '@/core/store/userSlice';
 import { useClosePage, useParams } from '@/shell/router';
-import { FailureView, KeyboardScrollView, MainButton, Screen, useFocusKept } from '@/ui';
+import { FailureView, KeyboardScrollView, MainButton, Outlook, Screen, useFocusKept } from '@/ui';
 import { column } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { paymentMeans } from '../../purchases/detail/paymentMeans';
@@ -22,10 +23,11 @@ export function ResultPricingGlobalScreen() {
   const { id, event } = useParams('PricingResult');
   useNewsAfterPayment(event);
   const { purchase, problem, refresh } = usePurchase(id, event);
+  const isPaid = purchase?.status === PaymentStatus.SUCCESS;
   const close = useClosePage();
   const leave = () => {
     // Whoever has bought something isn't offered a first lesson again.
-    if (purchase?.status === PaymentStatus.SUCCESS) store.dispatch(UserActions.updateIsTestTrail(false));
+    if (isPaid) store.dispatch(UserActions.updateIsTestTrail(false));
     close();
   };
   const isDone = purchase && !paymentMeans(purchase);
@@ -34,16 +36,19 @@ export function ResultPricingGlobalScreen() {
       <TrackingPricingGlobal detail={purchase} />
       <TopBarGlobalView onBack={leave} />
       <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <View style={styles.card}>
-          {purchase && <PurchaseResult purchase={purchase} />}
-          {!purchase && (problem ? <FailureView error={problem} onRetry={refresh} /> : <LoadingPurchase />)}
-          <MainButton
-            label="Back to main screen"
-            look={isDone ? 'primary' : 'quiet'}
-            onPress={leave}
-            style={styles.back}
-          />
+        <View style={styles.place}>
+          <View style={styles.card}>
+            {purchase && <PurchaseResult purchase={purchase} />}
+            {!purchase && (problem ? <FailureView error={problem} onRetry={refresh} /> : <LoadingPurchase />)}
+            <MainButton
+              label="Back to main screen"
+              look={isDone ? 'primary' : 'quiet'}
+              onPress={leave}
+              style={styles.back}
+            />
+          </View>
         </View>
+        {isPaid && <Outlook tavo="registersuccess" />}
       </KeyboardScrollView>
     </Screen>
   );
@@ -51,7 +56,8 @@ export function ResultPricingGlobalScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLOR.background[500] },
-  content: { padding: 16, paddingBottom: 32 },
+  content: { flexGrow: 1 },
+  place: { padding: SPACE.page },
   card: { ...column, maxWidth: 560, gap: 20, padding: 20, borderRadius: 16, backgroundColor: COLOR.white },
   /** As wide as the card, also at 200 % zoom. */
   back: { minWidth: 0 },

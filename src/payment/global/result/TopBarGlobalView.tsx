@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Icon } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { StepView } from './StepView';
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     height: 52,
-    paddingStart: 16,
+    paddingStart: SPACE.page,
     paddingEnd: 24,
     backgroundColor: COLOR.white,
   },

@@ -4,7 +4,7 @@ import { session } from '@/core/session/session';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
 
-import { COUNTED } from '../../purchases/usePurchase';
+import { COUNTED_AFTER_MS } from '../../purchases/usePurchase';
 
 /** Who has just paid becomes another kind of learner, with other tabs: also whoever has left the page by then. */
 export function useNewsAfterPayment(isJustPaid: boolean): void {
@@ -13,6 +13,6 @@ export function useNewsAfterPayment(isJustPaid: boolean): void {
     const { number } = session;
     setTimeout(() => {
       if (session.number === number) void store.dispatch(fetchUserMeAction());
-    }, COUNTED);
+    }, COUNTED_AFTER_MS);
   }, [isJustPaid]);
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 /** A part of the purchase. Two stand side by side where there is room for both. */
@@ -12,9 +13,9 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     flexBasis: 340,
     maxWidth: 600,
-    gap: 16,
+    gap: SPACE.blocks,
     borderRadius: 16,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.card,
     paddingVertical: 24,
     backgroundColor: COLOR.white,
   },

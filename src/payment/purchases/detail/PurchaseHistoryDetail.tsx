@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useParams } from '@/shell/router';
 import { FailureView, KeyboardScrollView, Screen, useFocusKept } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsLow } from '@/ui/layout/useIsLow';
 import { COLOR } from '@/ui/theme';
 
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '100%',
     maxWidth: 1040,
-    gap: 16,
-    padding: 16,
+    gap: SPACE.blocks,
+    padding: SPACE.page,
   },
 });

@@ -5,9 +5,10 @@ import { StyleSheet } from 'react-native';
 import { api } from '@/core/api';
 import type { PurchasedPackage } from '@/core/model/paymentRecords';
 import { Pages } from '@/core/paging/Pages';
-import { onNews } from '@/realtime';
+import { MQTTTopic, useMQTT } from '@/realtime';
 import { LoadingRows, MessageView, PagedList, usePages } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
+import { SPACE } from '@/ui/layout/space';
 
 import { DISC, PurchaseHistoryItem } from './PurchaseHistoryItem';
 
@@ -19,7 +20,8 @@ const row = ({ item }: { item: PurchasedPackage }) => <PurchaseHistoryItem item=
 /** The learner's purchases, as the service orders them. What was paid for meanwhile says so, at the same place. */
 export function PurchaseHistoryList() {
   const pages = usePages(() => new Pages(api.payment.getUserPaymentHistory), { reloadsOnReturn: true });
-  useFocusEffect(useCallback(() => onNews(pages.reload), [pages]));
+  const events = useMQTT();
+  useFocusEffect(useCallback(() => events.on(MQTTTopic.uiBlockChanged, pages.reload), [events, pages]));
   return (
     <PagedList
       pages={pages}
@@ -33,5 +35,5 @@ export function PurchaseHistoryList() {
 }
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: 16, paddingBottom: 16 },
+  rows: { paddingHorizontal: SPACE.page, paddingBottom: 16 },
 });

@@ -71,9 +71,9 @@ const WayName = ({ name, how }: Record<'name' | 'how', TranslationKey>) => (
 );
 
 const styles = StyleSheet.create({
-  part: { gap: 16 },
+  part: { gap: 12 },
   /** Side by side where there is room. */
-  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 24 },
-  way: { flexGrow: 1, flexShrink: 1, flexBasis: 300, gap: 16 },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 16 },
+  way: { flexGrow: 1, flexShrink: 1, flexBasis: 300, gap: 12 },
   code: { width: 200, height: 200, alignSelf: 'center' },
 });

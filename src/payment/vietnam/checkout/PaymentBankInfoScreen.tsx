@@ -6,6 +6,7 @@ import type { Id } from '@/core/model/Id';
 import { $router, useParams } from '@/shell/router';
 import { Divider, I18Text, KeyboardScrollView, MainButton, Screen } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 import { useIsLow } from '@/ui/layout/useIsLow';
 
 import { paymentMeans } from '../../purchases/detail/paymentMeans';
@@ -69,8 +70,8 @@ const Head = ({ code }: { code: string }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  bar: { ...paddedColumn, paddingVertical: 16 },
+  bar: { ...paddedColumn, paddingVertical: 12 },
   head: { gap: 4 },
-  content: { ...paddedColumn, gap: 24, paddingVertical: 16 },
+  content: { ...paddedColumn, gap: SPACE.blocks, paddingVertical: 16 },
   button: { minHeight: 52, borderRadius: 26 },
 });

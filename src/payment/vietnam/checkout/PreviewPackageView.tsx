@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PreviewPurchased } from '@/core/model/paymentRecords';
 import { Divider, I18Text } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { TotalPriceView } from '../../purchases/TotalPriceView';
 import { VoucherItemView } from '../../purchases/VoucherItemView';
@@ -23,4 +24,4 @@ export const PreviewPackageView = ({ previewPackage }: { previewPackage: Preview
   );
 };
 
-const styles = StyleSheet.create({ part: { gap: 16, paddingVertical: 16 } });
+const styles = StyleSheet.create({ part: { gap: SPACE.blocks, paddingVertical: 16 } });

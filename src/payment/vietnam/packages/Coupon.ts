@@ -5,7 +5,7 @@ import type { Id } from '@/core/model/Id';
 import { Voucher } from '../../sale/Voucher';
 
 /** Who has stopped typing for so long has probably written the whole code. */
-const PAUSE = 600;
+const APPLIES_AFTER_MS = 600;
 
 const validate = async (packageId: Id, code: string): Promise<string> =>
   expectSuccess(await api.payment.validateVoucher(packageId, code)).message ?? '';
@@ -31,7 +31,7 @@ export class Coupon extends Voucher<string> {
   override type(text?: string): void {
     super.type(text);
     clearTimeout(this.pause);
-    this.pause = setTimeout(this.apply, PAUSE);
+    this.pause = setTimeout(this.apply, APPLIES_AFTER_MS);
   }
 
   /** Nobody loses a discount by being quick: a check that is out is waited for, and one that is due is made now. */

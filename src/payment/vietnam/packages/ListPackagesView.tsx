@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n';
 import { useParams } from '@/shell/router';
 import { FailureView, useFocusKept } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
+import { SPACE } from '@/ui/layout/space';
 
 import { packagesIn } from '../../sale/groups';
 import { StepTitle } from '../../sale/StepTitle';
@@ -48,5 +49,5 @@ export function ListPackagesView() {
 
 const styles = StyleSheet.create({
   steps: { gap: 12, paddingTop: 12, paddingBottom: 24 },
-  packages: { gap: 12 },
+  packages: { gap: SPACE.cards },
 });

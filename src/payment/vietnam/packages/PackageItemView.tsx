@@ -22,13 +22,18 @@ export function PackageItemView({ item, isSelected, onPress }: PackageItemViewPr
   const sessions = t('profile.base_session');
   const ribbon = tag && paint(tag.background_color, tag.text_color);
   return (
-    <ChoiceCard isChosen={isSelected} color="blue" onPress={onPress} style={styles.card}>
+    <ChoiceCard isChosen={isSelected} color="blue" onPress={onPress} style={[styles.card, isSelected && styles.chosen]}>
       {tag && (
         <View style={[styles.ribbon, { backgroundColor: ribbon?.backgroundColor }]}>
           <I18Text text={tag.name} size="xxs" weight="bold" color={ribbon?.color} numberOfLines={1} />
         </View>
       )}
-      <Icon icon={isSelected ? 'ratioSelected' : 'ratio'} size={24} containerStyle={tag && styles.belowRibbon} />
+      <Icon
+        icon={isSelected ? 'ratioSelected' : 'ratio'}
+        size={24}
+        color={isSelected ? COLOR.blue : undefined}
+        containerStyle={tag && styles.belowRibbon}
+      />
       <View style={[styles.amount, tag && styles.belowRibbon]}>
         <I18Text text={`${session_amount} ${sessions}`} size="md" weight="bold" />
         <I18Text text={`${time_amount} ${base_time}`} size="xs" color={COLOR.gray[700]} />
@@ -36,7 +41,7 @@ export function PackageItemView({ item, isSelected, onPress }: PackageItemViewPr
       <View style={styles.price}>
         {discount > 0 && <Chip text={`-${discount}%`} fill={COLOR.blue} ink={COLOR.white} style={styles.discount} />}
         <I18Text text={moneyText(price, currency)} size="lg" weight="bold" color={INK.orange} />
-        <I18Text text={`${moneyText(session_price, currency)}/${sessions}`} size="xs" color={INK.gray} />
+        <I18Text text={`${moneyText(session_price, currency)}/${sessions}`} size="xs" color={COLOR.gray[700]} />
       </View>
     </ChoiceCard>
   );
@@ -54,6 +59,7 @@ const styles = StyleSheet.create({
     padding: 12,
     overflow: 'hidden',
   },
+  chosen: { backgroundColor: COLOR.bluer[100] },
   ribbon: {
     position: 'absolute',
     top: 0,

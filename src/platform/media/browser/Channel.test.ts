@@ -35,7 +35,7 @@ vi.mock('./Peer', () => ({
   },
 }));
 
-const PATIENCE = 30_000;
+const OUT_AFTER_MS = 30_000;
 const other: ChannelMember = { id: 7, session: 'first', audio: true, video: false };
 
 function enter(patience?: number) {
@@ -67,9 +67,9 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 it.each([
-  { of: 'a group', patience: PATIENCE, cut: PATIENCE - 1000, isOut: false },
-  { of: 'a group', patience: PATIENCE, cut: PATIENCE, isOut: true },
-  { of: 'a lesson', patience: undefined, cut: 60 * PATIENCE, isOut: false },
+  { of: 'a group', patience: OUT_AFTER_MS, cut: OUT_AFTER_MS - 1000, isOut: false },
+  { of: 'a group', patience: OUT_AFTER_MS, cut: OUT_AFTER_MS, isOut: true },
+  { of: 'a lesson', patience: undefined, cut: 60 * OUT_AFTER_MS, isOut: false },
 ])('after $cut ms without the service, is the learner out of $of? $isOut', ({ patience, cut, isOut }) => {
   const { expelled, interruptions } = enter(patience);
   // Every new attempt to reach the service fails as the first did.
@@ -81,20 +81,20 @@ it.each([
   if (isOut) return;
   comeBack(cut);
   expect(interruptions).toEqual(patience ? [false, true] : []);
-  vi.advanceTimersByTime(2 * PATIENCE);
+  vi.advanceTimersByTime(2 * OUT_AFTER_MS);
   expect(expelled).not.toHaveBeenCalled();
 });
 
 it('gives up a member whom the service has lost, unless they come back', () => {
-  const { gone } = enter(PATIENCE);
+  const { gone } = enter(OUT_AFTER_MS);
   const left = { type: 'left', id: other.id, session: other.session, lost: true } as const;
   service.hear(left);
-  vi.advanceTimersByTime(PATIENCE - 1000);
+  vi.advanceTimersByTime(OUT_AFTER_MS - 1000);
   service.hear({ type: 'joined', member: other });
-  vi.advanceTimersByTime(PATIENCE);
+  vi.advanceTimersByTime(OUT_AFTER_MS);
   expect(gone).not.toHaveBeenCalled();
 
   service.hear(left);
-  vi.advanceTimersByTime(PATIENCE);
+  vi.advanceTimersByTime(OUT_AFTER_MS);
   expect(gone.mock.calls).toEqual([[{ uid: other.id }]]);
 });

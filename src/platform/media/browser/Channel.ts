@@ -6,8 +6,8 @@ import { type ChannelCredential, ENGINE_RESULT, REMOTE_VIDEO_STATE } from '../ty
 import { type OwnTracks, Peer } from './Peer';
 
 const DOWN = 6;
-/** In milliseconds. After a longer silence one side may have given the sound up while the other still waits for it. */
-const RECOVERY = 15_000;
+/** After a longer silence one side may have given the sound up while the other still waits for it. */
+const RECOVERS_WITHIN_MS = 15_000;
 
 export type Sending = Pick<ChannelMember, 'audio' | 'video'>;
 
@@ -70,7 +70,8 @@ export class Channel {
 
   private greet(silence: number) {
     const { channel, token, uid: id, speaks } = this.credential;
-    this.isResumed = silence < RECOVERY && [...this.peers.values()].every(({ isEstablished }) => isEstablished);
+    this.isResumed =
+      silence < RECOVERS_WITHIN_MS && [...this.peers.values()].every(({ isEstablished }) => isEstablished);
     if (!this.isResumed) this.session = crypto.randomUUID();
     return {
       type: 'join',

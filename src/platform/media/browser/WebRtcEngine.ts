@@ -7,7 +7,7 @@ import { Channel, type Sending } from './Channel';
 import { listen } from './listen';
 import { OwnVoice } from './OwnVoice';
 
-const VOLUME_PERIOD = 200;
+const TELLS_VOLUMES_EVERY_MS = 200;
 /** Network quality is told with every tenth report of the volumes. */
 const QUALITY_SHARE = 10;
 
@@ -66,7 +66,7 @@ export class WebRtcEngine implements MediaEngine {
       if (this.isReporting) return;
       this.isReporting = true;
       void this.report(channel).finally(() => (this.isReporting = false));
-    }, VOLUME_PERIOD);
+    }, TELLS_VOLUMES_EVERY_MS);
     const result = await channel.joined;
     if (result !== ENGINE_RESULT.OK && this.channel === channel) this.closeChannel();
     return result;

@@ -2,9 +2,9 @@ import type { ServerChatMessage } from '@/core/model/socialRecords';
 import { State } from '@/core/State';
 import { throttled } from '@/core/throttled';
 
-/** Milliseconds. What comes in a burst is counted at once and drawn together. */
-const GATHERING = 100;
-const BETWEEN_TOASTS = 5000;
+/** What comes in a burst is counted at once and drawn together. */
+const GATHERS_FOR_MS = 100;
+const BETWEEN_TOASTS_MS = 5000;
 
 /** What others write in the lesson's chat while the learner isn't looking at it. */
 export class ChatNews {
@@ -36,10 +36,10 @@ export class ChatNews {
     this.newMessage.set(undefined);
   };
 
-  private tellCount = throttled(() => this.count.set(this.unseen), GATHERING);
+  private tellCount = throttled(() => this.count.set(this.unseen), GATHERS_FOR_MS);
 
   private tellMessage = throttled(() => {
     if (this.latest) this.newMessage.set(this.latest);
     this.latest = undefined;
-  }, BETWEEN_TOASTS);
+  }, BETWEEN_TOASTS_MS);
 }

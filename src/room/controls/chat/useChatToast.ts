@@ -6,7 +6,7 @@ import { $toash, shownToast } from '@/core/notices';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { openModals } from '@/ui/overlay/openModals';
 
-const VISIBILITY_TIME = 8000;
+const SHOWS_FOR_MS = 8000;
 const GAP = 16;
 
 const hide = (): void => {
@@ -30,7 +30,7 @@ export function useChatToast(
       type: 'chat',
       text1: `${name}:`,
       text2: message.message,
-      visibilityTime: VISIBILITY_TIME,
+      visibilityTime: SHOWS_FOR_MS,
       position: 'bottom',
       bottomOffset: height - (button.current?.getBoundingClientRect().top ?? height) + GAP,
       props: { name, avatar },

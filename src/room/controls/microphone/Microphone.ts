@@ -6,8 +6,8 @@ interface Voice {
   setMicroEnabled: (isOn: boolean) => void;
 }
 
-/** A button that is held for so long, in milliseconds, was not tapped. */
-const HOLD = 300;
+/** A button that is held for so long was not tapped. */
+const HELD_AFTER_MS = 300;
 
 /** The learner's microphone under its button: a tap switches it, or it is open only while the button is held. */
 export class Microphone {
@@ -44,7 +44,7 @@ export class Microphone {
     this.letGo();
     this.wasLong = false;
     this.isPressed.set(true);
-    this.timer = setTimeout(this.hold, HOLD);
+    this.timer = setTimeout(this.hold, HELD_AFTER_MS);
   };
 
   /** However the press has ended. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ToastOptions } from '@/core/notices';
 
 import { Icon } from '../../icons';
+import { SPACE } from '../../layout/space';
 import { ProgressBar } from '../../progress/ProgressBar';
 import { I18Text } from '../../text/I18Text';
 import { COLOR } from '../../theme';
@@ -40,7 +41,7 @@ export function CardToast({ toast, hasAnswers = false }: { toast: ToastOptions; 
 }
 
 const styles = StyleSheet.create({
-  card: { width: '98%', gap: 8, borderRadius: 16, padding: 16, backgroundColor: COLOR.gray[800] },
+  card: { width: '98%', gap: 8, borderRadius: 16, padding: SPACE.card, backgroundColor: COLOR.gray[800] },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1 },
   answer: {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PaymentMethodInfo, SubscriptionPackage } from '@/core/model/paymentRecords';
 import { Divider, I18Text, I18TextMarkdown, Icon, MainButton } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK } from '@/ui/theme';
 
 import { usePricingContext } from '../usePricingContext';
@@ -47,7 +48,7 @@ export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 16, borderRadius: 16, padding: 16, backgroundColor: COLOR.white },
+  card: { gap: SPACE.blocks, borderRadius: 16, padding: SPACE.card, backgroundColor: COLOR.white },
   promise: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   words: { flexShrink: 1 },
   /** As wide as the card, also at 200 % zoom. */

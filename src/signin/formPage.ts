@@ -1,0 +1,15 @@
+import type { ViewStyle } from 'react-native';
+
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
+
+/** All small forms on the way in share one place: below the arrow on a phone, in the middle of a tablet. */
+export const formPage: ViewStyle = { flexGrow: 1, alignItems: 'center', padding: SPACE.dialog };
+
+/** As wide as a form can be read. */
+export const formColumn: ViewStyle = {
+  width: '100%',
+  maxWidth: 500,
+  marginVertical: isTablet ? 'auto' : 0,
+  gap: 20,
+};
