@@ -33,10 +33,9 @@ const checking = Promise.all([
   ),
 ]);
 
-// What a build stumbles over, the checks explain. The second build takes over what the first one has read.
-const [chromium] = await Promise.all([findChromium(), buildWeb().then(buildPhoneUi), buildAndroid()]).finally(
-  () => checking,
-);
+// One build after the other: each takes over what the earlier ones have read. What it stumbles over, the checks explain.
+const building = buildWeb().then(buildPhoneUi).then(buildAndroid);
+const [chromium] = await Promise.all([findChromium(), building]).finally(() => checking);
 
 await checks.runTests(
   'Walking through the app in Chromium',
