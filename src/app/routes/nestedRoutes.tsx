@@ -4,6 +4,7 @@ import { Platform, StyleSheet } from 'react-native';
 import type { TranslationKey } from '@/i18n';
 import type { DailyRoutes, ProfileRoutes, RoadmapRoutes } from '@/shell/router';
 import { HeaderRight, TopRightView } from '@/shell/header';
+import { SPACE } from '@/ui/layout/space';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { I18Text } from '@/ui/text/I18Text';
 import { COLOR } from '@/ui/theme';
@@ -79,5 +80,5 @@ export const profileRoutes: RouteTable<ProfileRoutes> = {
 
 const styles = StyleSheet.create({
   /** Phones' own headers leave room at the edge. At 200 % zoom the name takes two lines beside the buttons. */
-  tabTitle: Platform.OS === 'web' ? { flexShrink: 1, marginStart: 16 } : {},
+  tabTitle: Platform.OS === 'web' ? { flexShrink: 1, marginStart: SPACE.page } : {},
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
 import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 const CARDS = [...Array(4 * NUM_OF_COLS).keys()];
@@ -29,7 +30,7 @@ export const ListModEmptyView = () => (
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 48 },
-  cell: { width: `${100 / NUM_OF_COLS}%`, padding: 8 },
+  cell: { width: `${100 / NUM_OF_COLS}%`, padding: SPACE.gridCell },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { UserLevel } from '@/core/model/enums';
 import { useUserInfo } from '@/core/store/accessors';
 import { I18Text, Icon, MessageView, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { INK } from '@/ui/theme';
 
 import type { Entry } from './entries';
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     alignContent: 'center',
     columnGap: 8,
     minHeight: 48,
-    paddingHorizontal: 8,
+    paddingHorizontal: SPACE.gridCell,
   },
   title: { flexGrow: 1, flexShrink: 1 },
   filter: { flexDirection: 'row', alignItems: 'center', gap: 6, padding: 6, borderRadius: 16 },

@@ -11,6 +11,7 @@ import { useRoom } from '@/realtime';
 import { $router } from '@/shell/router';
 import { FailureView, LongList, RefreshControl } from '@/ui';
 import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import type { LongListRef } from '@/ui/list';
 
 import { ModInfoModal, useModInfoRef } from '../profile/ModInfoModal';
@@ -112,5 +113,5 @@ export function ListModView({ lesson, teachers, onPressFilterMod }: ListModViewP
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingHorizontal: 8 },
+  list: { flexGrow: 1, paddingHorizontal: SPACE.gridEdge },
 });

@@ -5,6 +5,7 @@ import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useUserInfo } from '@/core/store/accessors';
 import { Avatar, I18Text, Icon, Motion, PillButton, Touch, videoIdOf } from '@/ui';
 import { DEVICE_LAYOUT_TYPE } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK } from '@/ui/theme';
 
 import { TeacherMedia } from '../teachers/TeacherMedia';
@@ -84,7 +85,7 @@ export const ModCardView = memo(function ModCardView({ mod, isFollowed, ...card 
 });
 
 const styles = StyleSheet.create({
-  card: { flex: 1, margin: 8, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
+  card: { flex: 1, margin: SPACE.gridCell, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
   /** On a narrow card the buttons stand below the person. */
   info: {
     flexGrow: 1,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { useMediaStyle } from './useMediaStyle';
@@ -31,7 +32,7 @@ export function LoadingTeacher() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', width: '100%' },
-  card: { flex: 1, margin: 8, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
+  card: { flex: 1, margin: SPACE.gridCell, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
   media: { height: 'auto', margin: 0, borderRadius: 0 },
   info: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
   avatar: { width: 44, height: 44, borderRadius: 22 },

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { I18Text, Icon, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 import { TransitionView } from '@/ui/motion/TransitionView';
@@ -44,7 +45,13 @@ export function TabTeacher({ index, onPick }: TabTeacherProps) {
 }
 
 const styles = StyleSheet.create({
-  track: { flexDirection: 'row', margin: 16, marginBottom: 8, borderRadius: 24, backgroundColor: COLOR.background[50] },
+  track: {
+    flexDirection: 'row',
+    margin: SPACE.page,
+    marginBottom: 8,
+    borderRadius: 24,
+    backgroundColor: COLOR.background[50],
+  },
   place: { position: 'absolute', top: 0, bottom: 0, width: '50%', padding: 4, transitionProperty: 'all' } as ViewStyle,
   marker: { flex: 1, borderRadius: 20, backgroundColor: COLOR.white },
   half: {

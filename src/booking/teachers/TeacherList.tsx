@@ -7,6 +7,7 @@ import { $notifier } from '@/core/notices';
 import { Pages } from '@/core/paging/Pages';
 import { MessageView, PagedList, usePages } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 
 import { ModInfoModal, useModInfoRef } from '../profile/ModInfoModal';
 import { LoadingTeacher } from './LoadingTeacher';
@@ -45,5 +46,5 @@ export function TeacherList({ type }: { type: TeacherTab }) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 8, paddingBottom: 24 },
+  list: { paddingHorizontal: SPACE.gridEdge, paddingBottom: 24 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useIsTrialLesson } from '@/core/store/trialLessonContext';
 import { Avatar, I18Text, Icon, PillButton, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { useTrialChoice } from '../relation/useTrialChoice';
@@ -61,7 +62,7 @@ export const TeacherViewItem = memo(function TeacherViewItem({ item, onPress }: 
 });
 
 const styles = StyleSheet.create({
-  card: { margin: 8, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
+  card: { margin: SPACE.gridCell, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
   info: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, padding: 12 },
   texts: { flex: 1, minWidth: 90, gap: 4 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -43,7 +43,10 @@ export function LearnerSummary({ profile, home = '', isLoading, friendCount }: L
             </View>
           )}
         </ShimmerPlaceholder>
-        <View style={styles.line}>
+        <View
+          aria-hidden={friendCount === undefined}
+          style={[styles.line, friendCount === undefined && styles.unknown]}
+        >
           <Icon icon="usermultiple" size={18} />
           <I18Text size="xs">
             <I18Text tx="profile.friends.friend" size="xs" />
@@ -62,5 +65,7 @@ const styles = StyleSheet.create({
   /** Below the picture where the page is zoomed. */
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 120, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  /** Its room stays: what stands above doesn't move once the number comes. */
+  unknown: { opacity: 0 },
   country: { flexShrink: 1 },
 });

@@ -29,6 +29,10 @@ const KEYS = {
 
 export const useFetchListHashtag = () => useCached({ queryKey: KEYS.hash_tag, queryFn: fetchListHashtag });
 
+/** What the last answer told. It asks for nothing. */
+export const useKnownHashtags = () =>
+  useCached({ queryKey: KEYS.hash_tag, queryFn: fetchListHashtag, enabled: false }).data?.data;
+
 export const useFetchListBanner = () => useCached({ queryKey: KEYS.banner, queryFn: fetchListBanner });
 
 export const useFetchListSuggestMod = () =>

@@ -4,9 +4,11 @@ import type { TopicItem } from '@/core/model/topicRecords';
 import { useStateOf } from '@/core/State';
 import { FailureView, LongList, PagedList } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 
 import { SearchCount } from './SearchCount';
 import { SearchEmptyView } from './SearchEmptyView';
+import { SearchNote } from './SearchNote';
 import { SearchResultItem } from './SearchResultItem';
 import { SearchSuggestItem } from './SearchSuggestItem';
 import type { TopicSearch } from './TopicSearch';
@@ -20,7 +22,8 @@ export function SearchLists({ search }: { search: TopicSearch }) {
   const { query, found, error } = state;
   const view = viewOf(state);
   if (view === 'waiting') return null;
-  if (view === 'note' || view === 'nothing') return <SearchEmptyView query={query} />;
+  if (view === 'note') return <SearchNote />;
+  if (view === 'nothing') return <SearchEmptyView query={query} />;
   if (view === 'failure' || !found) return <FailureView error={error} onRetry={() => void search.search()} />;
   if (view === 'suggestions') {
     return (
@@ -56,6 +59,6 @@ export function SearchLists({ search }: { search: TopicSearch }) {
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 24 },
-  grid: { paddingHorizontal: 8, paddingBottom: 24 },
-  count: { paddingHorizontal: 8, paddingVertical: 12 },
+  grid: { paddingHorizontal: SPACE.gridEdge, paddingBottom: 24 },
+  count: { paddingHorizontal: SPACE.gridCell, paddingVertical: 12 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { TopicItem } from '@/core/model/topicRecords';
 import { I18Text, ImageSharedElement, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 
 import { openTopic, pictureOf } from '../openTopic';
 
@@ -17,7 +18,7 @@ export const SearchResultItem = memo(function SearchResultItem({ item }: { item:
 });
 
 const styles = StyleSheet.create({
-  tile: { gap: 8, margin: 8, marginBottom: 16 },
+  tile: { gap: 8, margin: SPACE.gridCell, marginBottom: 16 },
   picture: { width: '100%', aspectRatio: 191 / 106, borderRadius: 12 },
   title: { lineHeight: 20 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 const PLACES = isTablet ? [0, 1, 2, 3] : [0, 1];
@@ -26,7 +27,7 @@ export const LoadingTopics = () => (
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap' },
   place: { width: isTablet ? '50%' : '100%' },
-  card: { margin: 8, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
+  card: { margin: SPACE.gridCell, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
   picture: { height: 'auto', aspectRatio: 2, margin: 0, borderRadius: 0 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 12 },
   button: { height: 36, margin: 0 },

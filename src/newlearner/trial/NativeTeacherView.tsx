@@ -8,6 +8,7 @@ import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { TrackingService } from '@/shell/tracking';
 import { FailureView, LongList, MessageView, RefreshControl } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 
 import { useFetchAvailableModerators } from './useFetchAvailableModerators';
 
@@ -56,5 +57,5 @@ export function NativeTeacherView() {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingHorizontal: 8, paddingBottom: 24 },
+  list: { flexGrow: 1, paddingHorizontal: SPACE.gridEdge, paddingBottom: 24 },
 });

@@ -6,6 +6,7 @@ import { useIsTrialVietNamUser } from '@/core/store/segments';
 import { SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { FailureView, LongList, MessageView, RefreshControl, TapShield } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 
 import { LoadingTopics } from './LoadingTopics';
 import { SetUpStep } from './SetUpStep';
@@ -47,5 +48,5 @@ export function SelectTopic() {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingHorizontal: 8, paddingBottom: 24 },
+  list: { flexGrow: 1, paddingHorizontal: SPACE.gridEdge, paddingBottom: 24 },
 });

@@ -8,6 +8,7 @@ import { toImageURI } from '@/core/toImageURI';
 import { $router } from '@/shell/router';
 import { TrackingService } from '@/shell/tracking';
 import { I18Text, ImageSharedElement, PillButton, Touch } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
@@ -54,7 +55,7 @@ export const TopicCard = memo(function TopicCard({ topic }: { topic: TopicItem }
 });
 
 const styles = StyleSheet.create({
-  card: { margin: 8, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
+  card: { margin: SPACE.gridCell, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
   picture: { width: '100%', aspectRatio: 2, backgroundColor: COLOR.gray[100] },
   foot: {
     flexDirection: 'row',

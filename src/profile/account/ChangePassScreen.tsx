@@ -1,15 +1,15 @@
 import { type RefObject, useRef, useState } from 'react';
-import { StyleSheet, type TextInputInstance } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 
 import { $notifier } from '@/core/notices';
 import { newPasswordProblem } from '@/core/text';
 import { useTask } from '@/core/useTask';
 import { $t } from '@/i18n';
 import { useClosePage } from '@/shell/router';
-import { MainButton, PasswordField, Screen } from '@/ui';
-import { SPACE } from '@/ui/layout/space';
+import { MainButton, PasswordField } from '@/ui';
 
 import { changePassword } from './changePassword';
+import { FormPage } from './FormPage';
 
 /** For what the learner can put right at once. */
 const HINT_SHOWS_FOR_MS = 2000;
@@ -36,7 +36,7 @@ export default function ChangePassScreen() {
     ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => field.current?.focus() }) as const;
 
   return (
-    <Screen preset="scroll" safeAreaEdges={['bottom']} contentContainerStyle={styles.form}>
+    <FormPage tavo="tavoOk">
       <PasswordField
         {...leadTo(nextField)}
         autoComplete="current-password"
@@ -61,10 +61,6 @@ export default function ChangePassScreen() {
         onSubmitEditing={submit}
       />
       <MainButton tx="profile.menu_change_password" look="blue" isLoading={isBusy} onPress={submit} />
-    </Screen>
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: SPACE.page },
-});

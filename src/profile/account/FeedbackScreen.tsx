@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { $notifier } from '@/core/notices';
 import { useClosePage } from '@/shell/router';
-import { MainButton, Screen, TextField } from '@/ui';
-import { SPACE } from '@/ui/layout/space';
+import { MainButton, TextField } from '@/ui';
+
+import { FormPage } from './FormPage';
 
 const BANNER_SHOWS_FOR_MS = 2000;
 
@@ -19,7 +19,7 @@ export default function FeedbackScreen() {
     close();
   };
   return (
-    <Screen preset="scroll" safeAreaEdges={['bottom']} contentContainerStyle={styles.form}>
+    <FormPage tavo="tavoTalk">
       <TextField placeholder="Họ tên" autoCapitalize="words" value={name} onChangeText={setName} />
       <TextField placeholder="Số điện thoại" inputMode="tel" value={phone} onChangeText={setPhone} />
       <TextField
@@ -30,10 +30,6 @@ export default function FeedbackScreen() {
         onChangeText={setMessage}
       />
       <MainButton label="Gửi" look="blue" onPress={finish} />
-    </Screen>
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, padding: SPACE.page },
-});

@@ -41,5 +41,5 @@ export function HistoryRow({ picture, size, title, teacher, children, ...time }:
 const styles = StyleSheet.create({
   picture: { alignSelf: 'flex-start', borderRadius: 12 },
   /** All begin at the picture's top, however many there are. */
-  lines: { gap: 4 },
+  lines: { gap: 2 },
 });

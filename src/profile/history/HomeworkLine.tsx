@@ -47,7 +47,7 @@ export function HomeworkLine({ quiz, roomId }: HomeworkLineProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4, marginTop: 4 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
   view: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4 },
   quiz: { marginStart: 'auto' },
 });

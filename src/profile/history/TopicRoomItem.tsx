@@ -24,7 +24,7 @@ export const TopicRoomItem = memo(function TopicRoomItem({ item }: { item: Class
     <View style={styles.line}>
       {!isZoomed && <Avatar uri={item.moderator_avatar} size={24} />}
       <I18Text text={moderator_name} numberOfLines={isZoomed ? 2 : 1} style={styles.name} />
-      <DailyFavouriteModButton modID={moderator_id} />
+      <DailyFavouriteModButton modID={moderator_id} style={styles.heart} />
     </View>
   );
   return (
@@ -58,4 +58,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   actions: { flexWrap: 'wrap', marginTop: 4 },
   name: { flexShrink: 1 },
+  /** The line is no higher than the teacher's picture. */
+  heart: { marginVertical: -4 },
 });

@@ -37,7 +37,7 @@ export const FilterWatingPackage = memo(function FilterWatingPackage({ item }: {
 });
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingVertical: 16 },
+  row: { gap: 4, paddingVertical: 12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   pay: { marginStart: 'auto' },
 });

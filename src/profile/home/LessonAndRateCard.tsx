@@ -34,19 +34,23 @@ export function LessonAndRateCard({ isWhole }: LessonAndRateCardProps) {
       <View style={styles.tiles}>
         <Card style={styles.card}>
           <Touch role="button" onPress={() => open('History')} style={styles.tile}>
-            <Icon icon="onlinelearning" />
-            <View>
-              <I18Text tx="profile.months_studied" size="xs" numberOfLines={2} />
+            <View style={styles.heading}>
+              <I18Text tx="profile.months_studied" size="xs" numberOfLines={2} style={styles.title} />
+              <Icon icon="chevronright" size={20} color={INK.gray} />
+            </View>
+            <View style={styles.count}>
+              <Icon icon="onlinelearning" size={32} />
               <Count value={user?.room_talk_count ?? 0} of={isWhole ? (stats?.total_session_count ?? 0) : undefined} />
             </View>
-            <Icon icon="chevronright" size={20} color={INK.gray} containerStyle={styles.corner} />
           </Touch>
         </Card>
         <Card style={styles.card}>
           <View style={styles.tile}>
-            <Icon icon="headphone" />
-            <View>
-              <I18Text tx="profile.months_listen" size="xs" numberOfLines={2} />
+            <View style={styles.heading}>
+              <I18Text tx="profile.months_listen" size="xs" numberOfLines={2} style={styles.title} />
+            </View>
+            <View style={styles.count}>
+              <Icon icon="headphone" size={32} />
               <Count value={user?.room_listen_count ?? 0} />
             </View>
           </View>
@@ -71,11 +75,27 @@ export function LessonAndRateCard({ isWhole }: LessonAndRateCardProps) {
 const styles = StyleSheet.create({
   tiles: { ...column, flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.blocks },
   card: { flexGrow: 1, flexShrink: 1, flexBasis: 120, width: 'auto', alignSelf: 'stretch', paddingHorizontal: 0 },
-  tile: { flexGrow: 1, gap: 8, padding: SPACE.card, borderRadius: 16 },
-  /** As high as the emblem's middle. */
-  corner: { position: 'absolute', top: 28, end: 16 },
+  tile: { flexGrow: 1, justifyContent: 'space-between', gap: 4, padding: SPACE.card, borderRadius: 16 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 20 },
+  title: { flex: 1 },
+  count: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   rating: { paddingHorizontal: 0 },
-  ratingRow: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: SPACE.card, borderRadius: 16 },
-  texts: { flex: 1, gap: 4 },
-  score: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  ratingRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: SPACE.card,
+    paddingVertical: 12,
+    borderRadius: 16,
+  },
+  /** One line where it has room. */
+  texts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  score: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
 });

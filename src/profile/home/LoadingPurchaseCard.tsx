@@ -23,7 +23,7 @@ export const LoadingPurchaseCard = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 24, paddingVertical: 20 },
+  page: { gap: 20, paddingVertical: 20 },
   counts: { flexDirection: 'row', gap: 12 },
   count: { flex: 1, gap: 12, minHeight: 90 },
   text: { width: '70%', maxWidth: 160, height: 14, margin: 0 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useIsInReview } from '@/core/store/accessors';
 import { RefreshControl, Screen, useIsWhole } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { LessonAndRateCard } from './LessonAndRateCard';
@@ -41,8 +42,6 @@ export default function ProfileScreen() {
   );
 }
 
-const GAP = 16;
-
 const styles = StyleSheet.create({
   /** Side by side where there is room for both. */
   page: {
@@ -50,13 +49,13 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'flex-start',
     alignSelf: 'center',
-    gap: GAP,
+    gap: SPACE.blocks,
     width: '100%',
     maxWidth: 1040,
-    padding: GAP,
+    padding: SPACE.page,
     paddingBottom: 32,
   },
-  cards: { flexShrink: 1, gap: GAP },
+  cards: { flexShrink: 1, gap: SPACE.blocks },
   own: { flexGrow: 3, flexBasis: 400 },
   ways: { flexGrow: 2, flexBasis: 280 },
 });

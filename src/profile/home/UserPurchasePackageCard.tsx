@@ -55,15 +55,17 @@ export function UserPurchasePackageCard() {
             sessions('Native', stats?.talking_native_remaining_session_count)}
         </View>
       </View>
-      <ProfileButton
-        title={t('profile.item_purchased_title')}
-        backgroundColor={COLOR.primary[500]}
-        alignSelf="center"
-        weight="medium"
-        onPress={() => $router.navigate(...(isUnplaced ? (['Payment'] as const) : wayToPlans(user)))}
-      />
+      <View style={styles.buy}>
+        <ProfileButton
+          title={t('profile.item_purchased_title')}
+          backgroundColor={COLOR.primary[500]}
+          alignSelf="center"
+          weight="medium"
+          onPress={() => $router.navigate(...(isUnplaced ? (['Payment'] as const) : wayToPlans(user)))}
+        />
+      </View>
       <Divider />
-      <Touch role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={menuRow}>
+      <Touch role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={[menuRow, styles.more]}>
         <I18Text tx="profile.action_view_detail" style={styles.details} />
         <Icon icon={isOpen ? 'arrowdown' : 'arrowRight'} size={20} color={INK.gray} />
       </Touch>
@@ -89,7 +91,10 @@ const styles = StyleSheet.create({
   /** As wide as a menu's row: on narrow phones the lines just fit. */
   counts: { flexDirection: 'row', gap: 12, marginEnd: -8, paddingTop: 16 },
   stacked: { flexDirection: 'column' },
-  count: { flex: 1, gap: 4 },
-  number: { minHeight: 32 },
+  count: { flex: 1, gap: 2 },
+  number: { minHeight: 30 },
+  /** The button brings room of its own, more than a card needs between its parts. */
+  buy: { marginVertical: -6 },
+  more: { minHeight: 44, paddingVertical: 8 },
   details: { flex: 1 },
 });

@@ -20,5 +20,5 @@ export function WaitingPackageList({ package: purchases = [] }: { package?: read
 }
 
 const styles = StyleSheet.create({
-  notice: { paddingVertical: 16 },
+  notice: { paddingTop: 12, paddingBottom: 8 },
 });

@@ -7,8 +7,8 @@ import { getAppLanguage } from '@/platform/storage';
 import { usePushNotification } from '@/realtime';
 import { $router, useClosePage } from '@/shell/router';
 import { signOut } from '@/shell/session/signOut';
-import { BGIconButton, Flag, I18Text, MainButton, Screen, Touch } from '@/ui';
-import { column } from '@/ui/layout/column';
+import { BGIconButton, Flag, I18Text, MainButton, Outlook, Screen, Touch } from '@/ui';
+import { paddedColumn } from '@/ui/layout/column';
 import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
@@ -49,13 +49,14 @@ export default function MenuScreen() {
         </Touch>
         <MainButton tx="auth.logout" look="white" isLoading={logout.isBusy} onPress={() => void logout.run()} />
       </View>
+      <Outlook tavo="tavoLeave" />
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { padding: SPACE.page },
-  content: { ...column, gap: SPACE.blocks, alignItems: 'flex-start' },
+  page: { flexGrow: 1 },
+  content: { ...paddedColumn, flexGrow: 1, gap: SPACE.blocks, alignItems: 'flex-start', paddingVertical: 16 },
   close: { width: 32, height: 32 },
   row: {
     alignSelf: 'stretch',

@@ -4,7 +4,7 @@ import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
 import { useCached } from '@/core/queries/useCached';
 import { useUserInfo } from '@/core/store/accessors';
-import { BulletText, Header, I18Text, Icon, Screen, useIsWhole } from '@/ui';
+import { BulletText, Header, I18Text, Icon, Screen } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 import { SPACE } from '@/ui/layout/space';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
@@ -14,9 +14,6 @@ import { ReferalCode } from './ReferalCode';
 import { ReferalSkeleton } from './ReferalSkeleton';
 import { referralPolicy } from './referralPolicy';
 
-/** The code stands below what friends bring. */
-const WAITS_FOR_MS = 1000;
-
 const fetchItems = () => api.configurations.configurations().then(expectSuccess);
 
 /** Invites friends by the learner's code. */
@@ -24,7 +21,6 @@ export default function ReferalScreen() {
   const isZoomed = useIsZoomed();
   const user = useUserInfo();
   const { data, isPending } = useCached({ queryKey: ['Referral_Policy'], queryFn: fetchItems });
-  const isWhole = useIsWhole({ areIn: !isPending, atMost: WAITS_FOR_MS });
   return (
     <View style={styles.frame}>
       <Header style={styles.band} />
@@ -44,18 +40,16 @@ export default function ReferalScreen() {
         </View>
         <View style={styles.page}>
           <I18Text tx="profile.referral_invite_message_title" style={styles.message} />
-          {isWhole ? (
-            <>
-              {referralPolicy(data?.data ?? [], user?.country).map(({ content, description }, at) => (
-                <BulletText key={at} text={content} weight="bold">
-                  <I18Text text={description} color={COLOR.gray[700]} />
-                </BulletText>
-              ))}
-              <ReferalCode code={user?.referral_code ?? ''} />
-            </>
-          ) : (
+          {isPending ? (
             <ReferalSkeleton />
+          ) : (
+            referralPolicy(data?.data ?? [], user?.country).map(({ content, description }, at) => (
+              <BulletText key={at} text={content} weight="bold">
+                <I18Text text={description} color={COLOR.gray[700]} />
+              </BulletText>
+            ))
           )}
+          <ReferalCode code={user?.referral_code ?? ''} />
         </View>
       </Screen>
     </View>

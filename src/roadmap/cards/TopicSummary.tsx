@@ -47,7 +47,7 @@ export function TopicSummary({ row: { index, topic }, size = 'md', badge, childr
 const styles = StyleSheet.create({
   /** On a narrow screen the picture stands below. */
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 120, gap: 6 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 120, justifyContent: 'center', gap: 6 },
   picture: isTablet ? { width: 203, height: 114, borderRadius: 16 } : { width: 90, height: 90, borderRadius: 16 },
   badge: {
     position: 'absolute',

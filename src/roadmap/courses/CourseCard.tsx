@@ -21,9 +21,12 @@ const STEPS = {
 function Step({ kind }: Pick<CourseSection, 'kind'>) {
   const { tx, fill } = STEPS[kind];
   const { backgroundColor, color } = paint(fill);
+  const isOngoing = kind === 'ongoing';
   return (
-    <View style={[styles.step, { backgroundColor }, kind === 'other' && styles.outlined]}>
-      <I18Text tx={tx} size="xs" weight="medium" color={color} />
+    <View
+      style={[styles.step, { backgroundColor }, isOngoing && styles.largeStep, kind === 'other' && styles.outlined]}
+    >
+      <I18Text tx={tx} size={isOngoing ? 'sm' : 'xs'} weight="medium" color={color} />
     </View>
   );
 }
@@ -31,14 +34,22 @@ function Step({ kind }: Pick<CourseSection, 'kind'>) {
 function Progress({ topic_current, topic_count }: RoadmapCourse) {
   const { t } = useTranslation();
   const [reached, all] = [topic_current ?? 0, topic_count || 1];
+  const text = `${reached}/${all}`;
   return (
-    <ProgressBar
-      percent={100 * Math.min(reached / all, 1)}
-      label={t('common.learning_progress')}
-      text={`${reached}/${all}`}
-      color={COLOR.blue}
-      style={styles.track}
-    />
+    <View style={styles.progress}>
+      <View style={styles.bar}>
+        <ProgressBar
+          percent={100 * Math.min(reached / all, 1)}
+          label={t('common.learning_progress')}
+          text={text}
+          color={COLOR.blue}
+          style={styles.track}
+        />
+      </View>
+      <View aria-hidden>
+        <I18Text text={text} size="xs" weight="medium" color={COLOR.gray[700]} />
+      </View>
+    </View>
   );
 }
 
@@ -50,15 +61,20 @@ interface CourseCardProps extends Pick<CourseSection, 'kind'> {
 export const CourseCard = memo(function CourseCard({ course, kind }: CourseCardProps) {
   const navigation = useNavigation();
   const { title, image, topic_count } = course;
+  const isOngoing = kind === 'ongoing';
   const open = () => {
     roadmaps.choose(course);
     navigation.navigate('RoadmapDetail');
   };
   return (
     <Touch role="button" onPress={open} style={styles.card}>
-      <CardFrame picture={<Image source={image} style={StyleSheet.absoluteFill} />} button={<Step kind={kind} />}>
-        <I18Text text={title} weight="medium" numberOfLines={3} />
-        {kind === 'ongoing' ? (
+      <CardFrame
+        picture={<Image source={image} style={StyleSheet.absoluteFill} />}
+        button={<Step kind={kind} />}
+        isLarge={isOngoing}
+      >
+        <I18Text text={title} size={isOngoing ? 'lg' : undefined} weight="medium" numberOfLines={3} />
+        {isOngoing ? (
           <Progress {...course} />
         ) : (
           topic_count !== undefined && (
@@ -80,6 +96,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 18,
   },
+  largeStep: { minHeight: 44, paddingHorizontal: 24, borderRadius: 22 },
   outlined: { borderWidth: 1, borderColor: COLOR.gray[300] },
-  track: { height: 8, marginTop: 4, backgroundColor: COLOR.gray[200] },
+  progress: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  bar: { flex: 1 },
+  track: { height: 10, borderRadius: 5, backgroundColor: COLOR.gray[200] },
 });

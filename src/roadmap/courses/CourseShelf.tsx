@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppLevel } from '@/core/store/accessors';
 import { I18Text } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK } from '@/ui/theme';
 
 import { CourseCard } from './CourseCard';
@@ -60,8 +61,8 @@ export const CourseShelf = ({ sections, columns }: CourseShelfProps) => (
 );
 
 const styles = StyleSheet.create({
-  shelf: { flexDirection: 'row', paddingTop: 16, paddingHorizontal: 8 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28, paddingHorizontal: 8 },
+  shelf: { flexDirection: 'row', paddingTop: 16, paddingHorizontal: SPACE.gridEdge },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28, paddingHorizontal: SPACE.gridCell },
   name: { flexShrink: 1 },
   badge: {
     paddingHorizontal: 8,
@@ -71,6 +72,6 @@ const styles = StyleSheet.create({
     borderColor: COLOR.primary[500],
   },
   cards: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap' },
-  place: { padding: 8 },
-  line: { height: 1, marginTop: 24, marginHorizontal: 8, backgroundColor: COLOR.gray[300] },
+  place: { padding: SPACE.gridCell },
+  line: { height: 1, marginTop: 24, marginHorizontal: SPACE.gridCell, backgroundColor: COLOR.gray[300] },
 });

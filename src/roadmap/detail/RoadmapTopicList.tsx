@@ -62,7 +62,7 @@ export function RoadmapTopicList() {
       data={rows}
       keyExtractor={keyOf}
       renderItem={drawRow}
-      gap={16}
+      gap={SPACE.blocks}
       header={
         hasBookings ? (
           <View style={styles.column}>
@@ -89,7 +89,7 @@ export function RoadmapTopicList() {
 
 const styles = StyleSheet.create({
   /** On a tablet a lesson's title stays near its picture. */
-  column: { width: '100%', maxWidth: 720, marginHorizontal: 'auto' },
+  column: { width: '100%', maxWidth: 600, marginHorizontal: 'auto' },
   /** Lets a message stand in the middle. */
   empty: { flexGrow: 1 },
   space: { height: 16 },

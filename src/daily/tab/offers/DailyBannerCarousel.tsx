@@ -5,6 +5,7 @@ import { BannerPosition } from '@/core/model/enums';
 import { useFetchListBanner } from '@/core/queries/dailyQueries';
 import { openAddress } from '@/shell/links';
 import { Dots, Image, Pager, ShimmerPlaceholder } from '@/ui';
+import { SPACE } from '@/ui/layout/space';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
@@ -12,8 +13,6 @@ import { COLOR } from '@/ui/theme';
 
 import { useDaily } from '../feed';
 import { pagesOf, proportionsOf } from './banners';
-
-const MARGIN = 16;
 
 /** What is new in the app, to be leafed through. */
 export function DailyBannerCarousel() {
@@ -24,7 +23,7 @@ export function DailyBannerCarousel() {
   const perPage = useIsWide() ? 2 : 1;
 
   const banners = data?.data.filter(({ position }) => position === BannerPosition.PREMIUM) ?? [];
-  const width = (screenWidth - MARGIN) / perPage - MARGIN;
+  const width = (screenWidth - SPACE.page) / perPage - SPACE.page;
   const height = width / proportionsOf(banners);
   const pages = pagesOf(banners, perPage);
   // Until they have come, there will be several: nothing moves then.
@@ -70,6 +69,6 @@ const styles = StyleSheet.create({
   aboveDots: { paddingBottom: 20 },
   place: { flex: 1 },
   onItsWay: { margin: 0, borderRadius: 16 },
-  page: { flexDirection: 'row', gap: MARGIN, paddingHorizontal: MARGIN },
+  page: { flexDirection: 'row', gap: SPACE.page, paddingHorizontal: SPACE.page },
   banner: { flexShrink: 1, borderRadius: 16 },
 });

@@ -21,7 +21,7 @@ interface CardRowProps<Card> extends Pick<LongListProps<Card>, 'data' | 'keyExtr
 
 /** Cards side by side under a title. */
 export function CardRow<Card>({ title, size, isPaged, isLoading, children, renderItem, ...list }: CardRowProps<Card>) {
-  const { width, height, gap = 12 } = size;
+  const { width, height, gap = SPACE.cards } = size;
   const cell = (row: { item: Card; index: number }) => (
     <View style={{ width: gap + width, minHeight: height, paddingStart: gap }}>{renderItem(row)}</View>
   );
@@ -37,7 +37,7 @@ export function CardRow<Card>({ title, size, isPaged, isLoading, children, rende
           horizontal
           renderItem={cell}
           snapToInterval={isPaged ? gap + width : undefined}
-          contentContainerStyle={[styles.row, { paddingStart: 16 - gap }]}
+          contentContainerStyle={[styles.row, { paddingStart: SPACE.page - gap }]}
         />
       )}
     </View>

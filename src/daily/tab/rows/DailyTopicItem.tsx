@@ -11,7 +11,6 @@ import { I18Text, ImageSharedElement, PillButton, Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { openTopic, pictureOf } from '../../openTopic';
-import { shade } from '../../shade';
 
 interface DailyTopicItemProps {
   item: TopicItem;
@@ -65,8 +64,12 @@ const styles = StyleSheet.create({
   card: { flex: 1, borderWidth: 1, borderColor: COLOR.gray[200], borderRadius: 16, backgroundColor: COLOR.white },
   topic: { flexGrow: 1, borderRadius: 16 },
   picture: { aspectRatio: 16 / 9, borderTopStartRadius: 15, borderTopEndRadius: 15, overflow: 'hidden' },
-  corner: { ...StyleSheet.absoluteFill, backgroundImage: shade(isRTL ? 225 : 135, 44, 72) },
-  rank: { position: 'absolute', end: 10, bottom: -6, fontSize: 52, lineHeight: 60 },
+  /** No larger than the number needs it: a shade over half the picture makes it look burnt. */
+  corner: {
+    ...StyleSheet.absoluteFill,
+    backgroundImage: `radial-gradient(circle at ${isRTL ? 0 : 100}% 100%, ${COLOR.dark}, ${COLOR.dark}D9 54px, ${COLOR.dark}00 55px)`,
+  },
+  rank: { position: 'absolute', end: 11, bottom: -2, fontSize: 36, lineHeight: 44 },
   title: { marginHorizontal: 12, marginTop: 8, marginBottom: 12 },
   quiz: { alignSelf: 'flex-start', marginStart: 12, marginBottom: 12 },
 });

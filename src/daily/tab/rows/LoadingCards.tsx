@@ -12,7 +12,7 @@ export interface CardSize {
 }
 
 /** Cards side by side that are on their way. */
-export function LoadingCards({ width, height, gap = 12 }: CardSize) {
+export function LoadingCards({ width, height, gap = SPACE.cards }: CardSize) {
   const count = Math.ceil(useScreenSize().width / width);
   return (
     <View style={[styles.row, { gap }]}>
