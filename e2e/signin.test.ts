@@ -135,7 +135,7 @@ test('a wrong password is explained, and nothing typed is lost', async ({ page }
   await page.getByTestId('login.phoneNumberInput').press('Enter');
   await expect(page.getByRole('dialog')).toContainText(/password/i);
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('main', { name: 'Login' })).toBeFocused();
+  await expect(page.getByTestId('login.phoneNumberInput')).toBeFocused();
   await expect(page.getByTestId('login.phoneNumberInput')).toHaveValue('0900000004');
   await expect(page.getByTestId('login.passwordInput')).toHaveValue('not-my-password');
 

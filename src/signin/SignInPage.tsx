@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Motion, Screen } from '@/ui';
+import { Motion, Outlook, Screen } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 
 import { BackBar } from './BackBar';
@@ -15,15 +15,19 @@ interface SignInPageProps {
 
 /** The frame of the forms with which a learner comes in. */
 export const SignInPage = ({ onBack, children }: SignInPageProps) => (
-  <Screen preset="auto" safeAreaEdges={['top', 'bottom']} contentContainerStyle={formPage}>
-    {onBack && <BackBar onBack={onBack} />}
-    <Motion isShown from="right" style={[formColumn, !isTablet && styles.high]}>
-      {children}
-    </Motion>
+  <Screen preset="auto" safeAreaEdges={onBack ? ['top'] : ['top', 'bottom']} contentContainerStyle={styles.page}>
+    <View style={formPage}>
+      {onBack && <BackBar onBack={onBack} />}
+      <Motion isShown from="right" style={[formColumn, !isTablet && styles.high]}>
+        {children}
+      </Motion>
+    </View>
+    {onBack && <Outlook isAtEdge />}
   </Screen>
 );
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
   // A phone's last button is in reach of the thumb.
   high: { flexGrow: 1 },
 });

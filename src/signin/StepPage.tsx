@@ -1,13 +1,18 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Screen } from '@/ui';
+import { Outlook, Screen } from '@/ui';
 
 import { formColumn, formPage } from './formPage';
 
 /** The frame of a single step under the navigator's header. */
 export const StepPage = ({ children }: { children: ReactNode }) => (
-  <Screen preset="auto" safeAreaEdges={['bottom']} contentContainerStyle={formPage}>
-    <View style={formColumn}>{children}</View>
+  <Screen preset="auto" contentContainerStyle={styles.page}>
+    <View style={formPage}>
+      <View style={formColumn}>{children}</View>
+    </View>
+    <Outlook isAtEdge />
   </Screen>
 );
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { EFriendStatus } from '@/core/model/enums';
 import type { FriendRow } from '@/core/model/socialRecords';
@@ -41,10 +41,12 @@ export const FriendItem = memo(function FriendItem({ item, type }: FriendItemPro
       picture={<Avatar uri={avatar} size={PICTURE} country={country} />}
       end={isWide && buttons}
     >
-      <Touch role="link" onPress={open}>
-        <I18Text text={name} size="md" weight="bold" numberOfLines={2} />
-      </Touch>
-      {type === 'request' && <UnixTimestampConverter time={created_at} />}
+      <View style={[styles.head, !isWide && styles.apart]}>
+        <Touch role="link" onPress={open} style={styles.name}>
+          <I18Text text={name} size="md" weight="bold" numberOfLines={2} />
+        </Touch>
+        {type === 'request' && <UnixTimestampConverter time={created_at} />}
+      </View>
       {levelName !== '' && <I18Text text={levelName} size="xs" color={COLOR.gray[700]} />}
       {status === EFriendStatus.PENDING && (
         <I18Text tx="profile.friends.friend_request_sent" size="xs" color={COLOR.gray[700]} />
@@ -55,5 +57,9 @@ export const FriendItem = memo(function FriendItem({ item, type }: FriendItemPro
 });
 
 const styles = StyleSheet.create({
+  /** Below a long name, the time has a line for itself. */
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  apart: { justifyContent: 'space-between' },
+  name: { flexShrink: 1 },
   below: { marginTop: 4 },
 });

@@ -1,10 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { UIBlock } from '@/core/model/topicRecords';
 import { useStateOf } from '@/core/State';
 import { useTask } from '@/core/useTask';
 import { FailureView, Outlook, RefreshControl, Screen } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
 
 import { CardSkeleton } from './CardSkeleton';
 import { startingBlocks } from './startingBlocks';
@@ -32,11 +33,13 @@ export function GetStartedScreen({ cards, children }: GetStartedScreenProps) {
   const refresh = <RefreshControl refreshing={pulled.isBusy} onRefresh={() => void pulled.run()} />;
   return (
     <Screen preset="scroll" contentContainerStyle={styles.content} ScrollViewProps={{ refreshControl: refresh }}>
-      {!blocks && <CardSkeleton />}
-      {blocks?.map((block, index) => {
-        const Card = cards[block.type];
-        return Card && <Card key={`${block.type}${index}`} block={block} />;
-      })}
+      <View style={styles.cards}>
+        {!blocks && <CardSkeleton />}
+        {blocks?.map((block, index) => {
+          const Card = cards[block.type];
+          return Card && <Card key={`${block.type}${index}`} block={block} />;
+        })}
+      </View>
       {/* Ready for the lesson, too. */}
       <Outlook tavo="tavowweb" />
     </Screen>
@@ -45,4 +48,5 @@ export function GetStartedScreen({ cards, children }: GetStartedScreenProps) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
+  cards: { flexGrow: 1, justifyContent: isTablet ? 'center' : undefined },
 });

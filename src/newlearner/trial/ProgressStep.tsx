@@ -47,9 +47,9 @@ export function ProgressStep({ isDone, canReturn }: ProgressStepProps) {
             >
               <View style={styles.disc}>
                 <I18Text text={String(place)} size="xs" weight="medium" />
-                {isBehind && <Icon icon="icCheckSmall" size={10} color={COLOR.white} containerStyle={styles.tick} />}
               </View>
               <I18Text tx={tx} size={size} weight="medium" align="center" color={color} style={styles.title} />
+              {isBehind && <Icon icon="icCheckSmall" size={12} color={COLOR.white} containerStyle={styles.tick} />}
             </Touch>
           </Fragment>
         );
@@ -88,15 +88,15 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: COLOR.white,
   },
-  /** On the edge of the number: beside it there is no room for words and a tick. */
+  /** On the pill's edge: in it there is no room for words and a tick. */
   tick: {
     position: 'absolute',
-    top: -5,
-    end: -5,
+    top: -6,
+    end: -2,
     padding: 2,
     borderWidth: 1,
     borderColor: COLOR.white,
-    borderRadius: 8,
+    borderRadius: 9,
     backgroundColor: INK.green,
   },
   title: { flex: 1 },

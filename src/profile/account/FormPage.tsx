@@ -13,9 +13,9 @@ interface FormPageProps {
 
 /** A page of a few fields. */
 export const FormPage = ({ tavo, children }: FormPageProps) => (
-  <Screen preset="scroll" safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
+  <Screen preset="scroll" contentContainerStyle={styles.page}>
     <View style={styles.form}>{children}</View>
-    <Outlook tavo={tavo} />
+    <Outlook tavo={tavo} isAtEdge />
   </Screen>
 );
 

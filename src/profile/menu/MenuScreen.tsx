@@ -28,7 +28,7 @@ export default function MenuScreen() {
   return (
     <Screen
       preset="scroll"
-      safeAreaEdges={['top', 'bottom']}
+      safeAreaEdges={['top']}
       backgroundColor={COLOR.background[500]}
       contentContainerStyle={styles.page}
     >
@@ -49,7 +49,7 @@ export default function MenuScreen() {
         </Touch>
         <MainButton tx="auth.logout" look="white" isLoading={logout.isBusy} onPress={() => void logout.run()} />
       </View>
-      <Outlook tavo="tavoLeave" />
+      <Outlook tavo="tavoLeave" isAtEdge />
     </Screen>
   );
 }

@@ -2,24 +2,24 @@ import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
-import { useIsWide } from '@/ui/layout/useIsWide';
 
-import { ANSWER_HEIGHT, BAR_HEIGHT, useQuestionPadding } from '../quizLayout';
+import { BAR_HEIGHT, useAnswerLayout, useQuestionPadding } from '../quizLayout';
 
 const ANSWERS = [0, 1, 2];
 
 /** The shape of a question that is on its way. */
 export function QuestionSkeleton() {
-  const width = useIsWide() ? '48%' : '100%';
+  const { columns, height, gap } = useAnswerLayout();
+  const width = columns === 1 ? '100%' : '48%';
   return (
     <View style={[styles.question, { padding: useQuestionPadding() }, isTablet && styles.middle]}>
       <View style={styles.title}>
         <ShimmerPlaceholder loading width="90%" shimmerStyle={styles.line} />
         <ShimmerPlaceholder loading width="60%" shimmerStyle={styles.line} />
       </View>
-      <View style={styles.answers}>
+      <View style={[styles.answers, { gap }]}>
         {ANSWERS.map((place) => (
-          <ShimmerPlaceholder key={place} loading style={{ width }} shimmerStyle={styles.answer} />
+          <ShimmerPlaceholder key={place} loading style={{ width }} shimmerStyle={[styles.answer, { height }]} />
         ))}
       </View>
     </View>
@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center', marginBottom: BAR_HEIGHT },
   title: { gap: 8 },
   line: { height: 24, margin: 0 },
-  answers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
-  answer: { height: ANSWER_HEIGHT, margin: 0, borderRadius: 16 },
+  answers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  answer: { margin: 0, borderRadius: 16 },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { I18Text } from '@/ui';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 
-import { ANSWER_HEIGHT } from '../quizLayout';
 import { type AnswerProps, AnswerTouch } from './AnswerTouch';
 import { QuizSoundButton } from './QuizSoundButton';
 import { useQuestionSound } from './useQuestionSound';
@@ -37,7 +36,7 @@ export function QuizAnswerRow(props: AnswerProps) {
 
 const styles = StyleSheet.create({
   place: { flex: 1 },
-  row: { flexGrow: 1, minHeight: ANSWER_HEIGHT, justifyContent: 'center', paddingVertical: 12 },
+  row: { flexGrow: 1, justifyContent: 'center', paddingVertical: 12 },
   /** Beside what chooses the answer, not in it: each can be reached by itself. */
   sound: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'box-none' },
   sign: { end: -10 },

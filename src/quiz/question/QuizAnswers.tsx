@@ -9,7 +9,9 @@ import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { useLocalSound } from '@/ui/sounds';
 
 import { useQuiz } from '../attempt/QuizProvider';
+import { useAnswerLayout } from '../quizLayout';
 import { answerMark } from './answerMark';
+import { questionPictures } from './questionPictures';
 import { QuizAnswerCard } from './QuizAnswerCard';
 import { QuizAnswerRow } from './QuizAnswerRow';
 
@@ -30,19 +32,22 @@ export function QuizAnswers({ question, rightAnswer }: QuizAnswersProps) {
   const { play } = useLocalSound();
   const isZoomed = useIsZoomed();
   const hasPictures = layout === PICTURES;
-  const columns = (hasPictures && !isZoomed ? 2 : 1) * (useIsWide() ? 2 : 1);
+  const isWide = useIsWide();
+  const words = useAnswerLayout(questionPictures(question).length > 0);
+  const cards = { columns: (isZoomed ? 1 : 2) * (isWide ? 2 : 1), height: 0, gap: SPACE.cards };
+  const { columns, height, gap } = hasPictures ? cards : words;
   const choose = (answer: QuizAnswer) => {
     void play('selectItem');
     setAnswer(question_id, answer.id);
   };
   const Answer = hasPictures ? QuizAnswerCard : QuizAnswerRow;
   return (
-    <View role="radiogroup" aria-label={title} style={styles.list}>
+    <View role="radiogroup" aria-label={title} style={{ gap }}>
       {inRows(answers, columns).map((row, place) => (
         <View
           key={place}
           ref={row.some(({ id }) => answerMark(id, given) === 'correct') ? rightAnswer : undefined}
-          style={styles.row}
+          style={[styles.row, { minHeight: height }]}
         >
           {row.map((answer) => (
             <Answer key={answer.id} answer={answer} questionId={question_id} onPress={() => choose(answer)} />
@@ -56,7 +61,6 @@ export function QuizAnswers({ question, rightAnswer }: QuizAnswersProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: SPACE.cards },
   row: { flexDirection: 'row', gap: 12 },
   free: { flex: 1 },
 });

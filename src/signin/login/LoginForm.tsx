@@ -7,6 +7,7 @@ import { SPACE } from '@/ui/layout/space';
 import { INK } from '@/ui/theme';
 
 import { EmailField } from '../EmailField';
+import { linkLine } from '../formPage';
 import { PhoneField } from '../phone-code/PhoneField';
 import { LoginWithSocialView } from '../social/LoginWithSocialView';
 import { ModalNotifiesPasswordUpdate } from './ModalNotifiesPasswordUpdate';
@@ -82,6 +83,6 @@ export function LoginForm({ isPhoneType, isGlobalUser }: LoginFormProps) {
 
 const styles = StyleSheet.create({
   form: { flexGrow: 2, gap: SPACE.blocks },
-  link: { alignSelf: 'center', borderRadius: 8, padding: 4 },
+  link: { ...linkLine, alignSelf: 'center', borderRadius: 8, padding: 4 },
   space: { flexGrow: 1 },
 });

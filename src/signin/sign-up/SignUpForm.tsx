@@ -7,6 +7,7 @@ import { MainButton, PasswordField } from '@/ui';
 import { SPACE } from '@/ui/layout/space';
 
 import { EmailField } from '../EmailField';
+import { linkLine } from '../formPage';
 import { PhoneField } from '../phone-code/PhoneField';
 import { usePhoneNumber } from '../phone-code/usePhoneNumber';
 import { LoginWithSocialView } from '../social/LoginWithSocialView';
@@ -68,6 +69,7 @@ export function SignUpForm({ isPhoneType, isGlobalUser, isBusy, onContinue }: Si
       />
       <MainButton tx="common.continue" look="blue" isLoading={isBusy} disabled={!isComplete} onPress={submit} />
       <LoginWithSocialView isPhoneType={isPhoneType} isGlobalUser={isGlobalUser} isInSignUp />
+      <View style={linkLine} />
       <View style={styles.space} />
       <MainButton tx="auth.login" look="quiet" onPress={() => openLogin(isPhoneType, isGlobalUser)} />
     </View>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type ImageStyle, StyleSheet, View } from 'react-native';
 
 import type { TranslationKey } from '@/i18n';
 
@@ -22,13 +22,22 @@ interface MessageViewProps {
 /** Icons of this size are made for buttons and rows. Here they stand on a disc, or they would look lost. */
 const SMALL = 24;
 
+const HEIGHT = 120;
+
+/** One that is wider than high isn't made smaller for that. */
+function pictureBox(icon: IconName): ImageStyle {
+  const size = iconSizes[icon];
+  const [width, height] = typeof size === 'object' ? size : [1, 1];
+  return { width: (HEIGHT * width) / height, height: HEIGHT };
+}
+
 /** Fills a page or a list that has nothing else to show: what is the matter, and a way on. */
 export const MessageView = ({ icon, tx, text, hint, action }: MessageViewProps) => (
   <View style={styles.page}>
     {iconSizes[icon] === SMALL ? (
       <Icon icon={icon} size={48} color={COLOR.primary[500]} containerStyle={styles.disc} />
     ) : (
-      <Icon icon={icon} size={120} />
+      <Icon icon={icon} style={pictureBox(icon)} />
     )}
     {(tx ?? text) && (
       <I18Text tx={tx} text={text} role="heading" size="md" weight="medium" align="center" style={styles.text} />

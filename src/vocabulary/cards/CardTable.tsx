@@ -14,6 +14,7 @@ import { useLocalSound } from '@/ui/sounds';
 
 import { PracticeProgress } from '../practice/PracticeProgress';
 import { CardButtons } from './CardButtons';
+import { CARD_ROOM } from './cardFrame';
 import { FlashCard } from './FlashCard';
 import { FlashCards } from './FlashCards';
 import { GAP, useCardLayout } from './useCardLayout';
@@ -31,33 +32,37 @@ export function CardTable({ words }: { words: readonly VocabularyWord[] }) {
   return (
     <View style={styles.page}>
       <PracticeProgress index={index} count={words.length} />
-      <Pager index={index} onTurn={setIndex} isEager edges={edges}>
-        {words.map((word, place) => (
-          <View key={word.id} style={styles.place}>
-            <FlashCard
-              item={word}
-              isInFront={place === index}
-              isTurned={turned.has(word.id)}
-              isRemember={remembered.has(word.id)}
-              isCelebrated={celebrated === word.id}
-              onFlipCard={() => cards.flip(word.id)}
-              onCelebrated={cards.endCelebration}
-            />
-          </View>
-        ))}
-      </Pager>
-      <CardButtons
-        index={index}
-        count={words.length}
-        onTurn={(next) => {
-          void play('next');
-          setIndex(next);
-        }}
-        isTurned={turned.has(current)}
-        isRemember={remembered.has(current)}
-        isSaving={saving.has(current)}
-        onRemember={() => void cards.remember(current)}
-      />
+      <View style={styles.table}>
+        <View style={CARD_ROOM}>
+          <Pager index={index} onTurn={setIndex} isEager edges={edges}>
+            {words.map((word, place) => (
+              <View key={word.id} style={styles.place}>
+                <FlashCard
+                  item={word}
+                  isInFront={place === index}
+                  isTurned={turned.has(word.id)}
+                  isRemember={remembered.has(word.id)}
+                  isCelebrated={celebrated === word.id}
+                  onFlipCard={() => cards.flip(word.id)}
+                  onCelebrated={cards.endCelebration}
+                />
+              </View>
+            ))}
+          </Pager>
+        </View>
+        <CardButtons
+          index={index}
+          count={words.length}
+          onTurn={(next) => {
+            void play('next');
+            setIndex(next);
+          }}
+          isTurned={turned.has(current)}
+          isRemember={remembered.has(current)}
+          isSaving={saving.has(current)}
+          onRemember={() => void cards.remember(current)}
+        />
+      </View>
       {/* The second half of a double tap would turn a card back before anything could be read. */}
       <TapShield of={turned} isUnderFinger />
     </View>
@@ -66,5 +71,6 @@ export function CardTable({ words }: { words: readonly VocabularyWord[] }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: SPACE.blocks, paddingBottom: 16 },
+  table: { flex: 1, justifyContent: 'center', gap: SPACE.blocks },
   place: { flex: 1, paddingHorizontal: GAP },
 });

@@ -5,7 +5,7 @@ import { paddedColumn } from '@/ui/layout/column';
 import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
-import { CARD_FRAME } from './cardFrame';
+import { CARD_FRAME, CARD_ROOM } from './cardFrame';
 import { GAP, useCardLayout } from './useCardLayout';
 
 /** The shape of the first card, and of the progress above it. */
@@ -17,9 +17,11 @@ export function LoadingCard() {
         <ShimmerPlaceholder loading style={styles.progress} shimmerStyle={styles.bar} />
       </View>
       <View style={[styles.place, { paddingHorizontal: edges + GAP }]}>
-        <View style={styles.card}>
-          <ShimmerPlaceholder loading width={160} shimmerStyle={styles.word} />
-          <ShimmerPlaceholder loading width={90} />
+        <View style={CARD_ROOM}>
+          <View style={styles.card}>
+            <ShimmerPlaceholder loading width={160} shimmerStyle={styles.word} />
+            <ShimmerPlaceholder loading width={90} />
+          </View>
         </View>
       </View>
     </View>
@@ -32,7 +34,7 @@ const styles = StyleSheet.create({
   progress: paddedColumn,
   bar: { height: 10, marginHorizontal: 0 },
   /** Below it the buttons will stand. */
-  place: { flex: 1, paddingBottom: 92 },
+  place: { flex: 1, justifyContent: 'center', paddingBottom: 92 },
   card: { ...CARD_FRAME, alignItems: 'center', justifyContent: 'center' },
   word: { height: 32 },
 });

@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 /** A flip card, also one that is on its way. */
@@ -11,3 +12,6 @@ export const CARD_FRAME: ViewStyle = {
   backgroundColor: COLOR.white,
   overflow: 'hidden',
 };
+
+/** What a card has of the page. A tablet's has no picture: higher, a word would be lost in it. */
+export const CARD_ROOM: ViewStyle = { flex: 1, maxHeight: isTablet ? 360 : undefined };

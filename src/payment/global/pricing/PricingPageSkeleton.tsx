@@ -1,6 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { PageSkeleton } from '@/ui';
+import { PageSkeleton, ShimmerPlaceholder } from '@/ui';
 
 import { PaymentMethodSkeletonView } from './PaymentMethodSkeletonView';
 import { PricingSkeletonView } from './PricingSkeletonView';
@@ -10,6 +10,12 @@ import { StepCard } from './StepCard';
 export const PricingPageSkeleton = () => (
   <PageSkeleton style={styles.steps}>
     <StepCard>
+      <View style={styles.pair}>
+        <ShimmerPlaceholder loading style={styles.half} shimmerStyle={styles.choice} />
+        <ShimmerPlaceholder loading style={styles.half} shimmerStyle={styles.choice} />
+      </View>
+    </StepCard>
+    <StepCard>
       <PricingSkeletonView />
     </StepCard>
     <StepCard>
@@ -18,4 +24,10 @@ export const PricingPageSkeleton = () => (
   </PageSkeleton>
 );
 
-const styles = StyleSheet.create({ steps: { gap: 24 } });
+const styles = StyleSheet.create({
+  steps: { gap: 24 },
+  /** The kinds of teachers, side by side. */
+  pair: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+  choice: { height: 56, margin: 0, borderRadius: 14 },
+});

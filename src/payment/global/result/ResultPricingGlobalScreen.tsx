@@ -6,6 +6,7 @@ import { UserActions } from '@/core/store/userSlice';
 import { useClosePage, useParams } from '@/shell/router';
 import { FailureView, KeyboardScrollView, MainButton, Outlook, Screen, useFocusKept } from '@/ui';
 import { column } from '@/ui/layout/column';
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
@@ -32,7 +33,7 @@ export function ResultPricingGlobalScreen() {
   };
   const isDone = purchase && !paymentMeans(purchase);
   return (
-    <Screen safeAreaEdges={['top', 'bottom']}>
+    <Screen safeAreaEdges={isPaid ? ['top'] : ['top', 'bottom']}>
       <TrackingPricingGlobal detail={purchase} />
       <TopBarGlobalView onBack={leave} />
       <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -48,7 +49,7 @@ export function ResultPricingGlobalScreen() {
             />
           </View>
         </View>
-        {isPaid && <Outlook tavo="registersuccess" />}
+        {isPaid && <Outlook tavo="registersuccess" isAtEdge />}
       </KeyboardScrollView>
     </Screen>
   );
@@ -57,7 +58,7 @@ export function ResultPricingGlobalScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLOR.background[500] },
   content: { flexGrow: 1 },
-  place: { padding: SPACE.page },
+  place: { flexGrow: 1, justifyContent: isTablet ? 'center' : undefined, padding: SPACE.page },
   card: { ...column, maxWidth: 560, gap: 20, padding: 20, borderRadius: 16, backgroundColor: COLOR.white },
   /** As wide as the card, also at 200 % zoom. */
   back: { minWidth: 0 },

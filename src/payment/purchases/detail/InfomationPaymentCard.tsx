@@ -38,10 +38,12 @@ export function InfomationPaymentCard({ purchase, children }: InfomationPaymentC
       ))}
       <TotalPriceView price={amount} currency={currency} />
       <Divider />
-      <I18Text tx="profile.purchasehistory.payment_method" role="heading" weight="bold" />
       <View style={styles.line}>
-        {payment_info.icon !== '' && <Image source={payment_info.icon} resizeMode="contain" style={styles.sign} />}
-        <I18Text text={payment_info.name} style={styles.label} />
+        <I18Text tx="profile.purchasehistory.payment_method" role="heading" weight="bold" style={styles.title} />
+        <View style={styles.method}>
+          {payment_info.icon !== '' && <Image source={payment_info.icon} resizeMode="contain" style={styles.sign} />}
+          <I18Text text={payment_info.name} style={styles.name} />
+        </View>
         {children}
       </View>
     </PartCard>
@@ -50,6 +52,8 @@ export function InfomationPaymentCard({ purchase, children }: InfomationPaymentC
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  label: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
+  title: { flexGrow: 1 },
+  method: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
+  name: { flexShrink: 1 },
   sign: { width: 50, height: 50 },
 });

@@ -15,8 +15,7 @@ const styles = StyleSheet.create({
     maxWidth: 600,
     gap: SPACE.blocks,
     borderRadius: 16,
-    paddingHorizontal: SPACE.card,
-    paddingVertical: 24,
+    padding: SPACE.card,
     backgroundColor: COLOR.white,
   },
 });

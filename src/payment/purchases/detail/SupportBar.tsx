@@ -14,4 +14,4 @@ export const SupportBar = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ bar: { ...paddedColumn, maxWidth: 432, gap: 8, paddingVertical: 12 } });
+const styles = StyleSheet.create({ bar: { ...paddedColumn, maxWidth: 464, gap: 8, paddingVertical: 12 } });
