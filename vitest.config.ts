@@ -7,5 +7,8 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'sandbox/**/*.test.ts', 'scripts/**/*.test.ts'],
     environment: 'node',
+    // A busy machine may take many times as long as an idle one, and builds run beside these tests.
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
   },
 });

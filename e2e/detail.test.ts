@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { holdAnswer } from './holdAnswer.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
@@ -44,12 +45,14 @@ test('a word of a topic is heard and kept, and the topic leads to a teacher and 
 
 test('a topic that can not be had says why, and closes its own page and no other one', async ({ page, service }) => {
   await openAs(page, MINH);
-  await service.fault({ path: '/topics/11', status: 404, delayMs: 1500, body: { error_code: 404, message: 'Gone' } });
+  await service.fault({ path: '/topics/11', status: 404, body: { error_code: 404, message: 'Gone' } });
+  const answer = await holdAnswer(page, /\/topics\/11$/);
   await open(page, { ...routine, button: [{ action: 'replay', is_enable: true }] });
   await button(page, 'Study').click();
 
   const teachers = page.getByRole('main', { name: 'Select Teacher' });
   await expect(teachers).toBeVisible();
+  answer();
   await expect(page.getByText('Gone')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Study', includeHidden: true })).toHaveCount(0);
   await expect(teachers).toBeVisible();

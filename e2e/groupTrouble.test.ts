@@ -113,7 +113,7 @@ test('a microphone that opens after the learner has become a listener again is c
     devices.getUserMedia = async (wanted) => {
       if (wanted?.audio) await new Promise<void>((resolve) => (held.allow = resolve));
       const stream = await open(wanted);
-      held.tracks.push(...stream.getTracks());
+      held.tracks.push(...stream.getAudioTracks());
       return stream;
     };
   });

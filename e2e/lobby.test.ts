@@ -19,8 +19,10 @@ async function scrollTo(page: Page, title: string): Promise<void> {
   await page.getByRole('heading', { name: 'Group Talk' }).hover();
   await expect(async () => {
     await page.mouse.wheel(0, 1200);
-    await expect(room(page, title)).toBeInViewport({ timeout: 100 });
+    await expect(room(page, title)).toBeAttached({ timeout: 300 });
   }).toPass();
+  // On a busy machine the wheel may have gone on past it.
+  await room(page, title).scrollIntoViewIfNeeded();
 }
 
 test('a learner looks for a room, and sees who comes and goes', async ({ page }) => {

@@ -108,7 +108,13 @@ test('the Google account itself leads in, unless the learner or the service says
   const choose = async (choice: string) => {
     const [popup] = await Promise.all([page.waitForEvent('popup'), google.dblclick()]);
     expect(page.context().pages()).toHaveLength(2);
-    await Promise.all([popup.waitForEvent('close'), popup.getByRole('button', { name: choice }).click()]);
+    const isClosed = popup.waitForEvent('close');
+    // The press closes its own page, sometimes before Playwright has heard of it.
+    await popup
+      .getByRole('button', { name: choice })
+      .click()
+      .catch(() => undefined);
+    await isClosed;
   };
 
   await choose('Cancel');

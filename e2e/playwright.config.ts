@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: '.',
   outputDir: '../test-results',
   fullyParallel: true,
-  workers: '50%',
+  workers: '100%',
   retries: process.env.CI ? 1 : 0,
   // A busy machine may take many times as long as an idle one. What must be fast says so itself.
   timeout: 120_000,

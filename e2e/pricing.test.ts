@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 
 import { elsewhere } from './elsewhere.ts';
+import { holdAnswer } from './holdAnswer.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
@@ -63,15 +64,13 @@ test('a learner from abroad chooses teachers, plan and payment, and pays less wi
   await expect(total(page)).toHaveText('Total240');
 });
 
-test('an answer about a voucher counts only for the plan and the code that it was asked for', async ({
-  page,
-  service,
-}) => {
+test('an answer about a voucher counts only for the plan and the code that it was asked for', async ({ page }) => {
   await openAs(page, BELLA);
-  await service.fault({ path: '/payment/preview-purchase', delayMs: 600 });
+  const answer = await holdAnswer(page, /preview-purchase/);
   await apply(page, 'WELCOME');
   await radio(page, /1 month/).click();
   await expect(total(page)).toHaveText('Total$120');
+  answer();
   await expect(total(page)).toHaveText('Total110');
   await button(page, 'Remove voucher').click();
   await expect(total(page)).toHaveText('Total$120');
@@ -146,13 +145,14 @@ test('a plan that has led to the prices is chosen there, under its own teachers,
   await expect(page.getByRole('heading', { name: 'Choose your plan' })).toHaveCount(0);
 });
 
-test('who has gone elsewhere before the order is answered stays there', async ({ page, service }) => {
+test('who has gone elsewhere before the order is answered stays there', async ({ page }) => {
   await openAs(page, BELLA);
-  await service.fault({ path: '/payment/purchase', delayMs: 500 });
-  const answer = page.waitForResponse(/payment\/purchase$/);
+  const answer = await holdAnswer(page, /payment\/purchase$/);
+  const isAnswered = page.waitForResponse(/payment\/purchase$/);
   await button(page, 'Confirm').click();
   await tab(page, 'Teachers').click();
-  await answer;
+  answer();
+  await isAnswered;
   await tab(page, 'Pricing').click();
   await expect(button(page, 'Confirm')).toBeEnabled();
   await expect(page.locator('iframe')).toHaveCount(0);

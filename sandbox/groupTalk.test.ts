@@ -185,4 +185,4 @@ it('has people who take part: hosts invite, speakers hum and write, new rooms ge
   const target = { community_room_id: own, target_user_id: user_id };
   await linh.post('/v1.2/community-rooms/speaking-invitations/create', target);
   expect(await linh.hears(`community-room/${own}/member_accept_speaking`)).toMatchObject({ user_id });
-}, 15_000);
+});

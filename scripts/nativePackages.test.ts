@@ -1,13 +1,11 @@
+/** What version ranges don't tell: whether the native code of the installed packages fits together. */
 import { execFileSync } from 'node:child_process';
 import { globSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 
 import { QUOTED_HEADERS } from '../plugins/withPodCorrections';
 import { exportedMethods } from './lib/exportedMethods';
-
-/** What version ranges don't tell: whether the native code of the installed packages fits together. */
-vi.setConfig({ testTimeout: 30_000 });
 
 const autolinking = (...args: string[]) =>
   JSON.parse(execFileSync(process.execPath, ['node_modules/expo/bin/autolinking', ...args, '--json']).toString());

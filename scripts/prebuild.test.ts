@@ -53,7 +53,7 @@ beforeAll(async () => {
   for (const [name, content] of Object.entries(VENDORS)) writeFileSync(join(full, name), content);
   const unsafe = { EXPO_PUBLIC_UPDATE_URL: 'http://updates.example', EXPO_PUBLIC_DOMAIN_URL: 'http://tavo.example' };
   said.push(...(await Promise.all([prebuild(plain, unsafe), prebuild(full, SETTINGS)])).flat());
-}, 30_000);
+});
 
 test('the native projects are made without a warning', () => {
   expect(said).toEqual([]);
@@ -123,7 +123,7 @@ test('a second run changes nothing', async () => {
   const before = contents();
   await prebuild(full, SETTINGS, '--no-clean');
   expect(contents()).toEqual(before);
-}, 30_000);
+});
 
 test('what Android shows by itself comes through the channel for ordinary news', () => {
   const settings = JSON.parse(readFileSync('firebase.json', 'utf8'))['react-native'];

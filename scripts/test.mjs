@@ -11,31 +11,32 @@ const tool = (path) => join(root, 'node_modules', path);
 
 rmSync(join(root, 'test-results'), { recursive: true, force: true });
 await prepare();
-const chromium = await findChromium();
 
 const checks = new Checks();
-await checks.run('Checking types', tool('.bin/tsc'), ['--noEmit']);
-await checks.run('Checking style and the direction of imports', projectNode, [tool('oxlint/bin/oxlint')]);
-await checks.run('Checking the format (npm run format mends it)', projectNode, [tool('oxfmt/bin/oxfmt'), '--check']);
-await checks.run('Looking for files and packages that nothing uses', projectNode, [tool('knip/bin/knip.js')]);
+const checking = Promise.all([
+  checks.run('Checking types', tool('.bin/tsc'), ['--noEmit']),
+  checks.run('Checking style and the direction of imports', projectNode, [tool('oxlint/bin/oxlint')]),
+  checks.run('Checking the format (npm run format mends it)', projectNode, [tool('oxfmt/bin/oxfmt'), '--check']),
+  checks.run('Looking for files and packages that nothing uses', projectNode, [tool('knip/bin/knip.js')]),
+  checks.runTests(
+    'Testing the logic',
+    projectNode,
+    [
+      tool('vitest/vitest.mjs'),
+      'run',
+      '--reporter=default',
+      '--reporter=json',
+      '--outputFile.json=test-results/logic.json',
+    ],
+    'test-results/logic.json',
+    ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests],
+  ),
+]);
 
-await checks.runTests(
-  'Testing the logic',
-  projectNode,
-  [
-    tool('vitest/vitest.mjs'),
-    'run',
-    '--reporter=default',
-    '--reporter=json',
-    '--outputFile.json=test-results/logic.json',
-  ],
-  'test-results/logic.json',
-  ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests],
-);
+// One build after the other: each takes over what the earlier ones have read. What it stumbles over, the checks explain.
+const building = buildWeb().then(buildPhoneUi).then(buildAndroid);
+const [chromium] = await Promise.all([findChromium(), building]).finally(() => checking);
 
-await buildWeb();
-await buildPhoneUi();
-await buildAndroid();
 await checks.runTests(
   'Walking through the app in Chromium',
   projectNode,

@@ -44,7 +44,7 @@ export class Checks {
     if (code !== 0 && failed === 0) failed = 1;
     this.add(passed, failed);
     if (failed > 0) console.log(output);
-    console.log(`  ${passed} passed, ${failed} failed`);
+    console.log(`${title}: ${passed} passed, ${failed} failed`);
   }
 
   /** The closing line, and the exit code that goes with it. */

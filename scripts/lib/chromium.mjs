@@ -3,11 +3,13 @@ import { delimiter, join } from 'node:path';
 
 import { run, step } from './run.mjs';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** Draws no window around the page, which takes a third of the work off the journeys. */
+const SHELL = 'chromium-headless-shell';
+const OTHERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-function onPath() {
-  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    for (const name of NAMES) {
+function onPath(...names) {
+  for (const name of names) {
+    for (const folder of (process.env.PATH ?? '').split(delimiter)) {
       const file = join(folder, name);
       try {
         accessSync(file, constants.X_OK);
@@ -20,19 +22,31 @@ function onPath() {
   return undefined;
 }
 
-/** The browser that the journeys run in: `CHROMIUM`, or one on PATH, or Debian's, installed now. */
-export async function findChromium() {
-  const found = process.env.CHROMIUM || onPath();
-  if (found) return found;
-  const asRoot = process.getuid?.() === 0 ? ['apt-get'] : ['sudo', '-n', 'apt-get'];
-  const apt = (...args) => run(asRoot[0], [...asRoot.slice(1), ...args], { isQuiet: true });
+const isRoot = process.getuid?.() === 0;
+
+/** Debian's package of this name. */
+async function install(name, mayFail) {
+  const [command, ...first] = isRoot ? ['apt-get'] : ['sudo', '-n', 'apt-get'];
   try {
-    await step('Installing Chromium', async () => {
-      await apt('update', '-qq');
-      await apt('install', '-y', '-qq', '--no-install-recommends', 'chromium');
-    });
+    for (const args of [['update'], ['install', '-y', '--no-install-recommends', name]])
+      await run(command, [...first, ...args, '-qq'], { isQuiet: true, mayFail });
   } catch {
-    throw new Error('No Chromium was found. Install one, or name it: CHROMIUM=/path/to/chromium npm test');
+    // Other systems have no such packages.
   }
-  return onPath();
+  return onPath(name);
+}
+
+/**
+ * The browser that the journeys run in: `CHROMIUM`, or one on PATH, or Debian's, installed now. Root, as in CI, gets the
+ * fast one also where there is another.
+ */
+export async function findChromium() {
+  const known = process.env.CHROMIUM || onPath(SHELL) || (!isRoot && onPath(...OTHERS));
+  if (known) return known;
+  const found = await step(
+    'Installing Chromium',
+    async () => (await install(SHELL, true)) ?? onPath(...OTHERS) ?? (await install(OTHERS[0], false)),
+  );
+  if (found) return found;
+  throw new Error('No Chromium was found. Install one, or name it: CHROMIUM=/path/to/chromium npm test');
 }

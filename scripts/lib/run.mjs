@@ -57,11 +57,11 @@ export function run(
   });
 }
 
-/** Says what is going on, and how long it took. */
+/** Says what is going on, and how long it took. Other steps may go on meanwhile. */
 export async function step(text, task) {
   const start = Date.now();
   process.stdout.write(`${text} …\n`);
   const result = await task();
-  process.stdout.write(`  done in ${((Date.now() - start) / 1000).toFixed(1)} s\n`);
+  process.stdout.write(`${text}: done in ${((Date.now() - start) / 1000).toFixed(1)} s\n`);
   return result;
 }
