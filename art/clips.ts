@@ -22,21 +22,20 @@ const spectacles: Shape[] = [
   { d: 'M93 88C97 85 103 85 107 88', stroke: ink.night, width: 5 },
 ];
 
-const said = (
-  text: string,
-  x: number,
-  y: number,
-  width: number,
-  tail: 'left' | 'right',
-  from: number,
-  to: number,
-  color: string,
-): Part => ({
-  name: text,
-  pivot: [tail === 'left' ? x + 30 : x + width - 30, y + 74],
-  ...shown(from, to),
-  shapes: [bubbleShape(x, y, width, 54, tail, ink.white), ...words(text, x + width / 2, y + 27, 25, color)],
-});
+/** A tall phone shows only this much of a clip's width, around its middle: birds, bubbles and things keep within. */
+const SEEN = 130;
+
+/** Above the head of who talks. */
+const said = (text: string, from: number, to: number, color: string): Part => {
+  const width = SEEN - 14;
+  const x = 120 - width / 2;
+  return {
+    name: text,
+    pivot: [x + 30, 206],
+    ...shown(from, to),
+    shapes: [bubbleShape(x, 140, width, 48, 'left', ink.white), ...words(text, 120, 164, 22, color)],
+  };
+};
 
 // Where each bubble rises, how wide it is and where it is when the loop starts. The middle is what a phone shows.
 const rising = [
@@ -61,7 +60,7 @@ export const clips: Record<string, Film> = {
         shapes: [
           { d: 'M0 0L240 0L240 360L0 360Z', fill: '#FFDDBB' },
           dot(190, 80, 70, '#FFE9D3'),
-          ...books(66, 182),
+          ...books(70, 116),
           { d: 'M0 316L240 316L240 360L0 360Z', fill: '#F0B684' },
         ],
       },
@@ -69,8 +68,8 @@ export const clips: Record<string, Film> = {
         actor('teacher', {
           mood: 'talking',
           pose: { right: 0 },
-          at: feetAt(120, 340),
-          size: 0.86,
+          at: feetAt(115, 334),
+          size: 0.68,
           wears: spectacles,
           whole: { turns: keys([0, 0.5, 1], -1.5, 1.5, -1.5) },
           parts: {
@@ -81,7 +80,7 @@ export const clips: Record<string, Film> = {
         }),
         dye('violet'),
       ),
-      said('Hello!', 62, 66, 116, 'left', 0.04, 0.42, ink.blue),
+      said('Hello!', 0.04, 0.42, ink.blue),
     ],
   },
   video_hv: {
@@ -94,17 +93,17 @@ export const clips: Record<string, Film> = {
         name: 'room',
         shapes: [
           { d: 'M0 0L240 0L240 360L0 360Z', fill: '#2E7483' },
-          { d: box(118, 96, 74, 82, 8), fill: '#BFE7F0' },
-          { d: 'M155 96L155 178M118 137L192 137', stroke: '#2E7483', width: 5 },
-          dot(174, 117, 9, ink.yellow),
+          { d: box(80, 46, 80, 78, 8), fill: '#BFE7F0' },
+          { d: 'M120 46L120 124M80 85L160 85', stroke: '#2E7483', width: 5 },
+          dot(140, 66, 9, ink.yellow),
           { d: 'M0 316L240 316L240 360L0 360Z', fill: '#235A67' },
         ],
       },
       actor('learner', {
         mood: 'talking',
         pose: { right: 0 },
-        at: feetAt(120, 340),
-        size: 0.86,
+        at: feetAt(125, 334),
+        size: 0.68,
         wears: headset,
         whole: { turns: keys([0, 0.5, 1], 1.5, -1.5, 1.5) },
         parts: {
@@ -113,7 +112,7 @@ export const clips: Record<string, Film> = {
           wingLeft: { turns: keys([0, 0.5, 0.58, 0.64, 0.7, 0.76, 0.88, 1], 0, 0, 100, 78, 100, 78, 0, 0) },
         },
       }),
-      said('Hi there!', 50, 58, 140, 'left', 0.5, 0.88, ink.orange),
+      said('Hi there!', 0.5, 0.88, ink.orange),
     ],
   },
   gettingstarted: {
