@@ -37,17 +37,14 @@ const said = (text: string, from: number, to: number, color: string): Part => {
   };
 };
 
-// Where each bubble rises, how wide it is and where it is when the loop starts. The middle is what a phone shows.
-const rising = [
-  [250, 110, 0.02],
-  [420, 150, 0.27],
-  [270, 130, 0.52],
-  [440, 100, 0.77],
-  [60, 120, 0.4],
-  [650, 110, 0.62],
-] as const;
+/** Wanders a little way and back. */
+const drifting = (name: string, x: number, y: number, shapes: Shape[]): Part => ({
+  name,
+  shapes,
+  moves: keys([0, 0.5, 1], [0, 0], [x, y], [0, 0]),
+});
 
-/** The welcome screens' moving pictures: a teacher and a learner in one conversation, and a sky full of talk. */
+/** The welcome screens' moving pictures: a teacher and a learner in one conversation, and a calm night sky behind them. */
 export const clips: Record<string, Film> = {
   video_gv: {
     width: 240,
@@ -122,26 +119,10 @@ export const clips: Record<string, Film> = {
     parts: [
       {
         name: 'sky',
-        shapes: [
-          { d: 'M0 0L800 0L800 800L0 800Z', fill: '#7A3413' },
-          dot(140, 130, 330, '#8A3D17'),
-          dot(690, 660, 380, ink.brown),
-          dot(690, 660, 240, '#B5561F'),
-        ],
+        shapes: [{ d: 'M0 0L800 0L800 800L0 800Z', fill: '#2A3A5E' }],
       },
-      ...rising.map(([x, width, phase], index): Part => {
-        const y = (at: number) => 900 - at * 1000;
-        // A bubble that is under way when the loop starts leaves at the top and comes in again from below.
-        return {
-          name: `bubble-${index}`,
-          steady: true,
-          shapes: [
-            bubbleShape(x, 0, width, width * 0.48, 'left', '#A9572B'),
-            ...[-1, 0, 1].map((place) => dot(x + width * (0.5 + place * 0.2), width * 0.24, width * 0.05, '#F0B68C')),
-          ],
-          moves: keys([0, 1 - phase - 0.001, 1 - phase, 1], [0, y(phase)], [0, y(1)], [0, y(0)], [0, y(phase)]),
-        };
-      }),
+      drifting('upper light', 70, 50, [dot(210, 110, 270, '#2C4C8C')]),
+      drifting('lower light', -60, -70, [dot(620, 700, 330, '#2C4C8C'), dot(620, 700, 200, '#2F5FBF')]),
     ],
   },
 };
