@@ -129,16 +129,21 @@ export const lessonBackdrop = (): Drawing =>
       ),
   );
 
-/** Repeats sideways without a seam. */
+/** Repeats sideways without a seam. Its middle is a clearing: there stands who is on the page. */
 export const meadow = (): Drawing =>
   own(
-    240,
+    480,
     72,
-    roundTree(46, 56, 36, ink.leaf) +
-      pine(92, 22, 20, 30, '#86B748') +
-      roundTree(176, 66, 44, '#7FB13C') +
-      path('M0 52C40 40 80 40 120 50C160 60 200 64 240 52L240 72L0 72Z', '#B7D47A') +
-      path('M0 64C60 56 180 70 240 64L240 72L0 72Z', '#9CC25A'),
+    roundTree(22, 64, 36, ink.leaf) +
+      pine(58, 24, 20, 34, '#86B748') +
+      roundTree(98, 59, 41, '#7FB13C') +
+      pine(134, 20, 16, 28, '#86B748') +
+      roundTree(348, 53, 33, ink.leaf) +
+      roundTree(388, 60, 42, '#7FB13C') +
+      pine(424, 26, 20, 34, '#86B748') +
+      pine(446, 36, 16, 26, ink.leaf) +
+      path('M0 56C90 56 150 34 240 34C330 34 390 56 480 56L480 72L0 72Z', '#B7D47A') +
+      path('M0 65C80 58 160 58 240 63C320 68 400 72 480 65L480 72L0 72Z', '#9CC25A'),
   );
 
 /** The handle with which a panel is pushed away to the right. */

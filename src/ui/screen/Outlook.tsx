@@ -1,10 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon, type IconName } from '../icons';
+import { iconSizes } from '../icons/sizes';
 import { useKeyboardHeight } from '../keyboard/useKeyboardHeight';
 import { isTablet } from '../layout/deviceLayout';
+
+const [HILLS] = iconSizes.footerglobal;
+
+/** Phones repeat a picture from its left edge: an odd number of them has the clearing in the middle. */
+const hillsFor = (width: number) => HILLS * (1 + 2 * Math.ceil((width / HILLS - 1) / 2));
 
 /** Less is no place to stand on. */
 const LEAST = 150;
@@ -24,6 +30,7 @@ export function Outlook({ tavo, isAtEdge = false }: OutlookProps) {
   const [hasRoom, setHasRoom] = useState(false);
   const isShown = useKeyboardHeight() === 0 && hasRoom;
   const { bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
   const bar = isAtEdge ? bottom : 0;
   return (
     <View
@@ -32,7 +39,7 @@ export function Outlook({ tavo, isAtEdge = false }: OutlookProps) {
     >
       {isShown && (
         <View style={styles.ground}>
-          <Icon icon="footerglobal" resizeMode="repeat" containerStyle={styles.hills} style={styles.row} />
+          <Icon icon="footerglobal" resizeMode="repeat" style={{ width: hillsFor(width) }} />
           {tavo && <Icon icon={tavo} size={148} containerStyle={styles.tavo} />}
         </View>
       )}
@@ -51,8 +58,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   ground: { alignItems: 'center', justifyContent: 'flex-end' },
-  hills: { alignSelf: 'stretch' },
-  row: { width: '100%' },
   tavo: { position: 'absolute', bottom: 2 },
   /** As the lowest line of the hills. */
   grass: { backgroundColor: '#9CC25A' },
