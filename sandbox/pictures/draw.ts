@@ -1,7 +1,8 @@
+import { tagById } from '../library/library.ts';
 import { teacherById } from '../library/teachers.ts';
 import { banner } from './banners.ts';
 import { benefits, certificate, logo, slide } from './cards.ts';
-import { EMBLEMS, hobbyEmblem } from './emblems.ts';
+import { EMBLEMS, hobbyEmblem, tagEmblem } from './emblems.ts';
 import { levelPicture } from './levels.ts';
 import { figure } from './people/figure.ts';
 import { lookOf } from './people/looks.ts';
@@ -29,6 +30,7 @@ const KINDS: Record<string, (name: string, id: number) => string | undefined> = 
   topics: (_name, id) => topicPicture(id, 1024, 576),
   'topic-squares': (_name, id) => topicPicture(id, 512, 512),
   hashtags: (_name, id) => tagPicture(id),
+  'hashtag-icons': (_name, id) => tagById(id) && small(tagEmblem(id)),
   'hashtag-headers': (_name, id) => tagPicture(id, true),
   slides: slide,
   certificates: certificate,

@@ -60,7 +60,7 @@ export const hashtagInfo = (tag: Tag, order: number): HashtagInfo => ({
   ...hashtag(tag),
   hashtag_id: tag.id,
   name: tag.name,
-  icon: picture('hashtags', tag.id),
+  icon: picture('hashtag-icons', tag.id),
   order,
 });
 
