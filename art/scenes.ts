@@ -166,5 +166,5 @@ export const allDay = (): Drawing =>
   own(
     34,
     34,
-    `<circle cx="17" cy="17" r="17" fill="${ink.white}"/>` + centred('24/7', 17, 17, { size: 12, color: ink.orange }),
+    `<circle cx="17" cy="17" r="17" fill="${ink.white}"/>` + centred('24/7', 17, 17, { size: 9.5, color: ink.orange }),
   );
