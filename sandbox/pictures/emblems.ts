@@ -42,7 +42,7 @@ export function topicEmblem(id: number): string {
 export const tagEmblem = (id: number) =>
   [
     'sun',
-    'fork-and-knife-with-plate',
+    'hamburger',
     'airplane',
     'briefcase',
     'smiling-face',
