@@ -90,9 +90,9 @@ export const clips: Record<string, Film> = {
         name: 'room',
         shapes: [
           { d: 'M0 0L240 0L240 360L0 360Z', fill: '#2E7483' },
-          { d: box(80, 46, 80, 78, 8), fill: '#BFE7F0' },
-          { d: 'M120 46L120 124M80 85L160 85', stroke: '#2E7483', width: 5 },
-          dot(140, 66, 9, ink.yellow),
+          { d: box(82, 62, 76, 64, 8), fill: '#BFE7F0' },
+          { d: 'M120 62L120 126M82 94L158 94', stroke: '#2E7483', width: 5 },
+          dot(139, 78, 8, ink.yellow),
           { d: 'M0 316L240 316L240 360L0 360Z', fill: '#235A67' },
         ],
       },
