@@ -3,13 +3,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { Outlook, Screen } from '@/ui';
 
-import { formColumn, formPage } from './formPage';
+import { formColumn, formPage, useFormTop } from './formPage';
+
+/** Of the navigator. */
+const HEADER = 64;
 
 /** The frame of a single step under the navigator's header. */
 export const StepPage = ({ children }: { children: ReactNode }) => (
   <Screen preset="auto" contentContainerStyle={styles.page}>
     <View style={formPage}>
-      <View style={formColumn}>{children}</View>
+      <View style={[formColumn, { marginTop: useFormTop(HEADER) }]}>{children}</View>
     </View>
     <Outlook isAtEdge />
   </Screen>
