@@ -3,10 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Outlook, Screen } from '@/ui';
 
-import { formColumn, formPage, useFormTop } from './formPage';
-
-/** Of the navigator. */
-const HEADER = 64;
+import { formColumn, formPage, HEADER, useFormTop } from './formPage';
 
 /** The frame of a single step under the navigator's header. */
 export const StepPage = ({ children }: { children: ReactNode }) => (

@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
+import { isTablet } from '@/ui/layout/deviceLayout';
 import { SPACE } from '@/ui/layout/space';
 import { useSharedTop } from '@/ui/layout/useSharedTop';
 
@@ -18,6 +19,11 @@ export const formColumn: ViewStyle = {
 
 /** Of the login page, the highest of them. */
 const HIGHEST = 676;
+/** The navigator's, the highest bar above any of them. */
+export const HEADER = 64;
 
 /** Above the form, and below a bar so high. From one form to the next, Tavo and the title stay where they are. */
-export const useFormTop = (bar: number): number => Math.max(0, useSharedTop(HIGHEST) - bar);
+export function useFormTop(bar: number): number {
+  const top = useSharedTop(HIGHEST);
+  return isTablet ? Math.max(HEADER, top) - bar : 0;
+}
