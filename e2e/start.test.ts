@@ -7,7 +7,7 @@ const CARD = 'luggage/ˈlʌɡɪdʒ/';
 const WAYS = {
   'from the courses to what can be done with a lesson': [
     '0900000001',
-    ['Everyday EnglishContinue', 'Asking for directions', 'Preview'],
+    ['Everyday English2/8Continue', 'Asking for directions', 'Preview'],
     'Learning objectives',
   ],
   'through the word book to its cards': [
