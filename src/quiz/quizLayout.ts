@@ -13,12 +13,15 @@ export const useQuestionPadding = (): number => (useIsZoomed() ? 12 : 32);
 /** Less high, a phone has no room to spare. */
 const LOW = 600;
 
-/** Answers in words stand large below each other, unless a picture above them needs the room. */
+/**
+ * Answers in words stand large below each other. A picture above them needs some of the room, and on a phone held
+ * sideways there is none.
+ */
 export function useAnswerLayout(hasPicture = false): { columns: number; height: number; gap: number } {
   const isWide = useIsWide();
   const isTight = useScreenSize().height < LOW || hasPicture;
   if (!isTight) return { columns: 1, height: 64, gap: SPACE.blocks };
-  return { columns: isWide ? 2 : 1, height: isTablet ? 64 : 52, gap: SPACE.cards };
+  return { columns: isWide && !isTablet ? 2 : 1, height: 52, gap: SPACE.cards };
 }
 
 /** Of the bar that ends a tablet's card: a verdict of two lines doesn't move the question. */

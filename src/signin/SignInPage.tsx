@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Motion, Outlook, Screen } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 
-import { BackBar } from './BackBar';
-import { formColumn, formPage } from './formPage';
+import { BACK_BAR, BackBar } from './BackBar';
+import { formColumn, formPage, useFormTop } from './formPage';
 
 interface SignInPageProps {
   /** From one step of the page to the one before. */
@@ -14,17 +14,20 @@ interface SignInPageProps {
 }
 
 /** The frame of the forms with which a learner comes in. */
-export const SignInPage = ({ onBack, children }: SignInPageProps) => (
-  <Screen preset="auto" safeAreaEdges={onBack ? ['top'] : ['top', 'bottom']} contentContainerStyle={styles.page}>
-    <View style={formPage}>
-      {onBack && <BackBar onBack={onBack} />}
-      <Motion isShown from="right" style={[formColumn, !isTablet && styles.high]}>
-        {children}
-      </Motion>
-    </View>
-    {onBack && <Outlook isAtEdge />}
-  </Screen>
-);
+export function SignInPage({ onBack, children }: SignInPageProps) {
+  const marginTop = useFormTop(onBack ? BACK_BAR : 0);
+  return (
+    <Screen preset="auto" safeAreaEdges={onBack ? ['top'] : ['top', 'bottom']} contentContainerStyle={styles.page}>
+      <View style={formPage}>
+        {onBack && <BackBar onBack={onBack} />}
+        <Motion isShown from="right" style={[formColumn, { marginTop }, !isTablet && styles.high]}>
+          {children}
+        </Motion>
+      </View>
+      {onBack && <Outlook isAtEdge />}
+    </Screen>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { Outlook, Screen } from '@/ui';
 
-import { formColumn, formPage } from './formPage';
+import { formColumn, formPage, HEADER, useFormTop } from './formPage';
 
 /** The frame of a single step under the navigator's header. */
 export const StepPage = ({ children }: { children: ReactNode }) => (
   <Screen preset="auto" contentContainerStyle={styles.page}>
     <View style={formPage}>
-      <View style={formColumn}>{children}</View>
+      <View style={[formColumn, { marginTop: useFormTop(HEADER) }]}>{children}</View>
     </View>
     <Outlook isAtEdge />
   </Screen>

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { TranslationKey } from '@/i18n';
 import { type MarketingEvent, TrackingService } from '@/shell/tracking';
 import { I18Text, Icon, KeyboardScrollView, MainButton, useReadInFront } from '@/ui';
-import { isTablet } from '@/ui/layout/deviceLayout';
 import { SPACE } from '@/ui/layout/space';
+import { useSharedTop } from '@/ui/layout/useSharedTop';
 import { COLOR } from '@/ui/theme';
 
 import { useRegisterInfoPackage } from './useRegisterInfoPackage';
@@ -26,6 +26,7 @@ interface QuestionPageProps {
 export function QuestionPage({ isInFront, titleTx, event, canLeave, isBusy, onNext, children }: QuestionPageProps) {
   const { path, next } = useRegisterInfoPackage();
   const title = useReadInFront(isInFront);
+  const top = useSharedTop(HIGHEST);
   useEffect(() => {
     if (event) void TrackingService.logMKT(event, path.isGlobal);
   }, [event, path]);
@@ -33,7 +34,7 @@ export function QuestionPage({ isInFront, titleTx, event, canLeave, isBusy, onNe
     <View style={styles.page}>
       <KeyboardScrollView
         style={styles.page}
-        contentContainerStyle={[styles.content, isTablet && styles.middle]}
+        contentContainerStyle={[styles.content, { paddingTop: 8 + top }]}
         showsVerticalScrollIndicator={false}
       >
         <View ref={title} accessible role="heading" style={styles.title}>
@@ -51,6 +52,8 @@ export function QuestionPage({ isInFront, titleTx, event, canLeave, isBusy, onNe
 }
 
 const WIDTH = 500;
+/** Of the page with the most answers, with the bar above and the button below them. */
+const HIGHEST = 664;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
@@ -61,9 +64,7 @@ const styles = StyleSheet.create({
     maxWidth: WIDTH,
     gap: 12,
     padding: SPACE.dialog,
-    paddingTop: 8,
   },
-  middle: { justifyContent: 'center' },
   title: { paddingBottom: 12 },
   foot: { alignSelf: 'center', width: '100%', maxWidth: WIDTH, paddingHorizontal: SPACE.dialog, paddingVertical: 16 },
   caret: { position: 'absolute', end: 20, top: 13, pointerEvents: 'none' },

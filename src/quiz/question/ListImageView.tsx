@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { toImageURI } from '@/core/toImageURI';
 import { Image } from '@/ui';
-import { isTablet } from '@/ui/layout/deviceLayout';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
@@ -15,8 +14,8 @@ export function ListImageView({ images }: { images: readonly string[] }) {
   const padding = useQuestionPadding();
   if (!first) return null;
   if (others.length === 0) {
-    // Answers below it have to be in view, on a phone with a verdict below them.
-    const low = { maxHeight: height * (isTablet ? 0.3 : 0.25) };
+    // Answers below it have to be in view, with a verdict below them.
+    const low = { maxHeight: height * 0.25 };
     return <Image source={toImageURI(first, 512)} resizeMode="contain" style={[styles.single, low]} />;
   }
   return (

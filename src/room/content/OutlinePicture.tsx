@@ -7,13 +7,20 @@ import { usePicture } from './usePicture';
 interface OutlinePictureProps {
   address: string;
   maxHeight?: number;
+  /** Where height may be left over: how wide the picture is there. It grows into the rest. */
+  width?: number;
 }
 
-/** A question's picture, as wide as there is room and in its own proportions. */
-export function OutlinePicture({ address, maxHeight }: OutlinePictureProps) {
+/** So much higher it loses an eighth at either side, where little stands that one talks about. */
+const GROWTH = 4 / 3;
+
+/** A question's picture, as wide as there is room and in its own proportions, or nearly. */
+export function OutlinePicture({ address, maxHeight, width }: OutlinePictureProps) {
   const { uri, aspectRatio } = usePicture(address);
   const maxWidth = maxHeight === undefined ? undefined : maxHeight * aspectRatio;
-  return <ImageSharedElement source={uri} style={[styles.picture, { aspectRatio, maxWidth }]} />;
+  const height = width === undefined ? undefined : width / aspectRatio;
+  const size = height ? { flexGrow: 1, minHeight: height, maxHeight: height * GROWTH } : { aspectRatio, maxWidth };
+  return <ImageSharedElement source={uri} style={[styles.picture, size]} />;
 }
 
 const styles = StyleSheet.create({

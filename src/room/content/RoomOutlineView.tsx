@@ -61,7 +61,8 @@ export function RoomOutlineView({ outlines, guide }: RoomOutlineViewProps) {
   const words = WORD_SIZES[isDesk ? 'desk' : isFar ? 'far' : 'near'];
   const isBeside = isTablet && size !== undefined && size.width > Math.max(WIDE, size.height * LOW);
   const most = size && Math.max(size.height * PICTURE, size.height - TEXTS);
-  const picture = address !== '' && size && <OutlinePicture address={address} maxHeight={isBelow ? undefined : most} />;
+  const room = isBelow ? { width: size?.width } : { maxHeight: most };
+  const picture = address !== '' && size && <OutlinePicture address={address} {...room} />;
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setSize({ width: layout.width - 2 * FRAME, height: layout.height - 2 * FRAME });
   return (

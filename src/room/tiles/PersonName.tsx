@@ -20,7 +20,7 @@ export function PersonName({ person, voice, children }: PersonNameProps) {
   return (
     <View style={[styles.row, isSmall && styles.tight]}>
       {voice}
-      <View style={[styles.name, isSmall && styles.tight]}>
+      <View style={styles.name}>
         <I18Text
           text={person?.name}
           size={isSmall ? 13 : 'xs'}

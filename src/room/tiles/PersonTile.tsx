@@ -39,6 +39,7 @@ export function PersonTile({ person, picture, shape, sign, foot, corner, label, 
         onLayout={({ nativeEvent: { layout } }) => setSmall(layout.width < SMALL)}
         style={[styles.tile, shape === undefined ? styles.filling : { aspectRatio: shape }]}
       >
+        <View style={[styles.ground, picture ? styles.covered : undefined]} />
         <Touch {...press} style={styles.picture}>
           {picture ? <View style={StyleSheet.absoluteFill}>{picture}</View> : face}
           <View style={[styles.foot, isSmall && styles.low]}>{foot}</View>
@@ -51,7 +52,10 @@ export function PersonTile({ person, picture, shape, sign, foot, corner, label, 
 }
 
 const styles = StyleSheet.create({
-  tile: { borderRadius: 16, backgroundColor: COLOR.gray[800] },
+  tile: { borderRadius: 16 },
+  ground: { ...StyleSheet.absoluteFill, borderRadius: 16, backgroundColor: COLOR.gray[800] },
+  // Round corners are half clear at their edge: as large as the picture, it would draw a grey line around it.
+  covered: { margin: 1, borderRadius: 15 },
   filling: { flex: 1 },
   // It cuts what it holds itself: the tile would cut off the frame that shows where the keys are.
   picture: {
