@@ -5,6 +5,7 @@ import { useClosePage } from '@/shell/router';
 import { Screen } from '@/ui';
 import { TapShield } from '@/ui/guard';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { SPACE } from '@/ui/layout/space';
 import { useLocalSound } from '@/ui/sounds';
 import { COLOR } from '@/ui/theme';
 
@@ -83,5 +84,11 @@ export function UIQuizScreen({ isLoading }: { isLoading: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, alignSelf: 'center', width: QUIZ_WIDTH, padding: 16, ...(isTablet && { paddingHorizontal: 0 }) },
+  column: {
+    flex: 1,
+    alignSelf: 'center',
+    width: QUIZ_WIDTH,
+    padding: SPACE.page,
+    ...(isTablet && { paddingHorizontal: 0 }),
+  },
 });

@@ -30,7 +30,7 @@ export default function TargetScreen() {
 }
 
 const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-start', margin: 16 },
+  close: { alignSelf: 'flex-start', margin: SPACE.page },
   page: { flex: 1, flexDirection: 'row' },
   side: { width: '40%', justifyContent: 'center', padding: SPACE.page, paddingTop: 0 },
   list: { flex: 1 },
