@@ -2,7 +2,6 @@
 import 'expo';
 import './src/app/start';
 import './src/realtime/calls/atLaunch';
-
 import { registerRootComponent } from 'expo';
 
 import { AppRoot } from './src/app/AppRoot';

@@ -5,18 +5,20 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+
 import { Resvg } from '@resvg/resvg-js';
+
+import { fileOf } from '../src/ui/icons/fileOf.ts';
 import { animatedSvg } from './animatedSvg.ts';
 import { animations } from './animations.ts';
+import { clips } from './clips.ts';
 import { svgFile, type Drawing } from './drawing.ts';
+import { flags } from './flags.ts';
 import { icons, pictures } from './icons.ts';
 import { adaptiveIcon, appIcon, notificationIcon, splash } from './logo.ts';
 import { lottie } from './lottie.ts';
 import { notificationSounds, sounds, wav } from './sounds.ts';
 import { speak } from './speak.ts';
-import { clips } from './clips.ts';
-import { fileOf } from '../src/ui/icons/fileOf.ts';
-import { flags } from './flags.ts';
 
 const root = join(import.meta.dirname, '..');
 const SCALE = 3;

@@ -1,4 +1,5 @@
 import { createRequire } from 'node:module';
+
 import { ink } from './palette.ts';
 
 /** One picture: its natural size in points and what is inside its `<svg>`; one that `stretches` fills any box. */

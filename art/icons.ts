@@ -2,8 +2,8 @@ import { brand, disc, emblem, flag, line, own, place, solid, type Drawing } from
 import { greetings } from './greetings.ts';
 import { mark, markWithName } from './logo.ts';
 import { ink } from './palette.ts';
-import * as scene from './scenes.ts';
 import * as scenery from './scenery.ts';
+import * as scene from './scenes.ts';
 import { tavo } from './scenes.ts';
 import { slideBackdrop, slides } from './slides.ts';
 

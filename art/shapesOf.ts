@@ -1,4 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
+
 import { own, svgFile, type Drawing } from './drawing.ts';
 import type { Shape } from './shape.ts';
 

@@ -1,5 +1,5 @@
-import { ink } from './palette.ts';
 import { shapeItem } from './lottie.ts';
+import { ink } from './palette.ts';
 
 const FRAMES = 106.37;
 const KEYS = Array.from({ length: 17 }, (_, index) => index * 7);

@@ -1,7 +1,9 @@
 /** Records the videos of the demo lesson and the demo room, in a browser and as long as they last: `npm run art:talks`. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+
 import { chromium } from '@playwright/test';
+
 import { figure } from '../sandbox/pictures/people/figure.ts';
 import { lookOf } from '../sandbox/pictures/people/looks.ts';
 import { findChromium } from '../scripts/lib/chromium.mjs';

@@ -1,4 +1,5 @@
 import { createRequire } from 'node:module';
+
 import { Resvg } from '@resvg/resvg-js';
 
 const require = createRequire(import.meta.url);

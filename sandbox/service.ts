@@ -4,8 +4,8 @@ import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import type { Duplex } from 'node:stream';
 
-import { apiRouter } from './api/router.ts';
 import { REGION_PAGES } from './api/region.ts';
+import { apiRouter } from './api/router.ts';
 import { answerApi } from './http/answerApi.ts';
 import { answerControl } from './http/answerControl.ts';
 import { isCalledAtHome, isOwnPage } from './http/callers.ts';
@@ -13,10 +13,10 @@ import { sendPicture } from './http/pictures.ts';
 import { sendRecording } from './http/recordings.ts';
 import { isApiPath, isServicePath } from './http/roots.ts';
 import { staticFiles } from './http/staticFiles.ts';
+import { beginLife } from './life.ts';
 import { sendDemoVideo } from './pages/demoVideos.ts';
 import { sendPageFile } from './pages/pageFiles.ts';
 import { sendPage } from './pages/sendPage.ts';
-import { beginLife } from './life.ts';
 import { isTeacherPath, isTeacherStream, serveTeacher } from './teacher/serveTeacher.ts';
 import { keepSessions } from './world/keepSessions.ts';
 

@@ -1,5 +1,6 @@
 import { globSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
+
 import { expect, test } from 'vitest';
 
 import { MQTTTopic } from '../src/realtime/mqtt/MQTTTopic';

@@ -2,6 +2,7 @@
 import { execFileSync } from 'node:child_process';
 import { globSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
+
 import { expect, test } from 'vitest';
 
 import { QUOTED_HEADERS } from '../plugins/withPodCorrections';

@@ -1,4 +1,5 @@
 import { existsSync, globSync } from 'node:fs';
+
 import { expect, test } from 'vitest';
 
 test('a phone gets its own file: the bundler would take a browser’s .ts before a .native.tsx', () => {

@@ -1,4 +1,5 @@
 import { globSync, readFileSync } from 'node:fs';
+
 import { expect, test } from 'vitest';
 
 const settingsIn = (text: string): string[] => text.match(/EXPO_PUBLIC_\w+/g) ?? [];

@@ -1,5 +1,5 @@
-import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
 import { EFriendStatus, type MessageType } from '../../src/core/model/enums.ts';
+import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
 import type { ChatChannel, ServerChatMessage } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
 import { paged } from '../http/paged.ts';

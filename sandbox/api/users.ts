@@ -5,12 +5,12 @@ import { invalid, notFound, Refusal } from '../http/refusal.ts';
 import { said } from '../http/reply.ts';
 import type { Routes } from '../http/routes.ts';
 import { GOALS, goalsOf } from '../library/goals.ts';
-import { COUNTRIES } from '../world/countries.ts';
-import { AUDIENCES } from '../world/configuration.ts';
-import { answerGuide, GuideStatus } from '../world/guide.ts';
-import { missingInformation } from '../world/newLearner.ts';
-import type { Learner } from '../world/learner.ts';
 import { validPassword } from '../world/accounts.ts';
+import { AUDIENCES } from '../world/configuration.ts';
+import { COUNTRIES } from '../world/countries.ts';
+import { answerGuide, GuideStatus } from '../world/guide.ts';
+import type { Learner } from '../world/learner.ts';
+import { missingInformation } from '../world/newLearner.ts';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
 /** A day that the calendar has, and that is over: "2001-02-29" and tomorrow are none. */

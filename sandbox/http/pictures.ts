@@ -1,4 +1,5 @@
 import type { ServerResponse } from 'node:http';
+
 import { Resvg } from '@resvg/resvg-js';
 
 import { draw } from '../pictures/draw.ts';

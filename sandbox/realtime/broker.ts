@@ -1,6 +1,7 @@
+import type { IncomingMessage } from 'node:http';
+
 import { Aedes } from 'aedes';
 import type { Client } from 'aedes';
-import type { IncomingMessage } from 'node:http';
 import { createWebSocketStream } from 'ws';
 import type { WebSocket } from 'ws';
 

@@ -1,4 +1,5 @@
 import { EventEmitter } from 'node:events';
+
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { WebSocket } from 'ws';
 

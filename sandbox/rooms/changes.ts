@@ -1,5 +1,5 @@
-import type { RoomMember } from '../../src/core/model/roomRecords.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
+import type { RoomMember } from '../../src/core/model/roomRecords.ts';
 import { invalid, Refusal } from '../http/refusal.ts';
 import type { Topic } from '../library/library.ts';
 import { topicFields } from './room.ts';

@@ -1,6 +1,6 @@
 import { RoomClosedReasonCode } from '../../src/core/model/enums.ts';
-import type { CallingOffer, RoomModerator, RoomRecord } from '../../src/core/model/roomRecords.ts';
 import type { UserRecord } from '../../src/core/model/records.ts';
+import type { CallingOffer, RoomModerator, RoomRecord } from '../../src/core/model/roomRecords.ts';
 import type { Topic } from '../library/library.ts';
 
 /** What a lesson is about, with whom, and what pays for it. */

@@ -1,9 +1,9 @@
 import { TutorialFlow, UserLevel } from '../../src/core/model/enums.ts';
-import { newLearner } from './newLearner.ts';
-import type { Learner } from './learner.ts';
-import type { Presence } from './presence.ts';
 import { topicsOfLevel } from '../library/library.ts';
 import { knownTeacher } from '../library/teachers.ts';
+import type { Learner } from './learner.ts';
+import { newLearner } from './newLearner.ts';
+import type { Presence } from './presence.ts';
 
 /** name | country | level | bio */
 const TEXTS = `

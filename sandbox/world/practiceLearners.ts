@@ -7,15 +7,15 @@ import type { Currency } from '../library/plans.ts';
 import { quizOf } from '../library/quizzes.ts';
 import { knownTeacher } from '../library/teachers.ts';
 import { LESSON_MINUTES } from './configuration.ts';
-import { ENTRIES, PRACTICE_PASSWORD } from './practiceEntries.ts';
-import type { Entry } from './practiceEntries.ts';
+import type { Learner, Lesson, OwnedPackage } from './learner.ts';
 import { addLongHistory } from './longHistory.ts';
 import { newLearner } from './newLearner.ts';
+import { ENTRIES, PRACTICE_PASSWORD } from './practiceEntries.ts';
+import type { Entry } from './practiceEntries.ts';
 import { currencyOf } from './prices.ts';
 import { savedNotes } from './savedNotes.ts';
-import { fillWordBook } from './wordBook.ts';
-import type { Learner, Lesson, OwnedPackage } from './learner.ts';
 import { DAY_SECONDS } from './spans.ts';
+import { fillWordBook } from './wordBook.ts';
 
 const lessonsOf = ({ id, studied, record }: Entry, now: number): Lesson[] =>
   topicsOfLevel(courseLevel(record.level ?? 0))

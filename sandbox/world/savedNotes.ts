@@ -2,9 +2,9 @@ import { SaveMessageType } from '../../src/core/model/enums.ts';
 import type { SavedNote } from '../../src/core/model/records.ts';
 import { topicById } from '../library/library.ts';
 import { teacherById } from '../library/teachers.ts';
-import { CORRECTIONS, OWN_NOTES } from './wordBookTexts.ts';
 import type { Learner, Lesson } from './learner.ts';
 import { DAY_SECONDS } from './spans.ts';
+import { CORRECTIONS, OWN_NOTES } from './wordBookTexts.ts';
 
 const FIRST_ID = 41_001;
 

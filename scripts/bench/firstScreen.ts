@@ -1,4 +1,5 @@
 import { gzipSync } from 'node:zlib';
+
 import type { Browser } from '@playwright/test';
 
 import { startService } from '../../sandbox/service.ts';

@@ -1,10 +1,4 @@
 import { useStateOf } from '@/core/State';
-import { ActionSheetCustomProvider } from '@/ui/actionSheet';
-import { AlertHost } from '@/ui/notices/AlertHost';
-import { LoadingGlobal } from '@/ui/notices/LoadingGlobal';
-import { NoticeHost } from '@/ui/notices/NoticeHost';
-import { ToastHost } from '@/ui/notices/ToastHost';
-import { useFontsLoaded } from '@/ui/theme';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
 import { splash } from '@/platform/splash';
@@ -14,6 +8,12 @@ import { navigationRef } from '@/shell/router';
 import { useTimer1sHost } from '@/shell/timer/timer1s';
 import { AppUpdatesProvider } from '@/shell/updates';
 import { AppVersionProvider } from '@/shell/version';
+import { ActionSheetCustomProvider } from '@/ui/actionSheet';
+import { AlertHost } from '@/ui/notices/AlertHost';
+import { LoadingGlobal } from '@/ui/notices/LoadingGlobal';
+import { NoticeHost } from '@/ui/notices/NoticeHost';
+import { ToastHost } from '@/ui/notices/ToastHost';
+import { useFontsLoaded } from '@/ui/theme';
 
 import { isConfigured, isReady, sendLaterRequests } from './firstRequests';
 import { AppNavigator } from './navigator/AppNavigator';

@@ -1,5 +1,5 @@
-import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 
 import { store } from '@/core/store/store';
 import { startMetrics } from '@/platform/insets';

@@ -1,11 +1,10 @@
 // Brings what loads the app's later parts, and must run before the first of them is asked for.
 import 'expo';
-
 import { isRTL } from '@/i18n';
 import { locale } from '@/platform/locale';
 import { randomUUID } from '@/platform/randomUUID';
-import { isSaved, saveString, StorageKey } from '@/platform/storage';
 import { splash } from '@/platform/splash';
+import { isSaved, saveString, StorageKey } from '@/platform/storage';
 import { startCrashReports } from '@/shell/crash';
 import { fetchFonts } from '@/ui/theme/fonts';
 

@@ -19,8 +19,8 @@ import { QuizTimeoutModal } from './dialogs/QuizTimeoutModal';
 import { QuestionSkeleton } from './question/QuestionSkeleton';
 import { QuizQuestions } from './question/QuizQuestions';
 import { QuizCard } from './QuizCard';
-import { QuizResultPanel } from './result/QuizResultPanel';
 import { QUIZ_WIDTH } from './quizLayout';
+import { QuizResultPanel } from './result/QuizResultPanel';
 import { useTellQuizDone } from './useTellQuizDone';
 
 type QuizScreenState = 'doing' | 'result';

@@ -14,8 +14,8 @@ import { COLOR } from '@/ui/theme';
 
 import { LessonContent } from './content/LessonContent';
 import { LeavingView } from './end/LeavingView';
-import { RoomEndView } from './end/RoomEndView';
 import { roomEndInfo } from './end/roomEndInfo';
+import { RoomEndView } from './end/RoomEndView';
 import { LandscapeUI } from './layout/LandscapeUI';
 import { useEnabledCamera } from './layout/useEnabledCamera';
 import { ReportIssueModal, useReportIssueRef } from './report/ReportIssueModal';

@@ -1,5 +1,5 @@
-import type { Look } from './figure.ts';
 import { CLOTHS } from './colours.ts';
+import type { Look } from './figure.ts';
 import type { STYLES } from './hair.ts';
 
 /** What everybody looks like whom a learner meets more than once. Teachers have the numbers from 501 on. */

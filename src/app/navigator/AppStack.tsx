@@ -2,8 +2,8 @@ import { useIsAuthorized, useIsInReview } from '@/core/store/accessors';
 import { useAppSelector } from '@/core/store/store';
 
 import { guestRoutes, learnerRoutes, modalRoutes } from '../routes/rootRoutes';
-import type { PageOptions } from '../routes/RouteTable';
 import { Stack, stackOptions, usePages } from '../routes/RouteStack';
+import type { PageOptions } from '../routes/RouteTable';
 import { workbench } from '../workbench';
 import { pageLayout } from './pageFocus';
 

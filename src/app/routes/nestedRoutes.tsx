@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 
 import type { TranslationKey } from '@/i18n';
-import type { DailyRoutes, ProfileRoutes, RoadmapRoutes } from '@/shell/router';
 import { HeaderRight, TopRightView } from '@/shell/header';
+import type { DailyRoutes, ProfileRoutes, RoadmapRoutes } from '@/shell/router';
 import { SPACE } from '@/ui/layout/space';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { I18Text } from '@/ui/text/I18Text';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
-import { useChild } from '@/core/store/accessors';
 import { DefaultTab } from '@/core/model/enums';
+import { useChild } from '@/core/store/accessors';
 import { useTabBarHeight } from '@/shell/tabBar/useTabBarHeight';
 import { TrackingProviderVN } from '@/shell/tracking/TrackingProviderVN';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { useStateOf } from '@/core/State';
 import { UserInformationRequire } from '@/core/model/enums';
 import type { TrialRegistration } from '@/core/model/topicRecords';
+import { useStateOf } from '@/core/State';
 import { store, useAppSelector } from '@/core/store/store';
 import { fetchMissingInformationAction } from '@/core/store/userSlice';
 import { wait } from '@/core/wait';

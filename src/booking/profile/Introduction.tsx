@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useMachineTranslation } from '@/core/useMachineTranslation';
 import type { ModeratorDetail } from '@/core/model/moderatorRecords';
+import { useMachineTranslation } from '@/core/useMachineTranslation';
 import { useRoom } from '@/realtime';
 import { I18Text, TranslateLink, Video, videoIdOf } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';

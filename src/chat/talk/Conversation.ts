@@ -1,5 +1,5 @@
-import type { ServerChatMessage } from '@/core/model/socialRecords';
 import { Latest } from '@/core/Latest';
+import type { ServerChatMessage } from '@/core/model/socialRecords';
 import { session } from '@/core/session/session';
 import { State } from '@/core/State';
 

@@ -2,8 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import { saveString, StorageKey } from '@/platform/storage';
 
-import { FakeService } from '../testing/FakeService';
 import { api } from '.';
+import { FakeService } from '../testing/FakeService';
 
 const NOW = 1_700_000_000;
 let service: FakeService;

@@ -7,9 +7,9 @@ import { Chip, I18Text, Icon, Touch } from '@/ui';
 import { INK } from '@/ui/theme';
 
 import { useLevelLabel } from '../useLevelLabel';
+import { CardButtons } from './CardButtons';
 import { cardStyles } from './cardStyles';
 import { ItemSpeaker } from './ItemSpeaker';
-import { CardButtons } from './CardButtons';
 import { RoomTime } from './RoomTime';
 
 /** A room in the lobby. A press opens its sheet, to share and to enter. */

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { shallowEqual } from 'react-redux';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { shallowEqual } from 'react-redux';
 
 import { useStateOf } from '@/core/State';
 import { useAppSelector } from '@/core/store/store';

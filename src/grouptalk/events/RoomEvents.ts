@@ -5,9 +5,9 @@ import { $toash } from '@/core/notices';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { store } from '@/core/store/store';
 import { $t } from '@/i18n';
-import type { EventChannel } from '@/realtime/mqtt/types';
 import { MQTTTopic } from '@/realtime/mqtt/MQTTTopic';
 import type { Payload, PAYLOADS } from '@/realtime/mqtt/payloads';
+import type { EventChannel } from '@/realtime/mqtt/types';
 import type { Track } from '@/shell/tracking';
 
 import type { GroupVoice } from '../media/GroupVoice';

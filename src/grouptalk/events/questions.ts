@@ -1,10 +1,10 @@
+import { $toash } from '@/core/notices';
 import {
   acceptInviteToSpeakAction,
   inviteUserToSpeakAction,
   rejectInviteToSpeakAction,
   rejectRaiseHandRequestAction,
 } from '@/core/store/groupTalk/actions';
-import { $toash } from '@/core/notices';
 import { store } from '@/core/store/store';
 
 const SHOWS_FOR_MS = 5000;

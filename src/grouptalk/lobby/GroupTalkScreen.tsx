@@ -4,11 +4,11 @@ import { FriendStatusModal } from '@/chat';
 import { Header, Icon, Screen } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { ButtonCreateRoom } from './ButtonCreateRoom';
 import { ModalCreateRoom } from '../create/ModalCreateRoom';
 import { ModalPassword } from '../sheets/ModalPassword';
 import { ModalShare } from '../sheets/ModalShare';
 import { AnimatedProvider } from './AnimatedProvider';
+import { ButtonCreateRoom } from './ButtonCreateRoom';
 import { HeaderListRooms } from './HeaderListRooms';
 import { ListRooms } from './ListRooms';
 import { useLobbyNews } from './useLobbyNews';

@@ -5,9 +5,9 @@ import type { GroupMember } from '@/core/model/communityRoom';
 import { useAppSelector } from '@/core/store/store';
 import { LongList, MessageView, SheetHeader } from '@/ui';
 
+import { openMember } from '../members/openMember';
 import { useGroupTalkSelectors } from '../roles';
 import { ListenerItem } from './ListenerItem';
-import { openMember } from '../members/openMember';
 
 /** Width that a listener needs. */
 const ITEM = 80;

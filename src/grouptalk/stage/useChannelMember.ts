@@ -1,5 +1,5 @@
-import { useAppSelector } from '@/core/store/store';
 import { useStateOf } from '@/core/State';
+import { useAppSelector } from '@/core/store/store';
 
 import { camera, voice } from '../services';
 

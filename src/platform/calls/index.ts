@@ -1,6 +1,6 @@
 import { Ringing } from './Ringing';
-import { ring } from './ringTone';
 import { ringingCalls } from './ringingCalls';
+import { ring } from './ringTone';
 
 export type * from './types';
 

@@ -1,5 +1,5 @@
-import { Signal } from '../Signal';
 import { ServiceSocket } from '../ServiceSocket';
+import { Signal } from '../Signal';
 import { loadString, StorageKey } from '../storage';
 import type { FromPushService, PushMessage, PushService, ToPushService } from './types';
 

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+
 import { expect, test, vi } from 'vitest';
 
 const sha256 = async (_: unknown, text: string) => createHash('sha256').update(text).digest('hex');

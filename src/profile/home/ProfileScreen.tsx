@@ -9,9 +9,9 @@ import { LessonAndRateCard } from './LessonAndRateCard';
 import { LoadingMenuCard } from './LoadingMenuCard';
 import { LoadingPurchaseCard } from './LoadingPurchaseCard';
 import { MenuSettingCard } from './MenuSettingCard';
+import { useProfileLoads } from './useProfileLoads';
 import { UserInfoCard } from './UserInfoCard';
 import { UserPurchasePackageCard } from './UserPurchasePackageCard';
-import { useProfileLoads } from './useProfileLoads';
 import { WaitingPackageList } from './WaitingPackageList';
 
 /** For what decides which cards there are, and how high. */

@@ -8,9 +8,9 @@ import { isJudged } from '../attempt/QuizAttempt';
 import { useQuiz } from '../attempt/QuizProvider';
 import { useQuestionPadding } from '../quizLayout';
 import { ListImageView } from './ListImageView';
+import { questionPictures } from './questionPictures';
 import { QuizAnswers } from './QuizAnswers';
 import { QuizQuestionHeader } from './QuizQuestionHeader';
-import { questionPictures } from './questionPictures';
 import { useAnswerInView } from './useAnswerInView';
 
 /** A question with its recordings, its pictures and the answers to choose from. */

@@ -1,6 +1,6 @@
 import { type Filled, maybe, must } from '@/core/model/blank';
-import { CallingOffer, RoomMember, RoomModerator } from '@/core/model/roomRecords';
 import { RaiseHandRecord } from '@/core/model/communityRoom';
+import { CallingOffer, RoomMember, RoomModerator } from '@/core/model/roomRecords';
 import { CommunityMember, CommunityRoom, ServerChatMessage } from '@/core/model/socialRecords';
 
 import { MQTTTopic } from './MQTTTopic';

@@ -1,7 +1,7 @@
 import { api } from '@/core/api';
+import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { session } from '@/core/session/session';
 import { useStateOf } from '@/core/State';
-import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { appState } from '@/platform/appState';
 
 import { MQTTTopic } from '../mqtt/MQTTTopic';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { shallowEqual } from 'react-redux';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 
 import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import type { LongListRef } from '@/ui/list';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
+import type { LongListRef } from '@/ui/list';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
 
 import { currentPlace, type RoadmapRow } from './rowsOf';

@@ -4,9 +4,9 @@ import type { RoadmapStage } from '@/core/model/roadmapRecords';
 import { useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { I18Text, Icon } from '@/ui';
-import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { column } from '@/ui/layout/column';
 import { SPACE } from '@/ui/layout/space';
+import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
 import { TargetBar } from './TargetBar';

@@ -9,8 +9,8 @@ import { media } from '@/realtime/services';
 
 import { useOwnRights } from '../notices/useOwnRights';
 import { ChatNews } from './chat/ChatNews';
-import { Microphone } from './microphone/Microphone';
 import { microIcon } from './microphone/microIcon';
+import { Microphone } from './microphone/Microphone';
 
 /** One for all bars that stand on each other: they would close what another one has opened. */
 const microphone = new Microphone({ isJoined: media.isJoined, isMuted: media.isMuted, setMicroEnabled });

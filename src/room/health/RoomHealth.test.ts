@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
-import { State } from '@/core/State';
 import type { RoomRecord } from '@/core/model/roomRecords';
+import { State } from '@/core/State';
 import type { RoomSnapshot } from '@/realtime/room/types';
 
 import { RoomHealth } from './RoomHealth';

@@ -11,8 +11,8 @@ import { Veiled } from '@/ui/overlay/Veiled';
 import { COLOR } from '@/ui/theme';
 
 import { V2ControlBar } from '../controls/V2ControlBar';
-import { RoomFeatureContainer } from '../panel/RoomFeatureContainer';
 import type { RoomExtensionTab } from '../panel/RoomExtensionTab';
+import { RoomFeatureContainer } from '../panel/RoomFeatureContainer';
 import { useEnabledCamera } from './useEnabledCamera';
 
 interface LandscapeUIProps {

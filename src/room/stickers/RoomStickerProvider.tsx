@@ -3,8 +3,8 @@ import { createContext, type ReactNode, useContext, useEffect, useState } from '
 import { useRoom } from '@/realtime';
 import { ROOM_TYPE } from '@/shell/router';
 
-import { sendSticker } from './sendSticker';
 import { ListStickersView } from './ListStickersView';
+import { sendSticker } from './sendSticker';
 
 interface UseSticker {
   onShow: () => void;

@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 
 import { push } from '@/platform/push';
+
 import { ownLinks } from './openAddress';
 
 /** Links to the running app: from the system, from the push service, from the app itself. Returns the removal. */

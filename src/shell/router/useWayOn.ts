@@ -3,8 +3,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useTask } from '@/core/useTask';
 import { wait } from '@/core/wait';
 
-import { $router } from './router';
 import type { Destination } from './routeParams';
+import { $router } from './router';
 
 /** A page that hasn't come by then isn't going to. */
 const COMES_WITHIN_MS = 1000;

@@ -10,8 +10,8 @@ import { SPACE } from '@/ui/layout/space';
 
 import { ChoiceList } from './ChoiceList';
 import { ChoiceRow } from './ChoiceRow';
-import { reload, save, tell } from './saveProfile';
 import { ProfileStepPage } from './ProfileStepPage';
+import { reload, save, tell } from './saveProfile';
 
 const EVENTS: Partial<Record<number, string>> = {
   [UserAudienceType.PARENT]: TrackingEvents.Signup_Parent,

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { I18Text } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
-import { profileSteps } from './profileSteps';
 import { ProfileStepPage } from './ProfileStepPage';
+import { profileSteps } from './profileSteps';
 
 /** Room for the learner's picture. No step leads here yet, and it saves nothing. */
 export const AvatarView = () => (

@@ -6,9 +6,9 @@ import { Icon } from '@/ui';
 import { SPACE } from '@/ui/layout/space';
 
 import { ChoiceRow } from './ChoiceRow';
+import { ProfileStepPage } from './ProfileStepPage';
 import { profileSteps } from './profileSteps';
 import { save, tell } from './saveProfile';
-import { ProfileStepPage } from './ProfileStepPage';
 
 /** The icons' names are the wrong way round. */
 const GENDERS = [

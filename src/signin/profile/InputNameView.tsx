@@ -10,8 +10,8 @@ import { Icon, TextField } from '@/ui';
 
 import { askToSignOut } from './askToSignOut';
 import { areNamesComplete, englishNameProblem, fullNameProblem } from './names';
-import { reload, save, tell } from './saveProfile';
 import { ProfileStepPage } from './ProfileStepPage';
+import { reload, save, tell } from './saveProfile';
 import { useSettled } from './useSettled';
 
 const PICTURES: Record<string, 'requireNameEN' | 'requireNameVN'> = { en: 'requireNameEN', vi: 'requireNameVN' };

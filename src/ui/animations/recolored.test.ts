@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+
 import heart from '../../../assets/animations/heart.json';
 import { recolored } from './recolored';
 

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import type { ViewProps } from 'react-native';
+
 import type { AnimationName } from './lottieRegistry';
 
 export type ClipName = 'gettingstarted' | 'video_gv' | 'video_hv';

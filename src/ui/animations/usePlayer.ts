@@ -1,4 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+
 import type { AnimationHandle } from './types';
 
 /**

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
+
 import { COLOR } from '../theme';
 
 /** Two dots that chase each other around a circle, each growing while the other shrinks. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+
 import { COLOR } from '../theme';
 
 /** Two dots that chase each other around a circle, each growing while the other shrinks. */

@@ -1,4 +1,5 @@
 import { Image } from 'react-native';
+
 import { iconRegistry } from './registry';
 import { turned } from './turned';
 import type { IconPictureProps } from './types';

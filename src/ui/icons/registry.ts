@@ -1,4 +1,5 @@
 import type { ImageURISource } from 'react-native';
+
 import { fileOf } from './fileOf';
 import { iconSizes, pictureSizes } from './sizes';
 

@@ -1,4 +1,5 @@
 import type { ColorValue, ImageResizeMode, ImageStyle, StyleProp } from 'react-native';
+
 import type { iconSizes } from './sizes';
 
 export type IconName = keyof typeof iconSizes;

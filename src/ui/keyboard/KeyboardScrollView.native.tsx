@@ -2,8 +2,8 @@ import { useContext } from 'react';
 import { TextInput } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
-import { FieldInView } from './FieldInView';
 import { type KeyboardScrollViewProps, NEXT_CONTROL, PRESS_AT_ONCE, SheetScroller } from './contexts';
+import { FieldInView } from './FieldInView';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 /** For forms, in a page or in a sheet: when the keyboard takes some of its height, the field in use stays in view. */

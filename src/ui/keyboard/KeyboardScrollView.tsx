@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { type HostInstance, ScrollView, type ViewStyle } from 'react-native';
 
-import { FieldInView } from './FieldInView';
 import { type KeyboardScrollViewProps, NEXT_CONTROL, SheetScroller } from './contexts';
+import { FieldInView } from './FieldInView';
 
 const findField = () => document.activeElement as unknown as HostInstance | null;
 

@@ -2,8 +2,8 @@ import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { UserActions } from '@/core/store/userSlice';
 import { useAppDispatch } from '@/core/store/store';
+import { UserActions } from '@/core/store/userSlice';
 import { type Language, resources, useTranslation } from '@/i18n';
 import { getAppLanguage } from '@/platform/storage';
 

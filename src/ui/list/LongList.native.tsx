@@ -2,8 +2,8 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Fragment, useCallback, useContext, useEffect, useImperativeHandle, useRef } from 'react';
 
 import { Guard } from '../guard';
-import { KeyboardScrollView } from '../keyboard/KeyboardScrollView';
 import { MayScroll, PRESS_AT_ONCE, SheetScroller } from '../keyboard/contexts';
+import { KeyboardScrollView } from '../keyboard/KeyboardScrollView';
 import { type LongListProps, type LongListRef, SEEN } from './types';
 import { useSeenRows } from './useSeenRows';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { KeyboardRoom } from '../keyboard/KeyboardRoom';
 import { KeyboardIsAway } from '../keyboard/contexts';
+import { KeyboardRoom } from '../keyboard/KeyboardRoom';
 import { Motion } from '../motion';
 import { MOVES_FOR_MS, type MotionProps } from '../motion/types';
 import { usePresence } from '../motion/usePresence';

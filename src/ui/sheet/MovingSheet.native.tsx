@@ -3,8 +3,8 @@ import { type ComponentType, useEffect, useId, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { KeyboardScrollView } from '../keyboard/KeyboardScrollView';
 import { type KeyboardScrollViewProps, MayScroll, SheetScroller } from '../keyboard/contexts';
+import { KeyboardScrollView } from '../keyboard/KeyboardScrollView';
 import { prefersStillness } from '../motion/prefersStillness';
 import { MOVES_FOR_MS } from '../motion/types';
 import { sheetStyles } from './sheetStyles';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { KeyboardScrollView } from '../keyboard/KeyboardScrollView';
 import { type KeyboardScrollViewProps, SheetScroller } from '../keyboard/contexts';
+import { KeyboardScrollView } from '../keyboard/KeyboardScrollView';
 import { prefersStillness } from '../motion/prefersStillness';
 import { MOVES_FOR_MS } from '../motion/types';
 import { usePresence } from '../motion/usePresence';

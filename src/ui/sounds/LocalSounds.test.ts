@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+
 import { LocalSounds } from './LocalSounds';
 
 type Status = { didJustFinish: boolean; error: string | null };

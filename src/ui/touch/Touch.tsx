@@ -1,5 +1,4 @@
 import './touch.css';
-
 import { Pressable } from 'react-native';
 
 import { pressedByKey } from './pressedByKey';

@@ -1,6 +1,6 @@
 import type { TopicDetail } from '@/core/model/topicRecords';
-import { removeWord, saveWord } from '@/core/queries/wordBook';
 import { useFetchRememberedVocabByTopic } from '@/core/queries/detailQueries';
+import { removeWord, saveWord } from '@/core/queries/wordBook';
 
 import { DetailSection } from '../sections/DetailSection';
 import { VocabItem } from './VocabItem';

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SPACE } from '@/ui/layout/space';
-import { LongList, type LongListProps } from '@/ui/list';
 import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
+import { LongList, type LongListProps } from '@/ui/list';
 
 import { type CardSize, LoadingCards } from './LoadingCards';
 import { RowTitle, type RowTitleProps } from './RowTitle';

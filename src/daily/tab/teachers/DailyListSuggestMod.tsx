@@ -2,9 +2,9 @@ import { ModInfoModal, useModInfoRef } from '@/booking';
 import type { ModeratorSuggestion } from '@/core/model/moderatorRecords';
 import { useFetchListSuggestMod } from '@/core/queries/dailyQueries';
 
+import { useDaily } from '../feed';
 import { CardRow } from '../rows/CardRow';
 import { useTabReload } from '../rows/useTabReload';
-import { useDaily } from '../feed';
 import { DailyModeratorView } from './DailyModeratorView';
 
 const SIZE = { width: 223, height: 186 };

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
-import { ServerChatMessage } from '@/core/model/socialRecords';
 import { fill } from '@/core/model/blank';
+import { ServerChatMessage } from '@/core/model/socialRecords';
 
 import { ChatNews } from './ChatNews';
 

@@ -10,8 +10,8 @@ import { TransitionView } from '@/ui/motion/TransitionView';
 import { COLOR, INK } from '@/ui/theme';
 
 import { holdHandlers } from './holdHandlers';
-import type { Microphone } from './Microphone';
 import type { MicroIcon } from './microIcon';
+import type { Microphone } from './Microphone';
 
 // Also without a connection the button has to tell whether it is open.
 fetchIcons('microTalking', 'microMuted', 'microHold');

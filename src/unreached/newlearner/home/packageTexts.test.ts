@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
-import { SubscriptionPackage } from '@/core/model/paymentRecords';
 import { fill } from '@/core/model/blank';
+import { SubscriptionPackage } from '@/core/model/paymentRecords';
 
 import { packageTexts } from './packageTexts';
 
