@@ -16,6 +16,9 @@ import { stageOf } from './stageOf';
 import { usePanel } from './usePanel';
 import { VideoTrackHost } from './VideoTrackHost';
 
+/** A smaller tile has no place for a name. */
+const LEAST = 96;
+
 /** Everybody who speaks. Above them the host's picture, and on tablets the topic, or else the room's name. */
 export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: number }) {
   useFocusKept();
@@ -33,13 +36,15 @@ export const VideoTrackUser = memo(function VideoTrackUser({ width }: { width: n
   const hasPanel = panel !== undefined && panel !== 'offer';
   const hasTopic = hasPanel && isTablet;
   const columns = columnsIn(width, host || hasTopic ? undefined : others.length);
-  // In a low window a whole tile still fits.
-  const most = useScreenSize().height / 2;
-  const cell = { width: `${100 / columns}%`, maxWidth: most } as const;
-  const rows = Math.ceil(others.length / columns) * Math.min((width - 2 * EDGE) / columns, most);
   const [height, setHeight] = useState(0);
   const [title, setTitle] = useState(0);
-  const taken = 2 * EDGE + (hasPanel ? 0 : title) + rows;
+  const above = 2 * EDGE + (hasPanel ? 0 : title);
+  // In a low window a whole tile still fits, also below the title.
+  const half = useScreenSize().height / 2;
+  const most = height > 0 ? Math.min(half, Math.max(LEAST, height - above)) : half;
+  const cell = { width: `${100 / columns}%`, maxWidth: most } as const;
+  const rows = Math.ceil(others.length / columns) * Math.min((width - 2 * EDGE) / columns, most);
+  const taken = above + rows;
   return (
     <ScrollView
       // Behind another page it has no size.
