@@ -37,7 +37,6 @@ export function UserPurchasePackageCard() {
             size="xs"
             weight="medium"
             color={styles.warning.color}
-            numberOfLines={2}
             style={styles.warningText}
           />
         </View>
