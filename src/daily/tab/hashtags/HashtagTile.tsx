@@ -7,9 +7,16 @@ import { $router } from '@/shell/router';
 import { I18Text, Image, ShimmerPlaceholder, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 
+interface HashtagTileProps {
+  hashtag?: Hashtag;
+  /** In a grid that fills its page. */
+  width?: number;
+}
+
 /** A hashtag to step into. Without one it stands for a hashtag that is on its way. */
-export function HashtagTile({ hashtag }: { hashtag?: Hashtag }) {
+export function HashtagTile({ hashtag, width = HASHTAG_WIDTH }: HashtagTileProps) {
   if (!hashtag) return <ShimmerPlaceholder loading shimmerStyle={[styles.picture, styles.coming]} />;
+  const height = Math.round(width * SHAPE);
   const { id, code, image, topic_thumb, topic_count: hashtagCount } = hashtag;
   const open = () =>
     $router.push('ListHashtagScreen', {
@@ -19,18 +26,20 @@ export function HashtagTile({ hashtag }: { hashtag?: Hashtag }) {
       image: toImageURI(topic_thumb, 512) || image || IMAGE_DEFAULT,
     });
   return (
-    <Touch role="button" onPress={open} style={styles.tile}>
-      <Image source={image} style={styles.picture} />
+    <Touch role="button" onPress={open} style={[styles.tile, { width, height: height + TEXT }]}>
+      <Image source={image} style={[styles.picture, { width, height }]} />
       <I18Text text={`#${code}`} size="xs" weight="medium" numberOfLines={1} />
     </Touch>
   );
 }
 
-const size = isTablet ? { width: 163, height: 91 } : { width: 136, height: 68 };
+export const HASHTAG_WIDTH = isTablet ? 163 : 136;
+/** Height to width: otherwise the emblem would touch the edge. */
+const SHAPE = isTablet ? 0.56 : 0.5;
 const TEXT = 24;
 
 const styles = StyleSheet.create({
-  tile: { width: size.width, height: size.height + TEXT, gap: 4, borderRadius: 12 },
-  picture: { ...size, borderRadius: 12 },
-  coming: { margin: 0, marginBottom: TEXT },
+  tile: { gap: 4, borderRadius: 12 },
+  picture: { borderRadius: 12 },
+  coming: { width: HASHTAG_WIDTH, height: Math.round(HASHTAG_WIDTH * SHAPE), margin: 0, marginBottom: TEXT },
 });
