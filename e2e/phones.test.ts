@@ -59,6 +59,13 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await expect(tip).toHaveCount(0, { timeout: 1 });
     });
 
+    test('a screen reader opens and closes a tip without touching the screen', async ({ page }) => {
+      for (const count of [1, 0, 1]) {
+        await opener(page, 'What is this?').dispatchEvent('click');
+        await expect(page.getByRole('tooltip')).toHaveCount(count);
+      }
+    });
+
     test('a sheet that reads its route and a provider, over a list: opened, scrolled, pulled down, closed', async ({
       page,
     }) => {

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 
 import { elsewhere } from './elsewhere.ts';
 import { openAs } from './openAs.ts';
@@ -6,6 +6,7 @@ import { expect, test } from './test.ts';
 
 const MINH = '0900000004';
 
+const isThai = (request: Request) => request.headers()['accept-language']?.startsWith('th') === true;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 async function openSettings(page: Page): Promise<void> {
@@ -21,6 +22,8 @@ test('the app speaks Thai at once and from then on, whatever was asked for befor
   await button(page, /^Display language/).click();
   await service.fault({ path: '/users/update-language', delayMs: 3000 });
   const saved = page.waitForResponse(/users\/update-language/);
+  // Their words are part of the pictures.
+  const banners = page.waitForRequest((request) => request.url().endsWith('/banners') && isThai(request));
   await page.getByRole('radio', { name: 'Thai' }).click();
   await expect(page.getByRole('tab', { name: 'โปรไฟล์' })).toBeVisible();
   // The settings ask for the learner's record, and the service doesn't know of the choice yet.
@@ -28,7 +31,7 @@ test('the app speaks Thai at once and from then on, whatever was asked for befor
   await page.waitForTimeout(300);
   // Now, and not only once it has been saved.
   expect(await page.getByRole('heading', { name: 'การตั้งค่า' }).isVisible()).toBe(true);
-  await saved;
+  await Promise.all([saved, banners]);
   await expect(button(page, /^ภาษาแสดงผล/)).toContainText('Thai');
   await page.reload();
   await expect(page.getByRole('tab', { name: 'โปรไฟล์' })).toBeVisible();

@@ -20,7 +20,7 @@ interface RoomOutlineViewProps {
 const PICTURE = 0.5;
 /** Of a high panel it may take all but so much. */
 const TEXTS = 220;
-/** The same for their numbers. */
+/** Of the height, for the questions' numbers. */
 const NUMBERS = 0.9;
 const GAP = 12;
 /** What a question with a short answer needs, and two numbers beside it. */

@@ -7,3 +7,7 @@ const { isRTL } = I18nManager.getConstants();
  * "left" for "right".
  */
 export const fromLeft = (x: number): ViewStyle => (isRTL ? { right: x } : { left: x });
+
+/** The same for one that was measured from both sides. */
+export const fromSides = ({ left, right }: { left: number; right: number }): ViewStyle =>
+  isRTL ? { left: right, right: left } : { left, right };

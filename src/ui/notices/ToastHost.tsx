@@ -6,6 +6,7 @@ import { $toash, shownToast } from '@/core/notices';
 import { useStateOf } from '@/core/State';
 
 import { Guard } from '../guard';
+import { fromSides } from '../layout/fromLeft';
 import { lazyView } from '../lazyView';
 import { Motion, useLast } from '../motion';
 import { Portal } from '../overlay';
@@ -34,7 +35,7 @@ export function ToastHost() {
     <Portal layer="toast" isModal={false}>
       <View
         ref={region}
-        style={[styles.layer, edge, shown?.sides]}
+        style={[styles.layer, edge, shown?.sides && fromSides(shown.sides)]}
         pointerEvents={toast ? 'box-none' : 'none'}
         role="status"
       >

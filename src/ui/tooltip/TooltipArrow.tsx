@@ -29,8 +29,9 @@ export function TooltipArrow({ fromView, isVisible, placement, popoverStyle, tex
   const noteStart = () => {
     wasOpen.current = isOpen;
   };
+  // A screen reader's press on a phone is no touch: it has no start, and nothing else closes the tip then.
   const press = () => {
-    if (wasOpen.current) close();
+    if (isOpen || wasOpen.current) close();
     else open();
     wasOpen.current = false;
   };

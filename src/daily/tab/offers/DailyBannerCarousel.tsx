@@ -12,12 +12,14 @@ import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
 
 import { useDaily } from '../feed';
+import { useTabReload } from '../rows/useTabReload';
 import { pagesOf, proportionsOf } from './banners';
 
 /** What is new in the app, to be leafed through. */
 export function DailyBannerCarousel() {
   const { isFetching } = useDaily();
-  const { data, isPending } = useFetchListBanner();
+  const { data, isPending, refetch } = useFetchListBanner();
+  useTabReload(refetch);
   const [turnedTo, setTurnedTo] = useState(0);
   const { width: screenWidth } = useScreenSize();
   const perPage = useIsWide() ? 2 : 1;
