@@ -17,8 +17,8 @@ import { useAnswerInView } from './useAnswerInView';
 export function QuizQuestionView({ question }: { question: QuizQuestion }) {
   const pictures = questionPictures(question);
   const isLow = useIsLow();
-  // Below the picture, no answer would be in view.
-  const isBeside = useIsWide() && isLow && pictures.length === 1;
+  // Below one or two pictures, no answer would be in view. More of them need the whole row.
+  const isBeside = useIsWide() && isLow && [1, 2].includes(pictures.length);
   const given = useQuiz().userAnswers.get(question.question_id);
   const { scroller, content, answer, ...seen } = useAnswerInView(isJudged(given));
   return (
@@ -27,7 +27,7 @@ export function QuizQuestionView({ question }: { question: QuizQuestion }) {
         <QuizQuestionHeader q={question} />
         <View style={[styles.parts, isBeside && styles.beside]}>
           {pictures.length > 0 && (
-            <View style={isBeside && styles.picture}>
+            <View style={isBeside && { flex: pictures.length }}>
               <ListImageView images={pictures} />
             </View>
           )}
@@ -46,6 +46,5 @@ const styles = StyleSheet.create({
   content: { gap: 24 },
   parts: { gap: 24 },
   beside: { flexDirection: 'row', alignItems: 'center' },
-  picture: { flex: 1 },
   answers: { flex: 3 },
 });
