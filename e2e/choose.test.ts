@@ -62,6 +62,20 @@ test('favourites stand first, and a filter narrows the others', async ({ page })
   await expect(button(page, /^Maria Santos/)).toBeVisible();
 });
 
+test('a tip that doesn’t stand at its button yet leaves the whole page in use', async ({ page }) => {
+  // On a busy phone it waits for its size; here for ever.
+  await page.addInitScript(() => {
+    globalThis.ResizeObserver = class extends ResizeObserver {
+      override observe(view: Element): void {
+        if (!view.querySelector('[role="tooltip"]')) super.observe(view);
+      }
+    };
+  });
+  await openTeachers(page, MINH);
+  await button(page, 'Close').click({ timeout: 10_000 });
+  await expect(page.getByRole('main', { name: 'Select Teacher' })).toHaveCount(0);
+});
+
 test('"Start Now" leads into one lesson with this teacher, and is explained only once', async ({ page, service }) => {
   await openTeachers(page, MINH);
   await page.reload();

@@ -132,20 +132,25 @@ test('a guest’s link waits for the sign-in, and opens once', async ({ page, se
   await expect(sheet(page)).toHaveCount(0);
 });
 
-test('a call leads from under a room’s sheet into the lesson, and no link out of it', async ({ page, service }) => {
-  await openAs(page, MINH);
-  await follow(service, `community-rooms/${ROOMS.private}`, () =>
-    expect(button(page, 'Join')).toBeVisible({ timeout: 1000 }),
-  );
-  await service.control('teacher', { do: 'offer', learner: MINH });
-  await page.getByRole('button', { name: 'Accept' }).click();
-  const leave = page.getByRole('button', { name: 'Leave room' });
-  await expect(leave).toBeVisible();
-  await expect(button(page, 'Join')).toBeHidden();
+test.describe('without a camera', () => {
+  // A lesson asks for one after a moment, and its question would cover the way out.
+  test.use({ isOnCamera: false });
 
-  await service.control('link', { learner: MINH, url: `tavo://community-rooms/${ROOMS.planned}` });
-  await leave.click();
-  await button(page, 'Leave room').click();
-  await expect(leave).toBeHidden();
-  expect(await service.requests(ROOMS.planned)).toEqual([]);
+  test('a call leads from under a room’s sheet into the lesson, and no link out of it', async ({ page, service }) => {
+    await openAs(page, MINH);
+    await follow(service, `community-rooms/${ROOMS.private}`, () =>
+      expect(button(page, 'Join')).toBeVisible({ timeout: 1000 }),
+    );
+    await service.control('teacher', { do: 'offer', learner: MINH });
+    await page.getByRole('button', { name: 'Accept' }).click();
+    const leave = page.getByRole('button', { name: 'Leave room' });
+    await expect(leave).toBeVisible();
+    await expect(button(page, 'Join')).toBeHidden();
+
+    await service.control('link', { learner: MINH, url: `tavo://community-rooms/${ROOMS.planned}` });
+    await leave.click();
+    await button(page, 'Leave room').click();
+    await expect(leave).toBeHidden();
+    expect(await service.requests(ROOMS.planned)).toEqual([]);
+  });
 });

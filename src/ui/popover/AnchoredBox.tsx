@@ -86,7 +86,8 @@ export function AnchoredBox({
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', ...fromLeft(0), top: 0 },
-  hidden: { opacity: 0 },
+  /** It waits in the screen's corner, over what the learner may want to press. */
+  hidden: { opacity: 0, pointerEvents: 'none' },
   box: {
     flexShrink: 1,
     maxWidth: '100%',
