@@ -1,5 +1,6 @@
 import type { Route } from '@playwright/test';
 
+import { holdAnswer } from './holdAnswer.ts';
 import { openAs } from './openAs.ts';
 import { fillLogin, PASSWORD, signIn } from './signIn.ts';
 import { expect, test } from './test.ts';
@@ -207,6 +208,35 @@ test('expired tokens cost one refresh, a refused one ends at the welcome screen'
   expect(await page.evaluate(() => localStorage.getItem('tavo:QUERY_CACHE'))).toBeNull();
 });
 
+test('tabs that find their session run out together renew it once, and all go on', async ({
+  page,
+  context,
+  service,
+}) => {
+  const renewals = () => service.requests('/auth/refresh-token');
+  await openAs(page, '0900000004');
+  await page.goto('about:blank');
+  await service.session('0900000004', 'expire');
+  const answer = await holdAnswer(page, /refresh-token/);
+  await page.goto('/');
+  await expect.poll(async () => (await renewals()).length).toBe(1);
+
+  // A service may take each token once: its refusal would come before the new tokens, and sign everybody out.
+  await service.fault({ path: '/auth/refresh-token', status: 401, times: 99 });
+  const other = await context.newPage();
+  const refused = other.waitForResponse((response) => response.status() === 401);
+  await other.goto('/');
+  await refused;
+  await other.waitForTimeout(1500);
+  const goOn = [page, other].map((tab) =>
+    tab.waitForResponse((response) => response.url().endsWith('/users/me') && response.ok()),
+  );
+  answer();
+  await Promise.all(goOn);
+  for (const tab of [page, other]) await expect(tab.getByRole('tablist')).toBeVisible();
+  expect(await renewals()).toHaveLength(1);
+});
+
 test('a refresh that gets no answer ends no session', async ({ page, service }) => {
   await openAs(page, '0900000004');
   await service.session('0900000004', 'expire');
@@ -259,10 +289,6 @@ test('a session that ends in one window ends in all, and nobody acts there for t
   await other.goto('/');
   await other.getByRole('tab', { name: 'Profile' }).click();
   await expect(other.getByText('Minh')).toBeVisible();
-  // What this window still asked for would be refused, and it would renew the session by itself.
-  let asked = 0;
-  const isAtRest = async () => asked === (asked = (await service.requests('')).length);
-  await expect.poll(isAtRest, { intervals: [500] }).toBe(true);
 
   await service.session('0900000004', 'expire');
   // A browser lets only the window in front work at full speed.

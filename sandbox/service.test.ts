@@ -31,7 +31,7 @@ describe('a session', () => {
     expect(login).toMatchObject({ status: 400, error_code: 113, message: expect.stringContaining('password') });
   });
 
-  it('survives two refreshes with the same token, and ends when it is revoked', async () => {
+  it('takes a refresh token until the new pair is used, and ends when it is revoked', async () => {
     const first = await app.signIn('0900000001');
     await app.post('/sandbox/session', { learner: '0900000001', do: 'expire' });
     expect(await me()).toMatchObject({ status: 401, error_code: 401 });
@@ -40,6 +40,7 @@ describe('a session', () => {
     expect(other.data).toEqual(one.data);
     app.token = one.data.access_token;
     expect((await me()).data.name).toBe('Linh');
+    expect((await refresh(first.refresh_token)).status).toBe(401);
 
     await app.post('/sandbox/session', { learner: '0900000001', do: 'revoke' });
     expect((await me()).status).toBe(401);

@@ -3,13 +3,12 @@ import { randomBytes } from 'node:crypto';
 import type { Tokens } from '../../src/core/model/records.ts';
 
 const ACCESS_LASTS_MS = 60 * 60 * 1000;
-/** Two requests of one app may send the same refresh token; the later one gets the pair of the first. */
-const REPLACED_LASTS_MS = 60 * 1000;
 
 interface Session {
   learnerId: number;
   tokens: Tokens;
-  replaced?: { token: string; until: number };
+  /** The refresh token before: it counts until the new pair is used, as the answer that brought that may be lost. */
+  replaced?: string;
 }
 
 const token = () => randomBytes(24).toString('base64url');
@@ -32,7 +31,10 @@ export class Sessions {
   /** The learner of an access token; undefined once it has run out or its session has ended. */
   learnerOf(accessToken: string): number | undefined {
     const grant = this.access.get(accessToken);
-    return grant && grant.until > Date.now() && this.open.has(grant.session) ? grant.session.learnerId : undefined;
+    if (!grant || grant.until <= Date.now() || !this.open.has(grant.session)) return undefined;
+    const { session } = grant;
+    if (session.tokens.access_token === accessToken) session.replaced = undefined;
+    return session.learnerId;
   }
 
   learnerOfRefresh(refreshToken: string): number | undefined {
@@ -43,10 +45,10 @@ export class Sessions {
     const session = this.byRefresh(refreshToken);
     if (!session) return undefined;
     if (session.tokens.refresh_token === refreshToken) {
-      session.replaced = { token: refreshToken, until: Date.now() + REPLACED_LASTS_MS };
+      session.replaced = refreshToken;
       session.tokens = this.issue();
-      this.grant(session);
     }
+    this.grant(session);
     return session.tokens;
   }
 
@@ -66,8 +68,7 @@ export class Sessions {
 
   private byRefresh(refreshToken: string): Session | undefined {
     return [...this.open].find(
-      ({ tokens, replaced }) =>
-        tokens.refresh_token === refreshToken || (replaced?.token === refreshToken && replaced.until > Date.now()),
+      ({ tokens, replaced }) => tokens.refresh_token === refreshToken || replaced === refreshToken,
     );
   }
 

@@ -73,16 +73,26 @@ test.each([
   expect([refused, loadString(ACCESS_TOKEN)]).toEqual([ended, 'old']);
 });
 
-test('a refresh that ends after a sign-out stores nothing', async () => {
+test('a refresh that ends after a sign-out stores nothing, and a tab that waited for it asks for none', async () => {
   let finish = () => {};
   renew = () => new Promise((resolve) => (finish = () => resolve(newTokens())));
-  const request = makeClient().get('/a');
-  request.catch(() => undefined);
+  const requests = Promise.allSettled([makeClient().get('/a'), makeClient().get('/b')]);
   await vi.waitFor(() => expect(refreshes).toBe(1));
   session.end();
   finish();
-  await expect(request).rejects.toThrow();
-  expect([loadString(ACCESS_TOKEN), refused]).toEqual(['', []]);
+  expect((await requests).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  expect([loadString(ACCESS_TOKEN), refused, refreshes]).toEqual(['', [], 1]);
+});
+
+test.each([
+  ['the others go on with its tokens', [], ['fulfilled', 'fulfilled']],
+  ['the next one tries where it got none', [refusal(503)], ['rejected', 'fulfilled']],
+])('of several tabs one refreshes, and %s', async (_, failures, outcomes) => {
+  const answers = [...failures, await newTokens()];
+  renew = async () => answers.shift() ?? refusal(401);
+  const replies = await Promise.allSettled([makeClient().get('/a'), makeClient().get('/b')]);
+  expect(replies.map(({ status }) => status)).toEqual(outcomes);
+  expect([refreshes, refused, loadString(REFRESH_TOKEN)]).toEqual([failures.length + 1, [], 'newer']);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { Config } from '@/core/config';
 import { $t } from '@/i18n';
+import { inTurn } from '@/platform/inTurn';
 import { StorageKey } from '@/platform/storage';
 
 import { fill } from '../model/blank';
@@ -23,7 +24,7 @@ export class RefreshError extends Error {
   }
 }
 
-/** Runs one token refresh at a time: every request that failed meanwhile shares its outcome. */
+/** Runs one token refresh at a time, in all tabs: every request that failed meanwhile shares its outcome. */
 export class RefreshTokenController {
   static instance = new RefreshTokenController(transport);
 
@@ -49,18 +50,25 @@ export class RefreshTokenController {
   private async refresh(): Promise<void> {
     const refreshToken = session.token(StorageKey.REFRESH_TOKEN);
     const { number } = session;
-    const { status, body } = await this.request(refreshToken);
-    const stored = session.token(StorageKey.REFRESH_TOKEN);
-    // A learner who signed out meanwhile, or somebody else who signed in, must not get these tokens.
-    if (session.number !== number || !stored) throw new RefreshError('', false);
-    // Another tab was quicker: its tokens are the ones that count.
-    if (stored !== refreshToken) return;
-    if (status >= 400) {
-      throw new RefreshError(body.message ?? '', status < 500 && !COME_BACK_LATER.includes(status));
-    }
-    const tokens = fill(Tokens, body.data);
-    if (!tokens) throw new RefreshError('', true);
-    session.renew(tokens);
+    const isRenewed = (): boolean => {
+      const stored = session.token(StorageKey.REFRESH_TOKEN);
+      // A learner who signed out meanwhile, or somebody else who signed in, must not get these tokens.
+      if (session.number !== number || !stored) throw new RefreshError('', false);
+      return stored !== refreshToken;
+    };
+    // The service may take each token only once: while one tab renews the session, the others wait for what it stores.
+    await inTurn(async () => {
+      if (isRenewed()) return;
+      const { status, body } = await this.request(refreshToken);
+      // Where tabs can't wait for each other, another one may have been quicker: its tokens are the ones that count.
+      if (isRenewed()) return;
+      if (status >= 400) {
+        throw new RefreshError(body.message ?? '', status < 500 && !COME_BACK_LATER.includes(status));
+      }
+      const tokens = fill(Tokens, body.data);
+      if (!tokens) throw new RefreshError('', true);
+      session.renew(tokens);
+    }, TIMEOUT_MS);
   }
 
   private async request(refresh_token: string): Promise<HttpReply> {
