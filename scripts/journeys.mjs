@@ -18,10 +18,10 @@ const taken = NUMBERED.flatMap((name) => {
   const value = process.env[`npm_config_${name.replace('-', '_')}`];
   return value ? [`--${name}`, value === 'true' ? numbers.shift() : value] : [];
 });
-if (taken.includes(undefined) || taken.filter(isNumber).length > 1)
-  throw new Error(
-    'npm mixes up several options: write them behind `--`, as in `npm run journeys -- lesson --retries 0`',
-  );
+if (taken.length > 2 || taken.includes(undefined)) {
+  console.error('npm mixes options up. Write them behind `--`: npm run journeys -- lesson --retries 0 --workers 2');
+  process.exit(1);
+}
 
 /** Playwright looks for a word in the whole path: it may be in the name of the folder that holds the project. */
 const given = [
