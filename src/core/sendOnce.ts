@@ -7,23 +7,24 @@ import { isUnanswered } from './http';
 export function sendOnce<Content, Kept>(
   send: (content: Content) => Promise<Kept>,
   find: (content: Content) => Promise<Kept | undefined>,
+  keyOf: (content: Content) => string = JSON.stringify,
 ): (content: Content) => Promise<Kept> {
   const inDoubt = new Set<string>();
   return async (content) => {
-    const text = JSON.stringify(content);
+    const key = keyOf(content);
     const look = () => find(content).catch(() => undefined);
-    const known = inDoubt.has(text) ? await look() : undefined;
+    const known = inDoubt.has(key) ? await look() : undefined;
     try {
       const kept = known ?? (await send(content));
-      inDoubt.delete(text);
+      inDoubt.delete(key);
       return kept;
     } catch (error) {
       // What was refused has not arrived.
       if (!isUnanswered(error)) throw error;
-      inDoubt.add(text);
+      inDoubt.add(key);
       const arrived = await look();
       if (arrived === undefined) throw error;
-      inDoubt.delete(text);
+      inDoubt.delete(key);
       return arrived;
     }
   };
