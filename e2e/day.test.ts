@@ -22,6 +22,7 @@ test('a learner finds a topic, talks about it with a teacher, and is offered its
   await button('Start Now').first().click();
   await expect(button('Leave room')).toBeVisible();
   await service.control('teacher', { do: 'join', learner: MINH });
+  await expect(page.getByRole('timer')).toHaveText(/^24:/);
   // No popup tells of the quiz here: the tab does.
   await service.fault({ path: '/rooms/room-completion-info/', status: 200, body: { error_code: 0 }, times: 1 });
   await service.control('teacher', { do: 'close', learner: MINH });

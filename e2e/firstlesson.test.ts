@@ -52,7 +52,7 @@ test('an order whose answer is lost waits to be paid, and the learner reads what
 }) => {
   await chooseLesson(page);
   // A browser sends again by itself what it gets no answer to.
-  await service.fault({ path: '*/purchase-plan', lost: true, times: 9 });
+  await service.fault({ path: '*/purchase-plan', lost: true, times: 99 });
   await button(page, 'Mobile wallet').click();
   await expect(button(page, 'Pay for your trial session!')).toBeVisible();
   await expect(page.getByRole('main')).toContainText('Your trial class');

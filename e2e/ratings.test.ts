@@ -25,7 +25,7 @@ test('ratings go back to the early ones, open their pages, and stay without a ne
 
   const path = '/rating/user-level-histories';
   const before = (await service.requests(path)).length;
-  await service.fault({ path, drop: true, times: 9 });
+  await service.fault({ path, drop: true, times: 99 });
   await expect(async () => {
     await drag(page, [200, 200], [200, 700]);
     expect((await service.requests(path)).length).toBeGreaterThan(before);

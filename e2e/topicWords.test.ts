@@ -87,7 +87,7 @@ test('a word that could not be kept says why, and the bookmark shows what the se
   await expect(bookmark(page, 'destination')).not.toBeChecked();
 
   // A browser sends again by itself what it gets no answer to.
-  await service.fault({ path: save, lost: true, times: 9 });
+  await service.fault({ path: save, lost: true, times: 99 });
   await bookmark(page, 'destination').click();
   await expect(bookmark(page, 'destination')).toBeChecked();
   await expect(bookmark(page, 'destination')).not.toHaveAttribute('aria-busy', 'true');

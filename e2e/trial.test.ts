@@ -86,7 +86,7 @@ test('a first lesson is known to be booked, also when the answer got lost', asyn
   await expect(title(page, 'Choose Teacher')).toBeVisible();
   await book.click();
   await page.getByRole('radio').first().click();
-  await service.fault({ path: '*/register-plan', lost: true, times: 9 });
+  await service.fault({ path: '*/register-plan', lost: true, times: 99 });
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('Your trial class')).toBeVisible();
   await expect(page.getByRole('tablist')).toBeVisible();

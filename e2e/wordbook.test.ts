@@ -89,7 +89,7 @@ test('what was lost on the way comes right with the network, and translations ca
 }) => {
   await openWords(page);
   // A browser sends again by itself what it gets no answer to.
-  await service.fault({ path: `${LISTS}/current/delete`, lost: true, times: 9 });
+  await service.fault({ path: `${LISTS}/current/delete`, lost: true, times: 99 });
   await service.fault({ method: 'GET', path: `${LISTS}/current`, status: 500 });
   await take(page, 'luggage');
   await expect.poll(async () => (await service.requests(`${LISTS}/current`)).length).toBe(2);
