@@ -46,7 +46,7 @@ test('by keys alone a learner finds a topic and books a lesson, whatever a tip e
   await expect(times).toHaveCount(0);
   await page.keyboard.press('Enter');
 
-  await goTo(page, tab(page, 'Tomorrow'));
+  await goTo(page, times.getByRole('tab', { selected: true }));
   await page.keyboard.press('ArrowRight');
   await goTo(page, radio(page, ' - ').first());
   await page.keyboard.press('ArrowDown');

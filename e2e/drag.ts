@@ -10,7 +10,8 @@ const nextFrame = (page: Page) => page.evaluate(() => new Promise((done) => requ
 /** A finger that moves over the page, a step each frame. However busy the machine is, the events' clock tells its speed. */
 async function moveFinger(page: Page, from: Point, to: Point, hasPause: boolean): Promise<void> {
   const browser = await page.context().newCDPSession(page);
-  const start = Date.now();
+  // The browser compares it with a clock of its own.
+  const start = performance.timeOrigin + performance.now();
   const touch = async (type: 'touchStart' | 'touchMove' | 'touchEnd', [x, y]: Point, time: number) => {
     const touchPoints = type === 'touchEnd' ? [] : [{ x, y }];
     await browser.send('Input.dispatchTouchEvent', { type, timestamp: (start + time) / 1000, touchPoints });

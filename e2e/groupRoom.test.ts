@@ -62,6 +62,7 @@ test('a listener asks to speak, is invited, and is heard', async ({ page, servic
 });
 
 test('messages are counted until the chat is open, and a sticker rises over the room', async ({ page, service }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await openInRoom(page, MINH, ROOMS.tea);
   await say(service, 'Tea, please');
   await say(service, 'With milk');

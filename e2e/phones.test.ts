@@ -44,7 +44,8 @@ const watchOut = (sheet: Locator): Promise<number[]> =>
 
 for (const [components, build] of Object.entries(BUILDS)) {
   test.describe(`with the components of a ${components}`, () => {
-    test.use({ build, hasTouch: true });
+    // Sheets are caught on their way.
+    test.use({ build, hasTouch: true, reducedMotion: 'no-preference' });
     test.beforeEach(async ({ page }) => {
       await giveKeyboard(page);
       await page.goto('/workbench');

@@ -1,5 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
+/** Most learners live there. `TZ=America/New_York npm run journeys` takes another zone, for the pages as well. */
+process.env.TZ ??= 'Asia/Ho_Chi_Minh';
+
 /** `npm test` sets CHROMIUM after looking for one. */
 export default defineConfig({
   testDir: '.',
@@ -14,6 +17,10 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     locale: 'en-US',
+    // A press on what still moves can come down beside it. Journeys about movement ask for it.
+    reducedMotion: 'reduce',
+    // Long before the test ends, it then says what was in the way.
+    actionTimeout: 20_000,
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',

@@ -180,6 +180,7 @@ test("a device that is busy while a page turns doesn't take the turn back", asyn
 });
 
 test('a slide shimmers until its picture has come', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   let send = () => {};
   const isSent = new Promise<void>((resolve) => (send = resolve));
   await page.route('**/icons/slide_one.svg', (route) => isSent.then(() => route.continue()));

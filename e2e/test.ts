@@ -1,5 +1,6 @@
-import { test as base } from '@playwright/test';
+import { type Browser, test as base } from '@playwright/test';
 
+import { beginMoment, shareMoment } from './moment.ts';
 import { Service } from './service.ts';
 
 export { expect } from '@playwright/test';
@@ -18,8 +19,20 @@ interface OfTest {
   service: Service;
 }
 
-/** Every test finds the local service as after its start, at the page's base address. */
-export const test = base.extend<OfTest, { running: Map<string, Service> }>({
+/** Every test finds the local service as after its start, at the page's base address, and always at the same moment. */
+export const test = base.extend<OfTest, { running: Map<string, Service>; browser: Browser }>({
+  browser: [
+    async ({ browser }, use) => {
+      const newContext = browser.newContext.bind(browser);
+      browser.newContext = async (options) => {
+        const context = await newContext(options);
+        await shareMoment(context);
+        return context;
+      };
+      await use(browser);
+    },
+    { scope: 'worker' },
+  ],
   build: [BUILDS.browser, { option: true }],
   isOnCamera: [false, { option: true }],
   running: [
@@ -35,6 +48,7 @@ export const test = base.extend<OfTest, { running: Map<string, Service> }>({
   service: async ({ running, build }, use) => {
     const service = running.get(build) ?? (await Service.start(build));
     running.set(build, service);
+    beginMoment();
     await service.control('reset');
     // In group rooms the others do only what the test has them do.
     await service.control('grouptalk', { lively: false });

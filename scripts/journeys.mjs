@@ -6,8 +6,29 @@ import { findChromium } from './lib/chromium.mjs';
 import { buildAndroid, buildPhoneUi, buildWeb, prepare } from './lib/prepare.mjs';
 import { projectNode, root, run } from './lib/run.mjs';
 
+/** Options with a number. Where no `--` stands before them npm takes them for its own, and leaves the number as a word. */
+const NUMBERED = ['max-failures', 'repeat-each', 'retries', 'timeout', 'workers'];
+const isNumber = (word) => /^\d+$/.test(word);
+
+const asked = process.argv.slice(2);
+const firstOption = asked.findIndex((word) => word.startsWith('-'));
+const words = firstOption < 0 ? asked : asked.slice(0, firstOption);
+const numbers = words.filter(isNumber);
+const taken = NUMBERED.flatMap((name) => {
+  const value = process.env[`npm_config_${name.replace('-', '_')}`];
+  return value ? [`--${name}`, value === 'true' ? numbers.shift() : value] : [];
+});
+if (taken.length > 2 || taken.includes(undefined)) {
+  console.error('npm mixes options up. Write them behind `--`: npm run journeys -- lesson --retries 0 --workers 2');
+  process.exit(1);
+}
+
 /** Playwright looks for a word in the whole path: it may be in the name of the folder that holds the project. */
-const given = process.argv.slice(2).map((word) => (/^\w+$/.test(word) ? `/e2e/[^/]*${word}` : word));
+const given = [
+  ...words.filter((word) => !isNumber(word)).map((word) => (/^\w+$/.test(word) ? `/e2e/[^/]*${word}` : word)),
+  ...taken,
+  ...asked.slice(words.length),
+];
 const playwright = (more, options) =>
   run(
     projectNode,

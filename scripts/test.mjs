@@ -9,6 +9,14 @@ import { projectNode, root } from './lib/run.mjs';
 
 const tool = (path) => join(root, 'node_modules', path);
 
+/** The journeys that have passed at the second try, from a suite of Playwright's report and those in it. */
+const shakyIn = ({ file, specs = [], suites = [] }) => [
+  ...specs
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ title }) => `${file}, "${title}"`),
+  ...suites.flatMap(shakyIn),
+];
+
 rmSync(join(root, 'test-results'), { recursive: true, force: true });
 await prepare();
 
@@ -42,7 +50,7 @@ await checks.runTests(
   projectNode,
   [tool('@playwright/test/cli.js'), 'test', '-c', 'e2e/playwright.config.ts'],
   'test-results/journeys.json',
-  ({ stats }) => [stats.expected + stats.flaky, stats.unexpected],
+  ({ stats, suites }) => [stats.expected + stats.flaky, stats.unexpected, suites.flatMap(shakyIn)],
   { env: { CHROMIUM: chromium } },
 );
 

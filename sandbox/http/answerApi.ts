@@ -48,7 +48,12 @@ export async function answerApi(api: Api, request: IncomingMessage, response: Se
     if (fault?.lost) return void request.socket.destroy();
     const text = typeof value === 'string' ? value : toText(value, origin);
     response
-      .writeHead(status, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' })
+      .writeHead(status, {
+        'content-type': 'application/json; charset=utf-8',
+        'cache-control': 'no-store',
+        // Node's own follows no clock that a test has set.
+        date: new Date().toUTCString(),
+      })
       .end(text);
   };
 

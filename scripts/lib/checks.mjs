@@ -7,7 +7,8 @@ const FILE = join(root, 'test-results/counts.json');
 
 /** What has passed and failed so far; the phone bundles go on where the tests ended. */
 export class Checks {
-  counts = { passed: 0, failed: 0 };
+  /** `shaky` names what has passed at the second try only. */
+  counts = { passed: 0, failed: 0, shaky: [] };
 
   static continued() {
     const checks = new Checks();
@@ -19,9 +20,10 @@ export class Checks {
     return checks;
   }
 
-  add(passed, failed) {
+  add(passed, failed, shaky = []) {
     this.counts.passed += passed;
     this.counts.failed += failed;
+    this.counts.shaky.push(...shaky);
   }
 
   /** A program that is one check: its exit code tells. */
@@ -32,18 +34,19 @@ export class Checks {
     return code === 0;
   }
 
-  /** A test runner that writes a report, which `count` reads into [passed, failed]. */
+  /** A test runner that writes a report, which `count` reads into [passed, failed, shaky]. */
   async runTests(title, command, args, report, count, options) {
     const { code, output } = await step(title, () => run(command, args, { isQuiet: true, mayFail: true, ...options }));
-    let [passed, failed] = [0, 0];
+    let counted = [0, 0];
     try {
-      [passed, failed] = count(JSON.parse(readFileSync(join(root, report), 'utf8')));
+      counted = count(JSON.parse(readFileSync(join(root, report), 'utf8')));
     } catch {
       // Without a report nothing can have passed.
     }
+    let [passed, failed, shaky = []] = counted;
     if (code !== 0 && failed === 0) failed = 1;
-    this.add(passed, failed);
-    if (failed > 0) console.log(output);
+    this.add(passed, failed, shaky);
+    if (failed > 0 || shaky.length > 0) console.log(output);
     console.log(`${title}: ${passed} passed, ${failed} failed`);
   }
 
@@ -51,6 +54,7 @@ export class Checks {
   finish() {
     mkdirSync(join(root, 'test-results'), { recursive: true });
     writeFileSync(FILE, JSON.stringify(this.counts));
+    for (const name of this.counts.shaky) console.log(`Passed at the second try only, a fault to be mended: ${name}`);
     console.log(`${this.counts.passed} passed, ${this.counts.failed} failed`);
     process.exitCode = this.counts.failed > 0 || this.counts.passed === 0 ? 1 : 0;
   }

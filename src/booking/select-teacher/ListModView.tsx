@@ -98,8 +98,8 @@ export function ListModView({ lesson, teachers, onPressFilterMod }: ListModViewP
       <SessionLimitModal ref={limit} />
       {booking && (
         <BookTimeView
-          key={booking.id}
-          mod={booking}
+          key={booking.opening}
+          mod={booking.teacher}
           timeShiftID={lesson.timeShiftId}
           scheduleId={lesson.scheduleId}
           hashtagID={lesson.hashtagId}

@@ -51,7 +51,7 @@ test('the times are those of the teacher of "Book now", also when a lesson with 
   await Promise.all([choice.start(james), choice.start(maria)]);
   check.give(DONE);
   await booked;
-  expect(choice.state.get().booking).toBe(maria);
+  expect(choice.state.get().booking?.teacher).toBe(maria);
   expect(bookings.checkBookingCondition).toHaveBeenCalledTimes(1);
   expect(room.onRequestJoin).toHaveBeenCalledTimes(1);
 });

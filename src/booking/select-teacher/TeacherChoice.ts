@@ -23,8 +23,8 @@ interface ChoiceState {
   starting?: number;
   /** The teacher of whom the service is asked whether the learner may book. */
   checking?: number;
-  /** The teacher whose times are shown. */
-  booking?: ModeratorSummary;
+  /** The teacher whose times are shown, and a new number for each opening: the last one may still be on its way out. */
+  booking?: { teacher: ModeratorSummary; opening: number };
 }
 
 const NO_SESSIONS: unknown[] = [ERROR_CODE.ROOM_USER_JOINING_OVER_TIME, ERROR_CODE.ROOM_USER_JOINING_NATIVE_OVER_TIME];
@@ -34,6 +34,7 @@ export class TeacherChoice {
   readonly state = new State<ChoiceState>({});
   private lesson: Lesson;
   private neighbours: ChoiceNeighbours;
+  private openings = 0;
 
   constructor(lesson: Lesson, neighbours: ChoiceNeighbours) {
     this.lesson = lesson;
@@ -64,7 +65,7 @@ export class TeacherChoice {
         leave();
       } else {
         expectSuccess(await bookings.checkBookingCondition({ moderator_id: teacher.id, talking_type: 1 }));
-        this.set({ booking: teacher });
+        this.set({ booking: { teacher, opening: ++this.openings } });
       }
     } catch (error) {
       this.refuse(error);
