@@ -2,7 +2,8 @@ import { isUnanswered } from './http';
 
 /**
  * For what the service would keep twice. A try without an answer may have arrived, and only the answer been lost: before
- * it is called failed, and before the same is sent again, whatever came in between, it is looked for.
+ * it is called failed, and before the same is sent again, whatever came in between, it is looked for. `keyOf` tells by
+ * what the same is known, if not by all of it.
  */
 export function sendOnce<Content, Kept>(
   send: (content: Content) => Promise<Kept>,
