@@ -14,7 +14,8 @@ const bought = (status: PaymentStatus = PaymentStatus.WAITING_PAYMENT) => ({ err
 const nonces = () => service.requests.map(({ body }) => (body as { nonce: string }).nonce);
 
 const order = { package_id: 31, payment_method: 10 } as const;
-const place = orderOnce(api.payment.purchase);
+const buy = orderOnce(api.payment.purchase);
+const place = (choice: Parameters<typeof buy>[0]) => buy(choice, 5);
 
 beforeEach(() => {
   session.end();

@@ -7,6 +7,9 @@ const TRIAL = 'Trial Package';
 
 type Plan = SubscriptionPackage;
 
+/** As the page shows it. */
+export const priceOf = ({ initial_price }: Plan): number | undefined => initial_price.price;
+
 /** What is on sale, by kind of teacher. */
 export type Plans = Record<'native' | 'nonNative', readonly Plan[]>;
 
@@ -51,10 +54,12 @@ export function chosenOf(plans: Plans, picked: Choice, wished?: Plan): Choice & 
   const teacher = teacherFor(plans, picked.teacher, wished);
   const shown = plansWith(plans, teacher);
   const isListed = sameIn([...plans.native, ...plans.nonNative], wished) !== undefined;
+  // The list may be on its way: a plan that brings no price waits for it.
+  const isOffered = !isListed && wished && priceOf(wished) !== undefined;
   const plan =
     sameIn(shown, picked.plan) ??
     sameIn(shown, wished) ??
-    (isListed ? undefined : wished) ??
+    (isOffered ? wished : undefined) ??
     shown.find(isTrial) ??
     shown.find(({ is_recommended }) => is_recommended) ??
     shown[0];

@@ -3,7 +3,7 @@ import { type ReactNode, useLayoutEffect, useMemo, useState, useSyncExternalStor
 import type { Id } from '@/core/model/Id';
 import { useSubscriptionPackages } from '@/core/queries/saleQueries';
 
-import { byTeacher } from '../../sale/groups';
+import { byTeacher, withPrice } from '../../sale/groups';
 import { useRetryOnReturn } from '../../sale/useRetryOnReturn';
 import { Coupon } from './Coupon';
 import { packageById } from './packageChoice';
@@ -19,7 +19,7 @@ export function PaymentProvider({ voucher, children }: PaymentProviderProps) {
   const sale = useSubscriptionPackages();
   useRetryOnReturn(sale);
   const { data, error, isFetching, refetch } = sale;
-  const allPackages = useMemo(() => byTeacher(data?.data ?? []), [data]);
+  const allPackages = useMemo(() => byTeacher(withPrice(data?.data ?? [], ({ price }) => price)), [data]);
 
   // By its id: what was fetched anew may have another price, and undoes no choice.
   const [selectedId, setSelectedId] = useState<Id>();
