@@ -57,3 +57,11 @@ test.each([
   const [first, second, third] = nonces();
   expect([first === second, second === third]).toEqual([true, false]);
 });
+
+test('nothing is ordered before its total is known; what costs nothing is', async () => {
+  answers(bought());
+  await expect(buy(order, undefined)).rejects.toThrow();
+  expect(service.requests).toEqual([]);
+  await buy(order, 0);
+  expect(service.requests).toHaveLength(1);
+});

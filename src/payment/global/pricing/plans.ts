@@ -7,9 +7,6 @@ const TRIAL = 'Trial Package';
 
 type Plan = SubscriptionPackage;
 
-/** As the page shows it. */
-export const priceOf = ({ initial_price }: Plan): number | undefined => initial_price.price;
-
 /** What is on sale, by kind of teacher. */
 export type Plans = Record<'native' | 'nonNative', readonly Plan[]>;
 
@@ -18,9 +15,14 @@ export interface Choice {
   plan?: Plan;
 }
 
+/** Nothing is sold here without the price that this page shows. */
+const isForSale = ({ initial_price }: Plan): boolean => initial_price.price !== undefined;
+
 /** Of several groups with one kind of teacher the last one counts. */
 const listed = (groups: readonly SubscriptionPackageGroup[]): Plan[] =>
-  packagesIn(groups.at(-1)).toSorted((one, other) => other.priority - one.priority);
+  packagesIn(groups.at(-1))
+    .filter(isForSale)
+    .toSorted((one, other) => other.priority - one.priority);
 
 export function plansOf(groups: readonly SubscriptionPackageGroup[]): Plans {
   const { native, nonNative } = byTeacher(groups);
@@ -54,12 +56,10 @@ export function chosenOf(plans: Plans, picked: Choice, wished?: Plan): Choice & 
   const teacher = teacherFor(plans, picked.teacher, wished);
   const shown = plansWith(plans, teacher);
   const isListed = sameIn([...plans.native, ...plans.nonNative], wished) !== undefined;
-  // The list may be on its way: a plan that brings no price waits for it.
-  const isOffered = !isListed && wished && priceOf(wished) !== undefined;
   const plan =
     sameIn(shown, picked.plan) ??
     sameIn(shown, wished) ??
-    (isOffered ? wished : undefined) ??
+    (wished && !isListed && isForSale(wished) ? wished : undefined) ??
     shown.find(isTrial) ??
     shown.find(({ is_recommended }) => is_recommended) ??
     shown[0];

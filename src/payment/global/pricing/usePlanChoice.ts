@@ -3,15 +3,14 @@ import { useMemo, useState } from 'react';
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
 import { useSubscriptionPackages } from '@/core/queries/saleQueries';
 
-import { withPrice } from '../../sale/groups';
 import type { TeacherPricing } from './enums';
-import { type Choice, chosenOf, plansOf, priceOf } from './plans';
+import { type Choice, chosenOf, plansOf } from './plans';
 
 /** The plans on sale, and the one that the learner is about to buy. */
 export function usePlanChoice(wished: SubscriptionPackage | undefined) {
   const packages = useSubscriptionPackages();
   const groups = packages.data?.data;
-  const allPackages = useMemo(() => plansOf(withPrice(groups ?? [], priceOf)), [groups]);
+  const allPackages = useMemo(() => plansOf(groups ?? []), [groups]);
   const [picked, setPicked] = useState<Choice>({});
   const { teacher, plan: selectedPackage } = chosenOf(allPackages, picked, wished);
   return {

@@ -7,8 +7,9 @@ import { lengthOf } from '../planTexts';
 
 function nameOf(plan: SubscriptionPackage): string {
   const { price, original_price } = plan.initial_price;
-  const [name, cost] = isTrial(plan) ? ['Trial Package', price] : [lengthOf(plan), original_price];
-  return cost === undefined ? name : `${name} (${dollarText(cost)})`;
+  const [name, amount] = isTrial(plan) ? ['Trial Package', price] : [lengthOf(plan), original_price];
+  const cost = dollarText(amount);
+  return cost ? `${name} (${cost})` : name;
 }
 
 /** What the learner has chosen, each with its label. */
