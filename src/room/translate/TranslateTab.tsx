@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
     marginHorizontal: -9,
     marginBottom: BUTTON / 2,
     paddingHorizontal: 8,
+    paddingTop: 4,
     borderColor: COLOR.transparent,
     borderRadius: 12,
   },
