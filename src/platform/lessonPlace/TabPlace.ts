@@ -19,14 +19,13 @@ export class TabPlace implements LessonPlace {
 
   private otherTabs = new BroadcastChannel(NAME);
   private leave: (() => void) | undefined;
-  /** Another tab has the lesson, and has not given it up. */
-  private isHeir = false;
-  private isWaiting = false;
+  /** Counts what the tabs say about the place: the last word holds. */
+  private word = 0;
 
   constructor() {
     this.otherTabs.onmessage = ({ data }) => {
-      if (data === 'released') this.isHeir = false;
-      else if (!this.leave) this.follow();
+      this.word++;
+      if (data === 'taken' && !this.leave) this.follow();
     };
     // Noted only while the page goes: a copy of the tab has no right to the place.
     window.addEventListener('pagehide', () => this.leave && sessionStorage.setItem(NAME, 'here'));
@@ -38,18 +37,20 @@ export class TabPlace implements LessonPlace {
 
   take(): void {
     if (this.leave) return;
-    this.isHeir = false;
-    this.otherTabs.postMessage('taken');
+    this.word++;
     let leave = () => {};
     const over = new Promise<void>((resolve) => (leave = resolve));
     this.leave = leave;
-    navigator.locks
-      ?.request(NAME, { steal: true }, () => over)
-      .catch(() => {
-        if (this.leave !== leave) return;
-        this.leave = undefined;
-        this.follow();
-      });
+    const enter = () => {
+      // Only now: whoever hears of it earlier would find the place free.
+      if (this.leave === leave) this.otherTabs.postMessage('taken');
+      return over;
+    };
+    navigator.locks?.request(NAME, { steal: true }, enter).catch(() => {
+      if (this.leave !== leave) return;
+      this.leave = undefined;
+      this.follow();
+    });
   }
 
   release(): void {
@@ -61,32 +62,25 @@ export class TabPlace implements LessonPlace {
 
   async isElsewhere(): Promise<boolean> {
     const { held = [] } = (await navigator.locks?.query().catch(() => undefined)) ?? {};
-    return !this.leave && held.some(({ name }) => name === NAME);
+    return !this.leave && held.some(({ name, mode }) => name === NAME && mode === 'exclusive');
   }
 
+  /** Another tab has the lesson. Browsers without locks, and those that refuse them, can't tell when it is gone. */
   private follow(): void {
-    this.isHeir = true;
-    if (this.isWaiting) return;
-    this.isWaiting = true;
-    void this.inherit()
-      // Browsers without locks, and those that refuse them, can't tell who has the lesson.
-      .catch(() => undefined)
-      .finally(() => (this.isWaiting = false));
+    this.inherit(++this.word).catch(() => undefined);
   }
 
-  private async inherit(): Promise<void> {
-    while (this.isHeir) {
-      // Its turn comes when the tab with the lesson is gone.
-      await navigator.locks.request(NAME, () => undefined).catch(() => undefined);
-      await wait(RETURNS_WITHIN_MS);
-      if (document.hidden) await wait(HIDDEN_WAITS_MS);
-      if (!this.isHeir) return;
-      // Of several tabs the first one gets it.
-      await navigator.locks.request(NAME, { ifAvailable: true }, (lock) => {
-        if (!lock) return;
-        this.take();
-        this.inherited.emit();
-      });
-    }
+  private async inherit(word: number): Promise<void> {
+    // The turn of all comes when the other tab is gone: a frozen one holds nobody up.
+    await navigator.locks.request(NAME, { mode: 'shared' }, () => undefined);
+    await wait(RETURNS_WITHIN_MS);
+    if (document.hidden) await wait(HIDDEN_WAITS_MS);
+    if (word !== this.word) return;
+    // One looks after the other: the first finds the place free.
+    await navigator.locks.request(`${NAME}-heir`, async () => {
+      if ((await this.isElsewhere()) || word !== this.word) return;
+      this.take();
+      this.inherited.emit();
+    });
   }
 }
