@@ -207,6 +207,18 @@ describe('a room under way', () => {
     expect([lesson.state(), lesson.device.channel]).toEqual(['joined', '5']);
   });
 
+  it.each([
+    ['is over', () => undefined],
+    ['cannot be asked for', () => void lesson.service.current.mockRejectedValueOnce(new Error('offline'))],
+    ['was another learner’s', () => lesson.signOut()],
+  ])('whose tab is gone leaves its place to others if it %s', async (_, change) => {
+    await change();
+    lesson.place.release.mockClear();
+    lesson.place.inherited.emit();
+    await lesson.settle();
+    expect([lesson.state(), lesson.place.release.mock.calls.length]).toEqual(['idle', 1]);
+  });
+
   it('ends when the service knows it no more, and says why', async () => {
     await joined();
     await lesson.hear('connected');

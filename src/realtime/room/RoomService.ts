@@ -185,7 +185,10 @@ export class RoomService implements RoomOperations {
   async sync(): Promise<void> {
     const { calls, place, requests, isSignedIn } = this.neighbours;
     if (!calls.isReady) return;
-    if (!isSignedIn()) return this.change({ isSynced: true });
+    if (!isSignedIn()) {
+      place.release();
+      return this.change({ isSynced: true });
+    }
     const isWanted = this.syncs.ask();
     try {
       const reply = await requests.current();
@@ -198,7 +201,6 @@ export class RoomService implements RoomOperations {
       else if (roomId && isElsewhere) this.leaveToOthers(roomId);
       else if (data?.room && roomId !== this.elsewhereRoomId) return this.joinRoom(data);
       else if (reply.error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND && this.state === 'joined') void this.roomIsGone();
-      if (!this.busyWith()) place.release();
       this.synced();
     } catch (error) {
       if (!isWanted()) return;
@@ -375,7 +377,9 @@ export class RoomService implements RoomOperations {
 
   /** The service has been asked once: popups may come, unless there is a room. */
   private synced(): void {
-    const { popups } = this.neighbours;
+    const { place, popups } = this.neighbours;
+    // Without a lesson it would only keep other tabs from theirs.
+    if (!this.busyWith()) place.release();
     this.change({ isSynced: true });
     if (this.isFirstSync && this.state !== 'joined') {
       popups.readyToShow();

@@ -147,7 +147,7 @@ export function startLesson() {
   const place = {
     isElsewhere: vi.fn(async () => false),
     take: () => undefined,
-    release: () => undefined,
+    release: vi.fn(),
     inherited: new Signal(),
   };
 
