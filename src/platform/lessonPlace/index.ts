@@ -18,7 +18,8 @@ export const lessonPlace: LessonPlace = {
     release = undefined;
   },
   async isElsewhere() {
-    const { held = [] } = (await navigator.locks?.query()) ?? {};
+    // Where the browser refuses to tell, it has refused the place, too.
+    const { held = [] } = (await navigator.locks?.query().catch(() => undefined)) ?? {};
     return !release && held.some(({ name }) => name === NAME);
   },
 };
