@@ -117,7 +117,7 @@ test('whoever leaves after the last verdict has done the quiz, and one without q
   await expect(page.getByRole('tab', { selected: true, name: 'Topics' })).toBeVisible();
 });
 
-test('a quiz that comes without its content says so, and one of a session that is over says nothing', async ({
+test('a quiz that can’t be opened says so and closes itself, and one of a session that is over says nothing', async ({
   page,
   service,
 }) => {
@@ -126,7 +126,7 @@ test('a quiz that comes without its content says so, and one of a session that i
   await startQuiz(page).first().click();
   await expect(page.getByRole('dialog', { name: 'Oops' })).toContainText('Something went wrong');
   await button(page, 'OK').click();
-  await page.goBack();
+  await expect(page.getByRole('tab', { selected: true, name: 'Topics' })).toBeVisible();
 
   await service.control('session', { learner: MINH, do: 'revoke' });
   await startQuiz(page).first().click();
