@@ -48,7 +48,7 @@ test('after a lesson its quiz is done question by question, and the next popup w
   await page.goto('/workbench');
   await button(page, 'Ask for a lesson').click();
   await expect(button(page, 'Turn off microphone')).toBeEnabled();
-  await service.control('teacher', { do: 'close' });
+  await service.control('teacher', { do: 'close', minutes: 25 });
   // The rating, or the reason why the lesson is over.
   await page
     .getByRole('button', { name: /^(Close|Leave)$/ })

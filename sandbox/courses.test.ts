@@ -33,7 +33,7 @@ async function book(...topics: number[]): Promise<void> {
 async function attend(room_id: unknown): Promise<void> {
   expect(await app.post('/v1.2/rooms/accept', { room_id })).toMatchObject({ error_code: 0 });
   await app.post('/sandbox/teacher', { do: 'join' });
-  await app.post('/sandbox/teacher', { do: 'close' });
+  await app.post('/sandbox/teacher', { do: 'close', minutes: 25 });
 }
 
 describe('the levels', () => {
