@@ -7,7 +7,7 @@ import { entryOf, TAGS, TEST_TOPIC_ID, topicById } from '../library/library.ts';
 import { teacherById } from '../library/teachers.ts';
 import { guideBlock } from '../views/guideBlock.ts';
 import { alerts, voucher, voucherBlock } from '../views/notices.ts';
-import { ownCourse, stepOf } from '../views/roadmapViews.ts';
+import { ownCourse, stepOf, topicsBeforeTest } from '../views/ownCourse.ts';
 import { sessionsLeft } from '../views/topicButtons.ts';
 import { hashtagInfo } from '../views/topicViews.ts';
 import { activeBookings } from '../world/bookingState.ts';
@@ -61,20 +61,24 @@ function progress(learner: Learner): UIBlock[] {
   if (!course || !test) return [];
   const current = stepOf(learner, course);
   const max = course.topics.length;
-  const next = nextCourse(course);
-  const canTest = current * 2 >= max;
+  const missing = topicsBeforeTest(learner);
+  const canTest = missing === 0;
   const progress_type =
-    next?.type !== 1
+    missing === undefined
       ? ProgressType.HIGHEST
       : current === max
         ? ProgressType.FORCE_UP
         : canTest
           ? ProgressType.CAN_UP
           : ProgressType.CAN_NOT_UP;
-  const text_alert = canTest
-    ? 'You have learned enough to test for the next level.'
-    : `Topics to study before you can test for the next level: ${Math.ceil(max / 2) - current}.`;
-  const config = { current, max, progress_type, text_alert, next_big_level: next?.level ?? course.level };
+  const text_alert =
+    missing === undefined
+      ? 'The next level is not open yet.'
+      : canTest
+        ? 'You have learned enough to test for the next level.'
+        : `Topics to study before you can test for the next level: ${missing}.`;
+  const next_big_level = nextCourse(course)?.level ?? course.level;
+  const config = { current, max, progress_type, text_alert, next_big_level };
   const skip = {
     already_booked: activeBookings(learner).some(({ topicId }) => topicId === test.id),
     topic_id: test.id,
