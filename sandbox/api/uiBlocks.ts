@@ -1,6 +1,7 @@
 import { TutorialFlow } from '../../src/core/model/enums.ts';
 import type { UIBlock } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
+import type { Language } from '../http/languageOf.ts';
 import type { Routes } from '../http/routes.ts';
 import { nextCourse } from '../library/courses.ts';
 import { entryOf, TAGS, TEST_TOPIC_ID, topicById } from '../library/library.ts';
@@ -107,14 +108,14 @@ const daily = (learner: Learner): UIBlock[] => [
   block('specific_hashtags', { specific_hashtags_config: { hashtags_info: infos(3, 10) } }),
 ];
 
-const home = (learner: Learner): UIBlock[] => [
+const home = (learner: Learner, language: Language): UIBlock[] => [
   ...pendingPurchase(learner),
   ...booked(learner),
   block('topic_trial_global', { topic_trial_config: { hashtags_info: infos(0, 2) } }),
   block('current_status_session', {
     current_status_session_config: {
       remaining_session: sessionsLeft(learner),
-      suggest_packages: packagesFor(learner),
+      suggest_packages: packagesFor(learner, language),
     },
   }),
   block('latest_topics'),
@@ -130,7 +131,7 @@ const roadmapDetail = (learner: Learner): UIBlock[] => {
   return [block('roadmap_detail', { road_map_detail_config }), ...booked(learner)];
 };
 
-const SCREENS: Record<string, (learner: Learner) => UIBlock[]> = {
+const SCREENS: Record<string, (learner: Learner, language: Language) => UIBlock[]> = {
   get_started: getStarted,
   premium: daily,
   home,
@@ -139,5 +140,6 @@ const SCREENS: Record<string, (learner: Learner) => UIBlock[]> = {
 };
 
 export const uiBlockRoutes: Routes = {
-  'GET /v1.2/configurations/ui-blocks': ({ me, query }: Call) => SCREENS[query.source ?? '']?.(me) ?? [],
+  'GET /v1.2/configurations/ui-blocks': ({ me, query, language }: Call) =>
+    SCREENS[query.source ?? '']?.(me, language) ?? [],
 };
