@@ -69,6 +69,8 @@ test.describe('with a finger', () => {
 
 test('topics that could not be had say why, and come when they are asked for again', async ({ page }) => {
   const blocks = '**/configurations/ui-blocks*';
+  // As soon as it hears the service, the app asks again by itself.
+  await page.routeWebSocket(/mqtt/, () => undefined);
   await page.route(blocks, (route) => route.fulfill({ json: { error_code: 500, message: 'Not now', data: [] } }));
   await openAs(page, MINH);
   await expect(page.getByText('Not now')).toBeVisible();
