@@ -33,12 +33,6 @@ function stick(call: Call, room: Room): void {
   call.world.chats.stickInRoom(room.record.id, senderIn(room), call.maybeWhole('id') ?? STICKERS[0]?.id ?? 0);
 }
 
-/** Ends the lesson; with `minutes` as if it had lasted so long. */
-function close(call: Call, room: Room): void {
-  if (room.startedAt !== undefined) room.startedAt -= 60 * (call.maybeWhole('minutes') ?? 0);
-  call.world.rooms.close(room, call.note('reason_code') || 'mod_closed');
-}
-
 /** What a teacher can do in a lesson. */
 export const ACTS: Record<string, (call: Call, room: Room, desk: Desk) => void> = {
   offer: ({ world }, room) => world.rooms.offer(room),
@@ -53,5 +47,5 @@ export const ACTS: Record<string, (call: Call, room: Room, desk: Desk) => void> 
   guide,
   topic: (call, room) => chooseTopic(call.world.rooms, room, findTopic(call.whole('id'))),
   time: (call, room) => changeEnd(call.world.rooms, room, call.whole('seconds')),
-  close,
+  close: (call, room) => call.world.rooms.close(room, call.note('reason_code') || 'mod_closed'),
 };
