@@ -1,6 +1,7 @@
 import { PackageTag } from '../../src/core/model/enums.ts';
 import type { PackageInfo } from '../../src/core/model/records.ts';
 import type { Language, Words } from '../http/languageOf.ts';
+import type { Whole } from './Whole.ts';
 
 /** Learners from abroad pay in dollars, all others in dong. */
 export type Currency = 'USD' | 'VND';
@@ -127,7 +128,7 @@ export function inLanguage(info: PackageInfo, language: Language): PackageInfo {
   return item ? { ...info, ...textsOf(item, language) } : info;
 }
 
-export function infoOf(item: Plan, currency: Currency): PackageInfo {
+export function infoOf(item: Plan, currency: Currency): Whole<PackageInfo> {
   const prices = pricesOf(item, currency);
   return {
     id: item.id,
