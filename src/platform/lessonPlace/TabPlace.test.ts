@@ -10,17 +10,11 @@ beforeEach(() => {
   tabs = [];
   heirs = [];
   isHidden = [];
-  const kept = new Map<string, string>();
   vi.stubGlobal('window', new EventTarget());
   vi.stubGlobal('document', {
     get hidden() {
       return isHidden.shift() ?? false;
     },
-  });
-  vi.stubGlobal('sessionStorage', {
-    getItem: (key: string) => kept.get(key) ?? null,
-    setItem: (key: string, value: string) => void kept.set(key, value),
-    removeItem: (key: string) => void kept.delete(key),
   });
   vi.useFakeTimers({ toFake: ['setTimeout'] });
 });

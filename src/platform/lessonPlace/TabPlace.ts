@@ -1,4 +1,5 @@
 import { Signal } from '../Signal';
+import { windowValues } from '../storage/windowValues';
 import type { LessonPlace } from './types';
 
 const NAME = 'tavo-lesson';
@@ -28,9 +29,9 @@ export class TabPlace implements LessonPlace {
       if (data === 'taken' && !this.leave) this.follow();
     };
     // Noted only while the page goes: a copy of the tab has no right to the place.
-    window.addEventListener('pagehide', () => this.leave && sessionStorage.setItem(NAME, 'here'));
-    const wasHere = sessionStorage.getItem(NAME) !== null;
-    sessionStorage.removeItem(NAME);
+    window.addEventListener('pagehide', () => this.leave && windowValues.set(NAME, true));
+    const wasHere = windowValues.get(NAME) !== undefined;
+    windowValues.remove(NAME);
     if (wasHere) this.take();
     else void this.isElsewhere().then((isElsewhere) => isElsewhere && this.follow());
   }
