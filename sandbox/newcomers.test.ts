@@ -1,7 +1,17 @@
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 
 import { PaymentStatus } from '../src/core/model/enums.ts';
-import type { Goal, PurchaseReply, RegisteredTopic, Tokens, UIBlock, UserRecord } from '../src/core/model/records.ts';
+import type {
+  Audience,
+  Goal,
+  PaymentMethodInfo,
+  PurchaseReply,
+  RegisteredTopic,
+  ReportReason,
+  Tokens,
+  UIBlock,
+  UserRecord,
+} from '../src/core/model/records.ts';
 import { phoneCodes } from '../src/platform/phoneCodes/index.ts';
 import { app, service } from './testService.ts';
 
@@ -51,6 +61,28 @@ it('goals differ by level, and a saved one is found again by its code', async ()
   await app.send('PATCH', '/v1.2/users/update-profile', { temp_level: 3, preference_hashtags: [work?.id] });
   const saved = (await me()).preference_hashtags[0]?.code;
   expect(basic.some(({ code }) => code === saved)).toBe(true);
+});
+
+it('what a learner has to choose from, and why something is refused, can be read without English', async () => {
+  await signUpByPhone();
+  const ask = async <T>(path: string) => (await app.send<T>('GET', path, undefined, 'th')).data;
+  const goals = [1, 2, 3].map((level) => ask<Goal[]>(`/v1.2/users/preference-hashtags?temp_level=${level}`));
+  const scores = await ask<{ comments: { content: string }[] }[]>('/v1.1/rating/moderator/scores');
+  const reasons = ['leave_room', 'room_issue'].map((group) =>
+    ask<ReportReason[]>(`/v1.1/report/reasons?group=${group}`),
+  );
+  const login = { email_phone: '912345678', phone_code: '+84', password: 'another-one' };
+  const refusal = await app.send('POST', '/v1.2/auth/login', login, 'th');
+  const texts = [
+    ...(await ask<Audience[]>('/v1.2/configurations/user-audiences')).map(({ name }) => name),
+    ...(await Promise.all(goals)).flat().flatMap(({ title, description }) => [title, description]),
+    ...scores.flatMap(({ comments }) => comments.map(({ content }) => content)),
+    ...(await Promise.all(reasons)).flat().map(({ content }) => content),
+    ...(await ask<PaymentMethodInfo[]>('/v1.2/payment/payment-methods')).map(({ name }) => name),
+    refusal.message,
+  ];
+  expect(texts.length).toBeGreaterThan(50);
+  expect(texts.filter((text) => !/\p{Script=Thai}/u.test(text ?? ''))).toEqual(['MoMo']);
 });
 
 it('a newcomer from Vietnam holds a lesson, has it once the team has called, and is on the next path', async () => {

@@ -53,18 +53,22 @@ function registerTrial(call: Call) {
   return BOOK_NOW;
 }
 
-/** The answer also says how many later lessons have fallen with this one. */
-function cancel(call: Call) {
-  const { refunded, others } = cancelBooking(call.world, call.me, call.whole('schedule_id'));
-  if (others === 0) {
-    return said(
-      `Your lesson is cancelled. The session ${refunded ? 'is back in your account' : 'was not given back'}.`,
-    );
-  }
-  const later = `${others} later lesson${others === 1 ? '' : 's'} of its course`;
-  const sessions = refunded ? 'All sessions are back in your account.' : 'Its own session was not given back.';
-  return said(`Your lesson is cancelled, and with it ${later}. ${sessions}`);
+/** It also says how many later lessons have fallen with this one. */
+function cancelled({ refunded, others }: { refunded: boolean; others: number }): string {
+  if (others === 0)
+    return refunded
+      ? 'Your lesson is cancelled. The session is back in your account.'
+      : 'Your lesson is cancelled. The session was not given back.';
+  if (others === 1)
+    return refunded
+      ? 'Your lesson is cancelled, and with it 1 later lesson of its course. All sessions are back in your account.'
+      : 'Your lesson is cancelled, and with it 1 later lesson of its course. Its own session was not given back.';
+  return refunded
+    ? `Your lesson is cancelled, and with it ${others} later lessons of its course. All sessions are back in your account.`
+    : `Your lesson is cancelled, and with it ${others} later lessons of its course. Its own session was not given back.`;
 }
+
+const cancel = (call: Call) => said(cancelled(cancelBooking(call.world, call.me, call.whole('schedule_id'))));
 
 const OUTCOMES: Record<number, number> = {
   [RegistrationTopicStatus.PENDING]: 1,

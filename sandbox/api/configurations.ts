@@ -9,7 +9,8 @@ export const configurationRoutes: Routes = {
   'GET /v1.2/configurations': ({ origin, language }) => configurationItems(origin, language),
   'GET /v1.2/configurations/phone-codes': () => COUNTRIES,
   'GET /v1.2/configurations/levels': () => LEVELS,
-  'GET /v1.2/configurations/user-audiences': () => AUDIENCES,
+  'GET /v1.2/configurations/user-audiences': (call) =>
+    AUDIENCES.map((audience) => ({ ...audience, name: call.say(audience.name) })),
   'GET /v1.1/chat/emotion-packages': () => STICKER_PACKAGES,
   'GET /v1.2/app-versions/latest': ({ query }) => ({
     version_information: { version: query.version ?? '1.0.0', force: false },

@@ -123,10 +123,10 @@ export const historyRoutes: Routes = {
   },
   'GET /v1.2/rating/moderator': teacherToRate,
   'POST /v1.2/rating/moderator': rateTeacher,
-  'GET /v1.1/rating/moderator/scores': () =>
+  'GET /v1.1/rating/moderator/scores': (call) =>
     Object.entries(REASONS).map(([score, texts]) => ({
       score: Number(score),
-      comments: texts.map((content, at) => ({ id: Number(score) * 10 + at, content })),
+      comments: texts.map((content, at) => ({ id: Number(score) * 10 + at, content: call.say(content) })),
     })),
   'GET /v1.2/rooms/room-completion-info': completion,
 };

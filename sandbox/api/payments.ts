@@ -1,5 +1,5 @@
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
-import type { PackageInfo, PackageInventory, PackageStats } from '../../src/core/model/records.ts';
+import type { PackageInfo, PackageInventory, PackageStats, PaymentMethodInfo } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
 import { paged } from '../http/paged.ts';
 import { invalid, notFound } from '../http/refusal.ts';
@@ -38,10 +38,16 @@ const inventories = ({ me, language }: Call): PackageInventory[] =>
     package: inLanguage(info, language),
   }));
 
-/** What somebody buys or has bought, with its package in the learner's words. */
-const told = <Item extends { package_info: PackageInfo }>({ language }: Call, item: Item): Item => ({
+const methodIn = (call: Call, info: PaymentMethodInfo): PaymentMethodInfo => ({ ...info, name: call.say(info.name) });
+
+/** What somebody buys or has bought, with its package and the way to pay in the learner's words. */
+const told = <Item extends { package_info: PackageInfo; payment_info?: PaymentMethodInfo }>(
+  call: Call,
+  item: Item,
+): Item => ({
   ...item,
-  package_info: inLanguage(item.package_info, language),
+  package_info: inLanguage(item.package_info, call.language),
+  ...(item.payment_info && { payment_info: methodIn(call, item.payment_info) }),
 });
 
 const purchases = (call: Call) => call.me.purchases.map((purchase) => told(call, shown(purchase)));
@@ -76,7 +82,7 @@ export const paymentRoutes: Routes = {
   'GET /v1.2/payment/package-inventories/stats': ({ me }) => stats(me),
   'GET /v1.1/payment/package-inventories/available': (call) => inventories(call).slice(0, 15),
   'GET /v1.2/payment/subscription-packages': ({ me, language }) => groupsFor(me, language),
-  'GET /v1.2/payment/payment-methods': ({ me }) => methodsFor(me).map(({ info }) => info),
+  'GET /v1.2/payment/payment-methods': (call) => methodsFor(call.me).map(({ info }) => methodIn(call, info)),
   'GET /v1.2/payment/preview-purchase': (call) =>
     told(call, preview(call.me, call.id('package_id'), call.query.voucher_code ?? '')),
   'POST /v1.2/payment/validate-voucher': (call) => {

@@ -65,7 +65,7 @@ function result(call: Call): UserQuizResult {
       : share >= 0.6
         ? 'Well done! Keep going.'
         : 'Good start. Try it once more!';
-  return { correct_count, question_count, encourage_text };
+  return { correct_count, question_count, encourage_text: call.say(encourage_text) };
 }
 
 /** By the id of the learner's attempt, or of the quiz itself: then the attempt is meant that counts. */

@@ -44,6 +44,7 @@ function report(call: Call) {
 }
 
 export const reportRoutes: Routes = {
-  'GET /v1.1/report/reasons': ({ query }) => REASONS[query.group ?? ''] ?? [],
+  'GET /v1.1/report/reasons': (call) =>
+    (REASONS[call.query.group ?? ''] ?? []).map((item) => ({ ...item, content: call.say(item.content) })),
   'POST /v1.1/report/issues': report,
 };

@@ -124,7 +124,12 @@ const CALL_ME = 2;
 export const userRoutes: Routes = {
   'GET /v1.2/users/me': ({ me }) => me.record,
   'GET /v1.2/users/missing-information': ({ me }) => missingInformation(me),
-  'GET /v1.2/users/preference-hashtags': ({ query }) => goalsOf(Number(query.temp_level)),
+  'GET /v1.2/users/preference-hashtags': (call) =>
+    goalsOf(Number(call.query.temp_level)).map((goal) => ({
+      ...goal,
+      title: call.say(goal.title),
+      description: call.say(goal.description),
+    })),
   'GET /v1.2/users/setting': ({ me }) => settingsOf(me),
   'POST /v1.2/users/setting': updateSettings,
   'GET /v1.2/configurations/room-notes': () => ROOM_NOTES,

@@ -2,9 +2,12 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
+import type { Envelope } from '../../src/core/model/records.ts';
+import { phraseIn } from '../library/phrases.ts';
 import type { World } from '../world/world.ts';
 import { Call } from './call.ts';
 import type { Fields } from './call.ts';
+import { languageOf } from './languageOf.ts';
 import { readBody } from './readBody.ts';
 import { Refusal } from './refusal.ts';
 import { Bare, Reply, toText } from './reply.ts';
@@ -23,7 +26,7 @@ const UNAUTHORIZED = ['Please log in.', ERROR_CODE.REQUEST_UNAUTHORIZED, 401] as
 const plainHeaders = (request: IncomingMessage): Record<string, string> =>
   Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, String(value ?? '')]));
 
-function refusalOf(error: unknown, log: Api['log']): { status: number; value: unknown } {
+function refusalOf(error: unknown, log: Api['log']) {
   if (error instanceof Refusal)
     return { status: error.status, value: { error_code: error.code, message: error.message } };
   log(`The service failed: ${error instanceof Error ? error.stack : String(error)}`);
@@ -39,6 +42,11 @@ export async function answerApi(api: Api, request: IncomingMessage, response: Se
   const query = Object.fromEntries(url.searchParams);
   const headers = plainHeaders(request);
   const origin = url.origin;
+  /** The learner reads its message. */
+  const told = ({ message = '', ...envelope }: Partial<Envelope<unknown>>) => ({
+    ...envelope,
+    message: phraseIn(languageOf(headers['accept-language']), message),
+  });
   const at = Date.now();
   let body: Fields = {};
   let fault: Fault | undefined;
@@ -70,7 +78,7 @@ export async function answerApi(api: Api, request: IncomingMessage, response: Se
       }
       if (fault.status !== undefined || fault.body !== undefined) {
         const status = fault.status ?? 200;
-        send(status, fault.body ?? { error_code: status, message: 'The service is not available right now.' });
+        send(status, fault.body ?? told({ error_code: status, message: 'The service is not available right now.' }));
         return;
       }
     }
@@ -86,9 +94,9 @@ export async function answerApi(api: Api, request: IncomingMessage, response: Se
     const call = new Call({ world, learner, params: match.params, query, body, headers, origin, form: read.form });
     const result = await match.handler(call);
     if (result instanceof Bare) return send(200, result.value);
-    send(200, (result instanceof Reply ? result : new Reply(result === undefined ? {} : result)).envelope);
+    send(200, told((result instanceof Reply ? result : new Reply(result === undefined ? {} : result)).envelope));
   } catch (error) {
     const { status, value } = refusalOf(error, log);
-    send(status, value);
+    send(status, told(value));
   }
 }

@@ -1,3 +1,4 @@
+import { phraseIn } from '../library/phrases.ts';
 import type { Learner } from '../world/learner.ts';
 import type { World } from '../world/world.ts';
 import { languageOf } from './languageOf.ts';
@@ -55,6 +56,9 @@ export class Call {
   get language(): Language {
     return languageOf(this.headers['accept-language']);
   }
+
+  /** A few words of the service's, in the learner's language. */
+  say = (text: string): string => phraseIn(this.language, text);
 
   /** A text that must be there. */
   text(name: string, longest = 2000): string {

@@ -18,11 +18,11 @@ export function packageFor(learner: Learner, teacherId: number): OwnedPackage {
     .filter((item) => item.remaining > 0 && item.expiresAt > seconds())
     .sort((a, b) => a.expiresAt - b.expiresAt);
   if (found) return found;
-  const kind = native ? 'native' : 'Philippine';
-  throw new Refusal(
-    `You have no sessions left with ${kind} teachers.`,
-    native ? ERROR_CODE.ROOM_USER_JOINING_NATIVE_OVER_TIME : ERROR_CODE.ROOM_USER_JOINING_OVER_TIME,
-  );
+  if (native) {
+    const message = 'You have no sessions left with native teachers.';
+    throw new Refusal(message, ERROR_CODE.ROOM_USER_JOINING_NATIVE_OVER_TIME);
+  }
+  throw new Refusal('You have no sessions left with Philippine teachers.', ERROR_CODE.ROOM_USER_JOINING_OVER_TIME);
 }
 
 /** The app sends moments in milliseconds, some older places in seconds. */
