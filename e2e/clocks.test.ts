@@ -25,6 +25,22 @@ for (const [how, hours] of [
   });
 }
 
+test('one connection brings the news on a device that has slept: there pages lag behind their workers', async ({
+  page,
+}) => {
+  const connections: string[] = [];
+  page.on('websocket', (socket) => {
+    if (socket.url().endsWith('/mqtt')) connections.push(socket.url());
+  });
+  await page.addInitScript((lag) => {
+    Object.defineProperty(performance, 'timeOrigin', { value: performance.timeOrigin - lag });
+  }, HOUR_MS);
+  await openAs(page, MINH);
+  await expect.poll(() => connections).toHaveLength(1);
+  await page.waitForTimeout(3000);
+  expect(connections).toHaveLength(1);
+});
+
 test.describe('in New York', () => {
   test.use({ timezoneId: 'America/New_York' });
 

@@ -1,5 +1,7 @@
 import type { IClientOptions } from 'mqtt';
 
+import { steadyInterval } from '@/platform/steadyInterval';
+
 export interface ConnectionOptions {
   url: string;
   clientId: string;
@@ -41,6 +43,8 @@ export const connectToBroker: Connect = async ({ url, ...identity }, events) => 
     keepalive: KEEP_ALIVE_SECONDS,
     connectTimeout: CONNECTS_WITHIN_MS,
     reconnectPeriod: 0,
+    // With its own one the client gives every connection up at once, from the device's first sleep to the next reload.
+    timerVariant: steadyInterval,
   };
   const client = mqtt.connect(url, options);
   client.on('connect', events.connect);
