@@ -41,11 +41,6 @@ export class Peer {
     };
   }
 
-  /** It flows, or did so and may recover. */
-  get isEstablished(): boolean {
-    return ['connected', 'disconnected'].includes(this.connection.connectionState);
-  }
-
   /** Made by whoever came later. */
   async offer(options?: RTCOfferOptions): Promise<void> {
     if (!this.isOfferer) {
