@@ -115,6 +115,33 @@ test('a refusal with a success status leads nowhere, and says why', async ({ pag
   await expect(goOn(page)).toBeEnabled();
 });
 
+test('amounts that the service leaves out are no 0: nothing is ordered blindly, and what waits can still be paid', async ({
+  page,
+  service,
+}) => {
+  const leaveOut = (path: RegExp) =>
+    page.route(path, async (route) => {
+      const reply = await route.fetch();
+      await route.fulfill({ body: (await reply.text()).replaceAll(/"(amount|total_price)":\d+/g, '"$1":null') });
+    });
+  const total = page.getByText('Total money');
+  await openPackages(page);
+  await leaveOut(/preview-purchase/);
+  await goOn(page).click();
+  await plan(page, 'Bank transfer').click();
+  await expect(total).toHaveCount(0);
+  await button(page, 'Check out').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  expect(await service.requests('/payment/purchase')).toEqual([]);
+
+  await leaveOut(/purchased-packages/);
+  await page.goto('/workbench/PurchaseHistory');
+  await button(page, /WAITING FOR PAYMENT/).click();
+  await expect(button(page, /^Copy: Bank account number/)).toBeVisible();
+  await expect(button(page, /^Copy: Amount/)).toHaveCount(0);
+  await expect(total).toHaveCount(0);
+});
+
 test('whoever chooses anew or leaves before the answer stays there', async ({ page, service }) => {
   await openPackages(page);
   await service.fault({ path: '/payment/preview-purchase', delayMs: 1000, times: 2 });

@@ -122,6 +122,9 @@ for (const [components, build] of Object.entries(BUILDS)) {
       await expect.poll(() => restOf(sheet)).toBe(low);
       await field.tap();
       await page.keyboard.type('Hello');
+      // A finger meets it once it has risen with the keyboard.
+      await isAboveKeyboard(opener(page, 'Send'));
+      await restOf(sheet);
       await opener(page, 'Send').tap();
       await expect(page.getByText('Closed 1 times')).toBeVisible();
     });

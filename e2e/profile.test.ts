@@ -155,6 +155,23 @@ test('opened as a page, the question for the phone number says that it counts, a
   await expect(page.getByRole('tab', { name: 'Courses' })).toBeVisible();
 });
 
+test('the back key is meant for a question from the moment that it is there', async ({ page, service }) => {
+  await openAs(page, LINH);
+  // A browser's back button is the app's only after the first touch.
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.evaluate(() =>
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector('[role="dialog"] input')) return;
+      observer.disconnect();
+      // Before the browser has drawn it.
+      history.back();
+    }).observe(document, { subtree: true, childList: true }),
+  );
+  await service.control('learner', { learner: LINH, name: null });
+  await button(page, 'Cancel').click();
+  await expect(page.getByRole('heading', { name: 'Your name' })).toBeVisible();
+});
+
 const waysOut = [
   ['the name', { name: null }, 'Your name', 'Already a member? Log in'],
   ['the phone number', { phone: null }, 'Enter phone number', 'Login'],

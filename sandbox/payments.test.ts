@@ -12,6 +12,7 @@ import type {
   UIBlock,
   UserRecord,
 } from '../src/core/model/records.ts';
+import type { Whole } from './library/Whole.ts';
 import { app } from './testService.ts';
 
 const MINH = '0900000004';
@@ -20,11 +21,11 @@ const BELLA = 'bella@tavo.example';
 const EMMA = 'emma@tavo.example';
 
 const packages = async () =>
-  (await app.get<SubscriptionPackageGroup[]>('/v1.2/payment/subscription-packages')).data.flatMap(({ base_sessions }) =>
-    base_sessions.flatMap((part) => part.packages),
+  (await app.get<Whole<SubscriptionPackageGroup>[]>('/v1.2/payment/subscription-packages')).data.flatMap(
+    ({ base_sessions }) => base_sessions.flatMap((part) => part.packages),
   );
 const preview = (id: number, voucher = '') =>
-  app.get<PreviewPurchased>(`/v1.2/payment/preview-purchase?package_id=${id}&voucher_code=${voucher}`);
+  app.get<Whole<PreviewPurchased>>(`/v1.2/payment/preview-purchase?package_id=${id}&voucher_code=${voucher}`);
 const order = (body: object) => app.post<PurchaseReply>('/v1.2/payment/purchase', body);
 const purchase = async (id: number) => (await app.get<PurchasedPackage>(`/v1.2/payment/purchased-packages/${id}`)).data;
 const stats = async () => (await app.get<PackageStats>('/v1.2/payment/package-inventories/stats')).data;

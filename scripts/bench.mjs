@@ -28,4 +28,8 @@ await once('dist/empty.stamp', fingerprint(['scripts/bench/empty-app', 'package-
     ),
   ),
 );
-await run(projectNode, ['scripts/bench/measure.ts', ...process.argv.slice(2)], { env: { CHROMIUM: chromium } });
+const { code } = await run(projectNode, ['scripts/bench/measure.ts', ...process.argv.slice(2)], {
+  env: { CHROMIUM: chromium },
+  mayFail: true,
+});
+process.exitCode = code;

@@ -1,5 +1,6 @@
 import { PackageTag } from '../../src/core/model/enums.ts';
 import type { PackageInfo, PackageTagInfo } from '../../src/core/model/records.ts';
+import type { Whole } from './Whole.ts';
 
 /** Learners from abroad pay in dollars, all others in dong. */
 export type Currency = 'USD' | 'VND';
@@ -88,7 +89,7 @@ export function pricesOf({ price, sessions, discount }: Plan, currency: Currency
   };
 }
 
-export function infoOf(item: Plan, currency: Currency): PackageInfo {
+export function infoOf(item: Plan, currency: Currency): Whole<PackageInfo> {
   const prices = pricesOf(item, currency);
   return {
     id: item.id,

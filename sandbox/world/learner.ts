@@ -9,6 +9,7 @@ import type {
   UserRecord,
   VocabularyWord,
 } from '../../src/core/model/records.ts';
+import type { Whole } from '../library/Whole.ts';
 
 /** A lesson that was held. */
 export interface Lesson {
@@ -49,13 +50,13 @@ export interface Booking {
 
 export interface OwnedPackage {
   id: number;
-  info: PackageInfo;
+  info: Whole<PackageInfo>;
   native: boolean;
   remaining: number;
   expiresAt: number;
 }
 
-export interface Purchase extends PurchasedPackage {
+export interface Purchase extends Whole<PurchasedPackage> {
   planId: number;
   /** What the payment page must show to change this purchase. */
   key: string;

@@ -8,6 +8,7 @@ import { GLOBAL_METHODS, VIETNAMESE_METHODS } from '../library/paymentMethods.ts
 import { infoOf, planById, TRIAL_PLAN_ID } from '../library/plans.ts';
 import type { Currency } from '../library/plans.ts';
 import { VOUCHERS } from '../library/vouchers.ts';
+import type { Whole } from '../library/Whole.ts';
 import type { Learner } from './learner.ts';
 import { isGlobal } from './newLearner.ts';
 
@@ -36,7 +37,7 @@ export const packageInfo = (learner: Learner, planId: number) => {
 };
 
 /** What a voucher takes off the price of a package, or the reason why it doesn't. */
-export function promotionOf(learner: Learner, planId: number, typed: string): Promotion {
+export function promotionOf(learner: Learner, planId: number, typed: string): Whole<Promotion> {
   const { price, currency } = packageInfo(learner, planId);
   const code = typed.trim().toUpperCase();
   const voucher = VOUCHERS[code];
@@ -60,7 +61,7 @@ export function promotionOf(learner: Learner, planId: number, typed: string): Pr
   return { code, amount: currency === 'USD' ? value : Math.round((price * value) / 100), currency };
 }
 
-export function preview(learner: Learner, planId: number, voucher: string): PreviewPurchased {
+export function preview(learner: Learner, planId: number, voucher: string): Whole<PreviewPurchased> {
   const package_info = packageInfo(learner, planId);
   const promotions = voucher.trim() ? [promotionOf(learner, planId, voucher)] : [];
   const total_price = promotions.reduce((total, { amount }) => total - amount, package_info.price);

@@ -1,4 +1,5 @@
 import type { BankInfo, EwalletInfo } from '../../src/core/model/records.ts';
+import type { Whole } from '../library/Whole.ts';
 
 const ACCOUNT_NAME = 'TAVO PRACTICE';
 
@@ -8,7 +9,7 @@ const BANKS = [
 ];
 
 /** The code of a purchase as the description of the transfer tells whose money it is. */
-export const bankAccounts = (code: string, amount: number): BankInfo[] =>
+export const bankAccounts = (code: string, amount: number): Whole<BankInfo>[] =>
   BANKS.map(({ logo, ...account }) => {
     // Words that no bank's app takes for an order: nobody should send money because of a practice.
     const order = `Practice, no real transfer: ${account.bank}, ${account.account_number}, ${amount} VND, ${code}`;

@@ -2,11 +2,14 @@ import { gzipSync } from 'node:zlib';
 
 import type { Browser } from '@playwright/test';
 
-import { startService } from '../../sandbox/service.ts';
 import { median } from './median.ts';
+import type { Stage } from './Stage.ts';
 
-const PAIRS = 15;
-const SLOWDOWN = 4;
+const PAIRS = { full: 15, short: 1 };
+const SLOWDOWN = { full: 4, short: 1 };
+const APP = { build: 'web', text: 'Already a member? Log in' };
+/** In the short form the app is its own floor: the empty app would have to be built. */
+const FLOOR = { full: { build: 'empty', text: 'Ready' }, short: APP };
 
 interface Opening {
   /** The scripts that came before the first screen. */
@@ -15,7 +18,7 @@ interface Opening {
   time: number;
 }
 
-async function openOnce(browser: Browser, url: string, text: string): Promise<Opening> {
+async function openOnce(browser: Browser, slowdown: number, url: string, text: string): Promise<Opening> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-US' });
   const page = await context.newPage();
   const scripts: string[] = [];
@@ -23,7 +26,7 @@ async function openOnce(browser: Browser, url: string, text: string): Promise<Op
     if (response.request().resourceType() === 'script') scripts.push(response.url());
   });
   const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.addInitScript((wanted) => {
     const look = () => {
       if (document.body?.innerText.includes(wanted)) Object.assign(window, { usableAt: performance.now() });
@@ -48,19 +51,20 @@ async function compressedSize({ scripts }: Opening): Promise<number> {
  * The welcome screen beside an empty app, with a processor slowed four times. They take turns, and each opening is
  * compared with the one right after it: whatever else the machine does meets both.
  */
-export async function firstScreen(browser: Browser): Promise<string[]> {
-  const service = await startService({ port: 0, quiet: true, appDir: 'dist/web' });
-  const emptyService = await startService({ port: 0, quiet: true, appDir: 'dist/empty' });
+export async function firstScreen(stage: Stage): Promise<string[]> {
+  const floor = FLOOR[stage.extent];
+  const slowdown = SLOWDOWN[stage.extent];
+  const browser = await stage.launch();
+  const [service, floorService] = [await stage.serve(APP.build), await stage.serve(floor.build)];
   const openPair = async () => ({
-    app: await openOnce(browser, service.url, 'Already a member? Log in'),
-    floor: await openOnce(browser, emptyService.url, 'Ready'),
+    app: await openOnce(browser, slowdown, service.url, APP.text),
+    floor: await openOnce(browser, slowdown, floorService.url, floor.text),
   });
   // The services compress their files when they are first asked for.
   const first = await openPair();
   const [size, floorSize] = await Promise.all([compressedSize(first.app), compressedSize(first.floor)]);
   const pairs: (typeof first)[] = [];
-  while (pairs.length < PAIRS) pairs.push(await openPair());
-  await Promise.all([service.close(), emptyService.close()]);
+  while (pairs.length < PAIRS[stage.extent]) pairs.push(await openPair());
 
   const time = median(pairs.map(({ app }) => app.time));
   const floorTime = median(pairs.map(({ floor }) => floor.time));

@@ -2,21 +2,21 @@ import type { Browser, Page } from '@playwright/test';
 
 import { ROOMS } from '../../e2e/groupTalk.ts';
 import { openAs } from '../../e2e/openAs.ts';
-import { Service } from '../../e2e/service.ts';
-import { launch } from './launch.ts';
+import type { Service } from '../../e2e/service.ts';
+import type { Stage } from './Stage.ts';
 import { longestOf, tasksDuring } from './tasks.ts';
 
 /** Learners' ids. */
 const HOST = 1004;
-const OTHERS = [1001, 1003, 1006, 1101, 1105, 1108, 1110];
+const OTHERS = { full: [1001, 1003, 1006, 1101, 1105, 1108, 1110], short: [1001] };
 const ROOM = ROOMS.own;
-const MINUTE_MS = 60_000;
+const TALKS_FOR_MS = { full: 60_000, short: 1000 };
 const BETWEEN_MESSAGES_MS = 1000;
 /** As many messages come for one sticker. */
 const MESSAGES = 3;
 const STICKER = 103;
 /** What the app does when a room opens isn't the talk. */
-const RESTS_FOR_MS = 5000;
+const RESTS_FOR_MS = { full: 5000, short: 200 };
 
 /** Leads a learner into the room, where everybody speaks. */
 async function enter(browser: Browser, service: Service, id: number): Promise<Page> {
@@ -43,22 +43,24 @@ async function enter(browser: Browser, service: Service, id: number): Promise<Pa
 }
 
 /** How long a minute of talk keeps a learner's taps waiting in a room of eight who speak, write and send stickers. */
-export async function group(browser: Browser): Promise<string[]> {
-  const service = await Service.start();
+export async function group(stage: Stage): Promise<string[]> {
+  const [browser, service] = await Promise.all([stage.launch(), stage.serve()]);
+  const others = OTHERS[stage.extent];
+  const restsForMs = RESTS_FOR_MS[stage.extent];
   // Nobody else is to speak for those who have a page.
   await service.control('grouptalk', { lively: false });
   const host = await enter(browser, service, HOST);
-  await host.waitForTimeout(RESTS_FOR_MS);
-  const alone = await tasksDuring(browser, host, () => host.waitForTimeout(RESTS_FOR_MS));
+  await host.waitForTimeout(restsForMs);
+  const alone = await tasksDuring(browser, host, () => host.waitForTimeout(restsForMs));
   // What the others' pages do is not to be measured.
-  const elsewhere = await launch();
-  await Promise.all(OTHERS.map((id) => enter(elsewhere, service, id)));
-  await host.waitForTimeout(RESTS_FOR_MS);
+  const elsewhere = await stage.launch();
+  await Promise.all(others.map((id) => enter(elsewhere, service, id)));
+  await host.waitForTimeout(restsForMs);
   const tasks = await tasksDuring(browser, host, async () => {
-    for (let number = 0; number < MINUTE_MS / BETWEEN_MESSAGES_MS; number++) {
+    for (let number = 0; number < TALKS_FOR_MS[stage.extent] / BETWEEN_MESSAGES_MS; number++) {
       const say = (path: string, more: object) =>
         service.control('as', {
-          id: OTHERS[number % OTHERS.length],
+          id: others[number % others.length],
           method: 'POST',
           path: `/v1.1/chat/${path}`,
           body: { room_id: ROOM, nonce: String(number), ...more },
@@ -68,10 +70,8 @@ export async function group(browser: Browser): Promise<string[]> {
       await host.waitForTimeout(BETWEEN_MESSAGES_MS);
     }
   });
-  await Promise.all([host.close(), elsewhere.close()]);
-  await service.close();
   const [longest, atRest] = [tasks, alone].map((all) => longestOf(all).toFixed(0));
   return [
-    `A minute of talk among ${OTHERS.length + 1} blocks a group room for at most ${longest} ms (alone: ${atRest} ms)`,
+    `A minute of talk among ${others.length + 1} blocks a group room for at most ${longest} ms (alone: ${atRest} ms)`,
   ];
 }

@@ -1,17 +1,20 @@
-import type { Browser, BrowserContext, Page } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 
 import { watchMedia } from '../../e2e/media.ts';
 import { openAs } from '../../e2e/openAs.ts';
-import { startService } from '../../sandbox/service.ts';
 import { median } from './median.ts';
+import type { Stage } from './Stage.ts';
 
-const RUNS = 7;
+const RUNS = { full: 7, short: 1 };
+/** Later it won't come any more. */
+const SOUNDS_WITHIN_MS = 30_000;
 
 /** When the page plays the first sound of its newest voice connection, in ms since 1970. */
 const firstSound = (page: Page): Promise<number> =>
-  page.evaluate(async () => {
+  page.evaluate(async (within) => {
     const { connections } = window as unknown as { connections: RTCPeerConnection[] };
-    for (;;) {
+    const end = performance.now() + within;
+    while (performance.now() < end) {
       let played = 0;
       (await connections.at(-1)?.getStats())?.forEach((report: RTCInboundRtpStreamStats) => {
         if (report.type === 'inbound-rtp' && report.kind === 'audio') played = report.jitterBufferEmittedCount ?? 0;
@@ -19,7 +22,8 @@ const firstSound = (page: Page): Promise<number> =>
       if (played > 0) return performance.timeOrigin + performance.now();
       await new Promise((resolve) => setTimeout(resolve, 2));
     }
-  });
+    throw new Error('No sound came');
+  }, SOUNDS_WITHIN_MS);
 
 /** From the teacher's press on "Accept" until the learner hears something, with everything that the app does between. */
 async function joinLesson(learner: Page, teacher: Page): Promise<number> {
@@ -78,8 +82,8 @@ async function connectBarely(context: BrowserContext): Promise<number> {
 }
 
 /** How long a learner waits for the teacher's voice, beside what the browser itself needs. */
-export async function lesson(browser: Browser): Promise<string[]> {
-  const service = await startService({ port: 0, quiet: true });
+export async function lesson(stage: Stage): Promise<string[]> {
+  const [browser, service] = await Promise.all([stage.launch(), stage.serve()]);
   const options = { baseURL: service.url, locale: 'en-US' };
   const [learner, teacher] = await Promise.all([browser.newPage(options), browser.newPage(options)]);
   const context = await browser.newContext(options);
@@ -88,12 +92,10 @@ export async function lesson(browser: Browser): Promise<string[]> {
   await openAs(learner, '0900000004');
   const app: number[] = [];
   const floor: number[] = [];
-  for (let run = 0; run < RUNS; run++) {
+  for (let run = 0; run < RUNS[stage.extent]; run++) {
     app.push(await joinLesson(learner, teacher));
     floor.push(await connectBarely(context));
   }
-  await Promise.all([learner.close(), teacher.close(), context.close()]);
-  await service.close();
   return [
     `From the teacher's offer to sound: ${median(app).toFixed(0)} ms (two bare pages: ${median(floor).toFixed(0)} ms)`,
   ];

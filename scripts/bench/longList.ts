@@ -1,20 +1,15 @@
-import type { Browser } from '@playwright/test';
-
-import { Service } from '../../e2e/service.ts';
 import { scrolled } from './scrolled.ts';
+import type { Stage } from './Stage.ts';
 
 /** Rows with pictures, as plain as they can be. */
-export async function longList(browser: Browser): Promise<string[]> {
-  const service = await Service.start();
-  const figures = await scrolled(browser, service, {
+export async function longList(stage: Stage): Promise<string[]> {
+  const figures = await scrolled(stage, await stage.launch(), await stage.serve(), {
     title: 'List of 2,000 rows',
     testId: 'longList',
     async open(page) {
       await page.goto('/workbench');
       await page.getByRole('button', { name: '2,000 rows' }).click();
-      await page.getByText('Teacher 0').waitFor();
     },
   });
-  await service.close();
   return [figures];
 }

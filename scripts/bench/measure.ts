@@ -1,20 +1,17 @@
-import { course } from './course.ts';
-import { firstScreen } from './firstScreen.ts';
-import { flood } from './flood.ts';
-import { group } from './group.ts';
-import { hashtag } from './hashtag.ts';
-import { launch } from './launch.ts';
-import { lesson } from './lesson.ts';
-import { longList } from './longList.ts';
-import { memory } from './memory.ts';
-import { words } from './words.ts';
+import { measurements, take } from './measurements.ts';
 
-const benches = { firstScreen, longList, hashtag, course, words, lesson, flood, group, memory };
-
-const browser = await launch();
 const wanted = process.argv.slice(2);
-for (const [name, bench] of Object.entries(benches)) {
+const failed: string[] = [];
+for (const name of Object.keys(measurements) as (keyof typeof measurements)[]) {
   if (wanted.length > 0 && !wanted.includes(name)) continue;
-  for (const line of await bench(browser)) console.log(line);
+  try {
+    for (const figure of await take(name, 'full')) console.log(figure);
+  } catch (error) {
+    console.error(`${name}:`, error);
+    failed.push(name);
+  }
 }
-await browser.close();
+if (failed.length > 0) {
+  console.error(`Could not be measured: ${failed.join(', ')}`);
+  process.exitCode = 1;
+}

@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 
 import { openAs } from '../../e2e/openAs.ts';
-import { Service } from '../../e2e/service.ts';
+import type { Service } from '../../e2e/service.ts';
 
 const LEARNER = '0900000004';
 /** It has slides. */
@@ -10,16 +10,13 @@ const TOPIC = 11;
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
 interface Pair {
-  service: Service;
   learner: Page;
-  close: () => Promise<void>;
   /** Calls the learner into a lesson with all that it can have at once: both cameras, slides, and the chat open. */
   openLesson: () => Promise<void>;
 }
 
 /** A learner, and a teacher at a page of their own. */
-export async function openPair(browser: Browser): Promise<Pair> {
-  const service = await Service.start();
+export async function openPair(browser: Browser, service: Service): Promise<Pair> {
   const options = { baseURL: service.url, locale: 'en-US' };
   const learner = await browser.newPage({ ...options, viewport: { width: 390, height: 844 } });
   const teacher = await browser.newPage(options);
@@ -39,9 +36,5 @@ export async function openPair(browser: Browser): Promise<Pair> {
     await press(learner, /^Chat/);
     await learner.getByRole('dialog', { name: 'Chat' }).getByRole('textbox').waitFor();
   }
-  async function close(): Promise<void> {
-    await Promise.all([learner.close(), teacher.close()]);
-    await service.close();
-  }
-  return { service, learner, close, openLesson };
+  return { learner, openLesson };
 }

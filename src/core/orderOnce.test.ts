@@ -14,7 +14,8 @@ const bought = (status: PaymentStatus = PaymentStatus.WAITING_PAYMENT) => ({ err
 const nonces = () => service.requests.map(({ body }) => (body as { nonce: string }).nonce);
 
 const order = { package_id: 31, payment_method: 10 } as const;
-const place = orderOnce(api.payment.purchase);
+const buy = orderOnce(api.payment.purchase);
+const place = (choice: Parameters<typeof buy>[0]) => buy(choice, 5);
 
 beforeEach(() => {
   session.end();
@@ -55,4 +56,12 @@ test.each([
   expect(await place(order)).toMatchObject({ status: PaymentStatus.WAITING_PAYMENT });
   const [first, second, third] = nonces();
   expect([first === second, second === third]).toEqual([true, false]);
+});
+
+test('nothing is ordered before its total is known; what costs nothing is', async () => {
+  answers(bought());
+  await expect(buy(order, undefined)).rejects.toThrow();
+  expect(service.requests).toEqual([]);
+  await buy(order, 0);
+  expect(service.requests).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import type { Envelope } from './http';
+import { ApiError, type Envelope } from './http';
 import { isPurchaseOver } from './isPurchaseOver';
 import type { PurchaseReply } from './model/paymentRecords';
 import { withNonce } from './withNonce';
@@ -6,10 +6,13 @@ import { withNonce } from './withNonce';
 type SendOrder<Order> = (order: Order, nonce: string) => Promise<Envelope<PurchaseReply | undefined>>;
 
 /**
- * Orders what has to be paid for. After a lost answer the same choice is no second order, unless the first one can't be
- * paid any more.
+ * Orders what has to be paid for, once its `total` is known. After a lost answer the same choice is no second order,
+ * unless the first one can't be paid any more.
  */
-export function orderOnce<Order>(send: SendOrder<Order>): (order: Order) => Promise<PurchaseReply | undefined> {
+export function orderOnce<Order>(send: SendOrder<Order>) {
   const place = withNonce(send, (purchase) => purchase !== undefined && isPurchaseOver(purchase));
-  return async (order) => (await place(order)).data;
+  return async (order: Order, total: number | undefined): Promise<PurchaseReply | undefined> => {
+    if (total === undefined) throw new ApiError('');
+    return (await place(order)).data;
+  };
 }

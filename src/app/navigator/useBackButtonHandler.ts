@@ -3,11 +3,13 @@ import { useEffect } from 'react';
 import { Config } from '@/core/config';
 import { backKey } from '@/platform/backKey';
 import { $router, getActiveRouteName, navigationRef } from '@/shell/router';
+import { pageSteps } from '@/ui/overlay/backSteps';
 
 const canExit = (route: string): boolean => Config.exitRoutes.includes(route);
 
-/** Returns whether the press was taken. Screens and dialogs that take one themselves are asked before. */
+/** Returns whether the press was taken. Dialogs are asked before, then the steps of the page in front. */
 function goBack(): boolean {
+  if (pageSteps.press()) return true;
   if (!navigationRef.isReady()) return false;
   if (canExit(getActiveRouteName(navigationRef.getRootState() ?? { routes: [] })) || $router.canExitApp()) {
     backKey.exitApp();

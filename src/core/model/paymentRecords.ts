@@ -1,11 +1,14 @@
 import { type Filled, maybe } from './blank';
 import type { PackageTag, PaymentMethodType, PaymentStatus, PurchasedNextAction } from './enums';
 
+/** Money. What the service left out is not known: only a 0 that it sent is one. */
+export const Amount = maybe(0);
+
 /** Prices in dollars, which the global screens show. */
 const DollarPrice = {
-  price: 0,
-  session_price: 0,
-  original_price: 0,
+  price: Amount,
+  session_price: Amount,
+  original_price: Amount,
 };
 
 export const PackageTagInfo = {
@@ -27,8 +30,8 @@ export const SubscriptionPackage = {
   base_time: '',
   /** Percent. */
   discount: 0,
-  price: 0,
-  session_price: 0,
+  price: Amount,
+  session_price: Amount,
   currency: '',
   initial_price: DollarPrice,
 };
@@ -50,8 +53,8 @@ export const PackageInfo = {
   session_amount: 0,
   time_amount: 0,
   base_time: '',
-  price: 0,
-  original_price: 0,
+  price: Amount,
+  original_price: Amount,
   discount: 0,
   currency: '',
   initial_price: DollarPrice,
@@ -71,7 +74,7 @@ export type PaymentMethodInfo = Filled<typeof PaymentMethodInfo>;
 
 export const Promotion = {
   code: '',
-  amount: 0,
+  amount: Amount,
   currency: '',
 };
 export type Promotion = Filled<typeof Promotion>;
@@ -79,7 +82,7 @@ export type Promotion = Filled<typeof Promotion>;
 export const PreviewPurchased = {
   package_info: PackageInfo,
   promotions: [Promotion],
-  total_price: 0,
+  total_price: Amount,
 };
 export type PreviewPurchased = Filled<typeof PreviewPurchased>;
 
@@ -108,13 +111,13 @@ export const PurchasedPackage = {
   id: 0,
   code: '',
   status: 0 as PaymentStatus,
-  amount: 0,
-  total_price: 0,
+  amount: Amount,
+  total_price: Amount,
   currency: '',
   purchased_at: 0,
   expired_at: 0,
   package_info: PackageInfo,
-  initial_price: { price: 0 },
+  initial_price: { price: Amount },
   promotions: [Promotion],
   payment_info: PaymentMethodInfo,
   payment_url: '',

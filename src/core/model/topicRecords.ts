@@ -1,6 +1,6 @@
 import { type Filled, maybe, orNull } from './blank';
 import type { RegistrationTopicStatus, TopicType } from './enums';
-import { SubscriptionPackage } from './paymentRecords';
+import { Amount, SubscriptionPackage } from './paymentRecords';
 import { QuizInfo } from './quizRecords';
 
 /** One action that the service offers on a topic, as "join", "register" or "do_quiz". */
@@ -191,7 +191,7 @@ export const UIBlock = {
   skip_level_config: maybe({ already_booked: false, topic_id: 0, topic_hashtag_id: 0, hashtag_id: 0 }),
   user_voucher_config: maybe({
     voucher_code: '',
-    voucher_value: 0,
+    voucher_value: Amount,
     voucher_info: { code: '', package_id: 0, image: '' },
   }),
   specific_hashtags_config: maybe({ hashtags_info: [HashtagInfo] }),

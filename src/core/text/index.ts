@@ -1,4 +1,5 @@
 export { counted } from './counted';
+export { dollarText } from './dollarText';
 export { formatTime } from './formatTime';
 export { getDayEstimate } from './getDayEstimate';
 export { isLongEnough, isPasswordLengthWrong, newPasswordProblem } from './passwords';

@@ -1,5 +1,6 @@
-/** As "150.000 ₫": money from Vietnam reads so in every language of the app. */
-export function moneyText(amount: number, currency: string): string {
+/** As "150.000 ₫": money from Vietnam reads so in every language of the app. An amount that is missing has no text. */
+export function moneyText(amount: number | undefined, currency: string): string | undefined {
+  if (amount === undefined) return undefined;
   try {
     return new Intl.NumberFormat('vi-VN', { style: 'currency', currency }).format(amount);
   } catch {

@@ -59,7 +59,7 @@ test('money reads as in Vietnam, whatever the currency', () => {
     [5, ''],
     [5, 'Lessons'],
   ];
-  expect(amounts.map(([amount, currency]) => moneyText(amount, currency).replace('\u00a0', ' '))).toEqual([
+  expect(amounts.map(([amount, currency]) => moneyText(amount, currency)?.replace('\u00a0', ' '))).toEqual([
     '150.000 ₫',
     '12,50 US$',
     '5',

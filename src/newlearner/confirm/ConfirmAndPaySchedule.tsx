@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useIsTrialLesson } from '@/core/store/trialLessonContext';
+import { useIsTrialLesson, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
+import { dollarText } from '@/core/text';
 import { type ModalRoutes, useClosePage } from '@/shell/router';
 import { showPlans } from '@/shell/router/showPlans';
 import { CloseButton, Divider, I18Text, ImageModal, KeyboardScrollView, Screen, Touch } from '@/ui';
@@ -54,28 +55,33 @@ function PageHead() {
   );
 }
 
-const Choice = ({ topic, mod, selectedTime, selectedDay = selectedTime }: Lesson) => (
-  <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
-    <View style={styles.card}>
-      <LessonFact icon="iconWork" tx="common.topic">
-        <ImageModal disabled source={topic?.topic_image} resizeMode="cover" style={styles.picture} />
-        <I18Text text={topic?.topic_title} weight="medium" numberOfLines={2} />
-      </LessonFact>
-      <Divider />
-      <LessonFact icon="timeGlobal" tx="common.time">
-        {selectedTime && selectedDay ? <I18Text text={slotText(selectedTime, selectedDay)} weight="medium" /> : null}
-      </LessonFact>
-      <Divider />
-      <LessonFact icon="user" tx="common.teacher">
-        <TeacherName name={mod?.name} avatar={mod?.avatar} country={mod?.country} size={40} />
-      </LessonFact>
-    </View>
-    <View style={styles.card}>
-      <Price />
-    </View>
-    <I18Text tx="global.youCanCancel12Hours" size="xs" color={COLOR.gray[700]} />
-  </KeyboardScrollView>
-);
+function Choice({ topic, mod, selectedTime, selectedDay = selectedTime }: Lesson) {
+  const price = dollarText(useSetUpTrialLesson().packageSchedule?.package_info?.initial_price.price);
+  return (
+    <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={styles.card}>
+        <LessonFact icon="iconWork" tx="common.topic">
+          <ImageModal disabled source={topic?.topic_image} resizeMode="cover" style={styles.picture} />
+          <I18Text text={topic?.topic_title} weight="medium" numberOfLines={2} />
+        </LessonFact>
+        <Divider />
+        <LessonFact icon="timeGlobal" tx="common.time">
+          {selectedTime && selectedDay ? <I18Text text={slotText(selectedTime, selectedDay)} weight="medium" /> : null}
+        </LessonFact>
+        <Divider />
+        <LessonFact icon="user" tx="common.teacher">
+          <TeacherName name={mod?.name} avatar={mod?.avatar} country={mod?.country} size={40} />
+        </LessonFact>
+      </View>
+      {price && (
+        <View style={styles.card}>
+          <Price price={price} />
+        </View>
+      )}
+      <I18Text tx="global.youCanCancel12Hours" size="xs" color={COLOR.gray[700]} />
+    </KeyboardScrollView>
+  );
+}
 
 const column = { alignSelf: 'center', width: isTablet ? '50%' : '100%', maxWidth: isTablet ? undefined : 512 } as const;
 

@@ -1,27 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { Divider, I18Text } from '@/ui';
 
 import { LESSON_MINUTES } from './slotText';
 
 /** What the offered lesson costs. */
-export function Price() {
-  const price = `$${useSetUpTrialLesson().packageSchedule?.package_info?.initial_price.price ?? 0}`;
-  return (
-    <>
-      <View style={styles.line}>
-        <I18Text tx="global.minLesson" txOptions={{ value: LESSON_MINUTES }} />
-        <I18Text text={price} weight="medium" />
-      </View>
-      <Divider />
-      <View style={styles.line}>
-        <I18Text text="Total" weight="medium" />
-        <I18Text text={price} size="xl" weight="bold" />
-      </View>
-    </>
-  );
-}
+export const Price = ({ price }: { price: string }) => (
+  <>
+    <View style={styles.line}>
+      <I18Text tx="global.minLesson" txOptions={{ value: LESSON_MINUTES }} />
+      <I18Text text={price} weight="medium" />
+    </View>
+    <Divider />
+    <View style={styles.line}>
+      <I18Text text="Total" weight="medium" />
+      <I18Text text={price} size="xl" weight="bold" />
+    </View>
+  </>
+);
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

@@ -35,8 +35,9 @@ export function usePayment(lesson: NonNullable<ModalRoutes['PaySchedule']>): (me
       // The reason of an earlier attempt would lie over the payment.
       $notifier.hide();
       try {
-        const purchase = await orderLesson({
-          package_id: packageSchedule?.package_info?.id ?? '',
+        const offer = packageSchedule?.package_info;
+        const order = {
+          package_id: offer?.id ?? '',
           payment_method,
           topic_registration_info: {
             hash_tag_id: lesson.hashtagId ?? '',
@@ -44,7 +45,8 @@ export function usePayment(lesson: NonNullable<ModalRoutes['PaySchedule']>): (me
             start_time: lesson.selectedTime ?? 0,
             topic_id: lesson.topicId ?? '',
           },
-        });
+        };
+        const purchase = await orderLesson(order, offer?.initial_price.price);
         if (purchase?.next_action !== PurchasedNextAction.FOLLOW_PAYMENT_URL) return;
         $router.popToRoot();
         $router.push('PricingWebView', { id: purchase.id, payment_url: purchase.payment_url });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { dollarText } from '@/core/text';
 import { $router } from '@/shell/router';
 import { I18Text, Icon, MainButton } from '@/ui';
 import { SPACE } from '@/ui/layout/space';
@@ -12,15 +13,18 @@ const { backgroundColor, color } = paint(COLOR.primary[500], COLOR.white);
 /** No lesson is left, but there is something off the next course. */
 export function VoucherView({ block: { user_voucher_config: voucher } }: CardProps) {
   if (!voucher) return null;
-  const { voucher_code: coupon, voucher_value: value } = voucher;
+  const { voucher_code: coupon, voucher_value } = voucher;
+  const value = dollarText(voucher_value);
   return (
     <View style={styles.panel}>
       <I18Text tx="global.voucherNote" color={color} align="center" />
       <I18Text tx="global.voucherTitle" role="heading" size="xl" weight="bold" color={color} align="center" />
-      <View style={styles.voucher}>
-        <Icon icon="globalVoucher" style={styles.picture} />
-        <I18Text text={`$${value}`} size={48} weight="bold" align="center" style={styles.value} />
-      </View>
+      {value && (
+        <View style={styles.voucher}>
+          <Icon icon="globalVoucher" style={styles.picture} />
+          <I18Text text={value} size={48} weight="bold" align="center" style={styles.value} />
+        </View>
+      )}
       <MainButton
         tx="global.voucherBtn"
         look="white"

@@ -12,7 +12,7 @@ interface CoursePriceProps {
   course: PackageInfo;
   currency: string;
   /** What it would cost otherwise. */
-  fullPrice: number;
+  fullPrice: number | undefined;
   /** Percent. Without it nothing is said of a reduction. */
   discount?: number;
 }
@@ -21,20 +21,21 @@ interface CoursePriceProps {
 export function CoursePrice({ course, currency, fullPrice, discount }: CoursePriceProps) {
   const { t } = useTranslation();
   const { name, price, session_amount, initial_price } = course;
-  const money = (amount: number) => moneyText(amount, currency);
-  const each = initial_price.session_price ? ` x ${money(initial_price.session_price)}` : '';
+  const money = (amount: number | undefined) => moneyText(amount, currency);
+  const each = money(initial_price.session_price);
   return (
     <View style={styles.course}>
       <View style={styles.texts}>
         <I18Text text={name} weight="medium" />
-        <I18Text text={`${session_amount} ${t('profile.base_session')}${each}`} size="xs" color={COLOR.gray[700]} />
+        <I18Text
+          text={`${session_amount} ${t('profile.base_session')}${each ? ` x ${each}` : ''}`}
+          size="xs"
+          color={COLOR.gray[700]}
+        />
       </View>
       <View style={styles.prices}>
         <I18Text text={money(price)} weight="medium" />
-        <Reduction
-          share={discount === undefined ? undefined : `-${discount} %`}
-          before={fullPrice === 0 ? undefined : money(fullPrice)}
-        />
+        <Reduction share={discount === undefined ? undefined : `-${discount} %`} before={money(fullPrice)} />
       </View>
     </View>
   );

@@ -3,7 +3,7 @@ import type { BackKey, BackKeyHandler } from './types';
 
 interface Entry {
   handler: BackKeyHandler;
-  hasEscape: boolean;
+  onEscape?: () => void;
 }
 
 const entries: Entry[] = [];
@@ -30,9 +30,8 @@ export function renewGuard(): void {
 
 function followKey({ key, isComposing }: KeyboardEvent): void {
   guard();
-  const newest = entries.at(-1);
   // While a word is being put together, Escape belongs to the keyboard.
-  if (key === 'Escape' && !isComposing && newest?.hasEscape) newest.handler();
+  if (key === 'Escape' && !isComposing) entries.at(-1)?.onEscape?.();
 }
 
 let isLeaving = false;
@@ -52,8 +51,8 @@ if (typeof window !== 'undefined') {
 }
 
 export const backKey: BackKey = {
-  listen(handler, { hasEscape = false } = {}) {
-    const entry = { handler, hasEscape };
+  listen(handler, { onEscape } = {}) {
+    const entry = { handler, onEscape };
     entries.push(entry);
     return () => {
       const index = entries.indexOf(entry);

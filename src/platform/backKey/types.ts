@@ -2,8 +2,8 @@
 export type BackKeyHandler = () => boolean;
 
 interface BackKeyOptions {
-  /** In a browser Escape asks this handler too, while it is the newest. It closes what lies over a screen. */
-  hasEscape?: boolean;
+  /** What Escape does in a browser while this handler is the newest. It closes what lies over a screen. */
+  onEscape?: () => void;
 }
 
 export interface BackKey {

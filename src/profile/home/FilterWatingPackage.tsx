@@ -12,13 +12,14 @@ import { PackageExpiredCountdown } from './PackageExpiredCountdown';
 /** One purchase that waits for its payment. */
 export const FilterWatingPackage = memo(function FilterWatingPackage({ item }: { item: PurchasedPackage }) {
   const { id, package_info, amount, currency, expired_at } = item;
+  const price = moneyText(amount, currency);
   return (
     <>
       <Divider />
       <View style={styles.row}>
         <I18Text text={package_info.name} size="md" weight="bold" />
         <View style={styles.line}>
-          <I18Text text={moneyText(amount, currency)} weight="medium" color={INK.orange} />
+          {price && <I18Text text={price} weight="medium" color={INK.orange} />}
           <Chip tx="profile.payment_status_waiting" fill={COLOR.yellow} />
         </View>
         <View style={styles.line}>

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { backKey } from '@/platform/backKey';
-import { $router } from '@/shell/router';
+import { $router, useBackStep } from '@/shell/router';
 import { MainButton } from '@/ui/button/MainButton';
 import { Icon, pictures } from '@/ui/icons';
 import { Image } from '@/ui/images/Image';
@@ -26,13 +26,7 @@ export default function SlideScreen() {
   const pictureWidth = Math.min(isTablet ? width * 0.4 : width, (height * 0.62 * 4) / 5);
 
   const next = () => (index === slides.length - 1 ? $router.replace('Splasher') : setIndex(index + 1));
-  useEffect(() =>
-    backKey.listen(() => {
-      if (index === 0) backKey.exitApp();
-      else setIndex(index - 1);
-      return true;
-    }),
-  );
+  useBackStep(() => (index === 0 ? backKey.exitApp() : setIndex(index - 1)));
 
   return (
     <Screen safeAreaEdges={['top', 'bottom']} backgroundColor={COLOR.background[100]}>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { KeyboardIsAway } from '../keyboard/contexts';
@@ -6,6 +6,7 @@ import { KeyboardRoom } from '../keyboard/KeyboardRoom';
 import { Motion } from '../motion';
 import { MOVES_FOR_MS, type MotionProps } from '../motion/types';
 import { usePresence } from '../motion/usePresence';
+import { BackSteps, StepsAround } from './backSteps';
 import { Portal } from './Portal';
 import { useBackKey } from './useBackKey';
 import { useIsInFront } from './useIsInFront';
@@ -46,7 +47,8 @@ export function Overlay({
   const isShown = useIsInFront() && isWanted;
   const { isPresent } = usePresence(isShown, MOVES_FOR_MS, onGone);
   // What lies under a modal view can't be left either, even if that view has no way out beside its content.
-  useBackKey(() => onClose?.(), isShown);
+  const [steps] = useState(() => new BackSteps());
+  useBackKey(() => onClose?.(), isShown, steps);
   if (!isPresent) return null;
 
   return (
@@ -64,7 +66,7 @@ export function Overlay({
               aria-label={label}
               onAccessibilityEscape={onClose}
             >
-              {children}
+              <StepsAround value={steps}>{children}</StepsAround>
             </Motion>
           </KeyboardRoom>
         </KeyboardIsAway>

@@ -1,20 +1,22 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import { backKey } from '@/platform/backKey';
 
-/** While active, the back key calls the handler; in a browser Escape does too. For what lies over a screen. */
-export function useBackKey(handler: () => void, isActive = true): void {
-  const latest = useRef(handler);
-  useEffect(() => {
-    latest.current = handler;
-  });
+import type { BackSteps } from './backSteps';
+
+/**
+ * While active, the back key calls the handler; in a browser Escape does too. For what lies over a screen. The back key
+ * goes through the steps inside it first.
+ */
+export function useBackKey(handler: () => void, isActive = true, steps?: BackSteps): void {
+  const leave = useEffectEvent(handler);
   // As soon as it can be seen: the key must not go to what lies below.
   useLayoutEffect(() => {
     if (!isActive) return;
     const press = () => {
-      latest.current();
+      if (!steps?.press()) leave();
       return true;
     };
-    return backKey.listen(press, { hasEscape: true });
-  }, [isActive]);
+    return backKey.listen(press, { onEscape: () => leave() });
+  }, [isActive, steps]);
 }

@@ -41,7 +41,7 @@ function OpenTip({ text, children = <I18Text text={text} />, ...tip }: TipProps)
           close();
           return false;
         },
-        { hasEscape: true },
+        { onEscape: close },
       ),
     ];
     return () => ends.forEach((end) => end());

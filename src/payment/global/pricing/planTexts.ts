@@ -1,5 +1,5 @@
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
-import { counted } from '@/core/text';
+import { counted, dollarText } from '@/core/text';
 
 import { isTrial } from './plans';
 
@@ -7,10 +7,14 @@ export const lengthOf = ({ time_amount }: Pick<SubscriptionPackage, 'time_amount
   counted(time_amount, 'month');
 
 /** What a plan says of itself. Prices stand as the service gives them. */
-export const planTexts = (plan: SubscriptionPackage) => ({
-  name: isTrial(plan) ? 'Trial' : lengthOf(plan),
-  sessions: counted(plan.session_amount, 'session'),
-  price: `$${plan.initial_price.price}`,
-  sessionPrice: `$${plan.initial_price.session_price}/session`,
-  saving: plan.discount === 0 ? undefined : `Save ${plan.discount}%`,
-});
+export function planTexts(plan: SubscriptionPackage) {
+  const { price, session_price } = plan.initial_price;
+  const each = dollarText(session_price);
+  return {
+    name: isTrial(plan) ? 'Trial' : lengthOf(plan),
+    sessions: counted(plan.session_amount, 'session'),
+    price: dollarText(price),
+    sessionPrice: each && `${each}/session`,
+    saving: plan.discount === 0 ? undefined : `Save ${plan.discount}%`,
+  };
+}

@@ -6,7 +6,8 @@ import { SubscriptionPackage, SubscriptionPackageGroup } from '@/core/model/paym
 import { RenderViewPricing, TeacherPricing } from './enums';
 import { type Choice, chosenOf, plansOf, stepsFor } from './plans';
 
-const plan = (id: number, fields: object = {}) => fill(SubscriptionPackage, { id, ...fields })!;
+const plan = (id: number, fields: object = {}) =>
+  fill(SubscriptionPackage, { id, initial_price: { price: 5 }, ...fields })!;
 const idsOf = (plans: readonly SubscriptionPackage[]) => plans.map(({ id }) => id);
 
 test('the last group of each kind of teacher counts, its highest priority first', () => {

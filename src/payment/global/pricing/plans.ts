@@ -15,9 +15,14 @@ export interface Choice {
   plan?: Plan;
 }
 
+/** Nothing is sold here without the price that this page shows. */
+const isForSale = ({ initial_price }: Plan): boolean => initial_price.price !== undefined;
+
 /** Of several groups with one kind of teacher the last one counts. */
 const listed = (groups: readonly SubscriptionPackageGroup[]): Plan[] =>
-  packagesIn(groups.at(-1)).toSorted((one, other) => other.priority - one.priority);
+  packagesIn(groups.at(-1))
+    .filter(isForSale)
+    .toSorted((one, other) => other.priority - one.priority);
 
 export function plansOf(groups: readonly SubscriptionPackageGroup[]): Plans {
   const { native, nonNative } = byTeacher(groups);
@@ -54,7 +59,7 @@ export function chosenOf(plans: Plans, picked: Choice, wished?: Plan): Choice & 
   const plan =
     sameIn(shown, picked.plan) ??
     sameIn(shown, wished) ??
-    (isListed ? undefined : wished) ??
+    (wished && !isListed && isForSale(wished) ? wished : undefined) ??
     shown.find(isTrial) ??
     shown.find(({ is_recommended }) => is_recommended) ??
     shown[0];

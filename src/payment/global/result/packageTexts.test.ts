@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 
+import { fill } from '@/core/model/blank';
 import { PackageTag } from '@/core/model/enums';
 import { PackageInfo } from '@/core/model/paymentRecords';
 
 import { packageTexts } from './packageTexts';
 
 const initial_price = { price: 88, session_price: 2.2, original_price: 110 };
-const bought = { ...PackageInfo, tags: [], time_amount: 3, session_amount: 40, discount: 20, initial_price };
+const bought = fill(PackageInfo, { time_amount: 3, session_amount: 40, discount: 20, initial_price })!;
 
 test.each([
   ['3 months', '-20% 110$', {}],

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 
+import { fill } from '@/core/model/blank';
 import { PackageTag, PaymentStatus } from '@/core/model/enums';
 import { PackageInfo } from '@/core/model/paymentRecords';
 
 import { purchaseEvents } from './purchaseEvents';
 
 const { SUCCESS, WAITING_PAYMENT, WAITING_FULFILLMENT } = PaymentStatus;
-const months = (time_amount: number) => ({ ...PackageInfo, time_amount, base_time: 'month', tags: [] });
+const months = (time_amount: number) => fill(PackageInfo, { time_amount, base_time: 'month' })!;
 const trial = { ...months(1), tags: [PackageTag.TRIAL_PACKAGE] };
 
 test.each([

@@ -36,8 +36,12 @@ export function InfomationPaymentCard({ purchase, children }: InfomationPaymentC
       {promotions.map((promotion) => (
         <VoucherItemView key={promotion.code} promote={promotion} />
       ))}
-      <TotalPriceView price={amount} currency={currency} />
-      <Divider />
+      {amount !== undefined && (
+        <>
+          <TotalPriceView price={amount} currency={currency} />
+          <Divider />
+        </>
+      )}
       <View style={styles.line}>
         <I18Text tx="profile.purchasehistory.payment_method" role="heading" weight="bold" style={styles.title} />
         <View style={styles.method}>

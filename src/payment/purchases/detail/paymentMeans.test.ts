@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
 import { serviceClock } from '@/core/http';
+import { fill } from '@/core/model/blank';
 import { PaymentStatus } from '@/core/model/enums';
 import { EwalletInfo, PackageInfo } from '@/core/model/paymentRecords';
 
@@ -17,7 +18,7 @@ const order: Purchase = {
   payment_url: 'https://pay.example/7',
   bank_info: [],
   ewallet_info: [],
-  package_info: { ...PackageInfo, time_amount: 3, base_time: 'month' },
+  package_info: fill(PackageInfo, { time_amount: 3, base_time: 'month' })!,
 };
 const byWallet = { ewallet_info: [EwalletInfo] };
 const byBank = { bank_info: [{ ...EwalletInfo, qr_url: '', image_url: '' }] };

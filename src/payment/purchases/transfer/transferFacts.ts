@@ -12,11 +12,14 @@ export interface Fact {
 type Amount = Pick<PurchasedPackage, 'amount' | 'currency'>;
 
 /** What a transfer has to name, from whatever account to whatever account. */
-const common = ({ account_number, content_transfer }: BankInfo | EwalletInfo, { amount, currency }: Amount): Fact[] => [
-  { tx: 'profile.purchasehistory.bank_account_id', value: account_number, copy: account_number },
-  { tx: 'profile.purchasehistory.amount_money', value: moneyText(amount, currency), copy: String(amount) },
-  { tx: 'profile.purchasehistory.bank_transfer_description', value: content_transfer, copy: content_transfer },
-];
+function common({ account_number, content_transfer }: BankInfo | EwalletInfo, { amount, currency }: Amount): Fact[] {
+  const money = moneyText(amount, currency);
+  return [
+    { tx: 'profile.purchasehistory.bank_account_id', value: account_number, copy: account_number },
+    ...(money ? [{ tx: 'profile.purchasehistory.amount_money', value: money, copy: String(amount) } as const] : []),
+    { tx: 'profile.purchasehistory.bank_transfer_description', value: content_transfer, copy: content_transfer },
+  ];
+}
 
 export const bankFacts = (account: BankInfo, amount: Amount): Fact[] => [
   { tx: 'profile.purchasehistory.bank', value: account.bank },

@@ -19,7 +19,7 @@ export const PreviewPackageView = ({ previewPackage }: { previewPackage: Preview
       {promotions.map((promotion) => (
         <VoucherItemView key={promotion.code} promote={promotion} />
       ))}
-      <TotalPriceView price={total_price} currency={package_info.currency} />
+      {total_price !== undefined && <TotalPriceView price={total_price} currency={package_info.currency} />}
     </View>
   );
 };

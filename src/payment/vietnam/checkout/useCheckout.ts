@@ -10,7 +10,7 @@ import { pageAfter } from './pageAfter';
 export function useCheckout(preview: PreviewPurchased) {
   const isGlobal = useIsGlobalUser();
   return useWayOn(async (method: PaymentMethodInfo) => {
-    const purchased = await buyPackage(orderOf(preview, method));
+    const purchased = await buyPackage(orderOf(preview, method), preview.total_price);
     return purchased && pageAfter(purchased, isGlobal);
   });
 }

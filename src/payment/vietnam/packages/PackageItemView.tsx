@@ -20,6 +20,7 @@ export function PackageItemView({ item, isSelected, onPress }: PackageItemViewPr
   const { session_amount, time_amount, base_time, discount, price, session_price, currency } = item;
   const [tag] = item.tags;
   const sessions = t('profile.base_session');
+  const each = moneyText(session_price, currency);
   const ribbon = tag && paint(tag.background_color, tag.text_color);
   return (
     <ChoiceCard isChosen={isSelected} color="blue" onPress={onPress} style={[styles.card, isSelected && styles.chosen]}>
@@ -41,7 +42,7 @@ export function PackageItemView({ item, isSelected, onPress }: PackageItemViewPr
       <View style={styles.price}>
         {discount > 0 && <Chip text={`-${discount}%`} fill={COLOR.blue} ink={COLOR.white} style={styles.discount} />}
         <I18Text text={moneyText(price, currency)} size="lg" weight="bold" color={INK.orange} />
-        <I18Text text={`${moneyText(session_price, currency)}/${sessions}`} size="xs" color={COLOR.gray[700]} />
+        {each && <I18Text text={`${each}/${sessions}`} size="xs" color={COLOR.gray[700]} />}
       </View>
     </ChoiceCard>
   );

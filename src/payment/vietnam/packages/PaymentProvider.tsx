@@ -3,10 +3,9 @@ import { type ReactNode, useLayoutEffect, useMemo, useState, useSyncExternalStor
 import type { Id } from '@/core/model/Id';
 import { useSubscriptionPackages } from '@/core/queries/saleQueries';
 
-import { byTeacher } from '../../sale/groups';
 import { useRetryOnReturn } from '../../sale/useRetryOnReturn';
 import { Coupon } from './Coupon';
-import { packageById } from './packageChoice';
+import { forSaleIn, packageById } from './packageChoice';
 import { PaymentContext } from './usePaymentContext';
 
 interface PaymentProviderProps {
@@ -19,7 +18,7 @@ export function PaymentProvider({ voucher, children }: PaymentProviderProps) {
   const sale = useSubscriptionPackages();
   useRetryOnReturn(sale);
   const { data, error, isFetching, refetch } = sale;
-  const allPackages = useMemo(() => byTeacher(data?.data ?? []), [data]);
+  const allPackages = useMemo(() => forSaleIn(data?.data ?? []), [data]);
 
   // By its id: what was fetched anew may have another price, and undoes no choice.
   const [selectedId, setSelectedId] = useState<Id>();

@@ -3,15 +3,14 @@ import { expect, test } from 'vitest';
 import { fill } from '@/core/model/blank';
 import { SubscriptionPackageGroup } from '@/core/model/paymentRecords';
 
-import { byTeacher } from '../../sale/groups';
-import { groupIn, newOfferIn, offerIn, type PackageView } from './packageChoice';
+import { forSaleIn, groupIn, newOfferIn, offerIn, type PackageView } from './packageChoice';
 
 /** A group of packages by their ids, in its parts; a negative one is recommended. */
 const group = (name: string, type: number | undefined, ...parts: number[][]) => ({
   name,
   moderator_original_type: type,
   base_sessions: parts.map((ids) => ({
-    packages: ids.map((id) => ({ id: Math.abs(id), is_recommended: id < 0 })),
+    packages: ids.map((id) => ({ id: Math.abs(id), is_recommended: id < 0, price: 5 })),
   })),
 });
 
@@ -37,7 +36,7 @@ test.each<[string, object[], Partial<PackageView>, string | undefined, number | 
   ['native teachers who are no longer offered', [regular], { isNativeChosen: true }, 'regular', 12],
   ['nothing on sale', [], {}, undefined, undefined],
 ])('%s', (_, groups, view, shown, offer) => {
-  const packages = byTeacher(fill([SubscriptionPackageGroup], groups));
+  const packages = forSaleIn(fill([SubscriptionPackageGroup], groups));
   const whole = { isNativeChosen: false, groupIndex: 0, ...view };
   expect(groupIn(packages, whole)?.name).toBe(shown);
   expect(offerIn(packages, whole)?.id).toBe(offer);
@@ -49,6 +48,6 @@ test.each<[string, object[], Partial<PackageView>, number | undefined]>([
   ['a group without an offer', all, { groupIndex: 2 }, undefined],
 ])('whoever picks %s', (_, groups, change, offer) => {
   const view = { isNativeChosen: false, groupIndex: 0 };
-  const packages = byTeacher(fill([SubscriptionPackageGroup], groups));
+  const packages = forSaleIn(fill([SubscriptionPackageGroup], groups));
   expect(newOfferIn(packages, view, { ...view, ...change })?.id).toBe(offer);
 });

@@ -1,9 +1,20 @@
 import type { Id } from '@/core/model/Id';
 import type { SubscriptionPackage, SubscriptionPackageGroup } from '@/core/model/paymentRecords';
 
-import { type byTeacher, packagesIn } from '../../sale/groups';
+import { byTeacher, packagesIn } from '../../sale/groups';
 
 export type AllPackages = ReturnType<typeof byTeacher>;
+
+/** Nothing is sold here without the price that this page shows, and a group with nothing to sell is none. */
+export function forSaleIn(groups: readonly SubscriptionPackageGroup[]): AllPackages {
+  const priced = groups.map((group) => ({
+    ...group,
+    base_sessions: group.base_sessions.map(({ packages }) => ({
+      packages: packages.filter(({ price }) => price !== undefined),
+    })),
+  }));
+  return byTeacher(priced.filter((group) => packagesIn(group).length > 0));
+}
 
 /** What the learner looks at. */
 export interface PackageView {

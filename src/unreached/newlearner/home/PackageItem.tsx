@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { SubscriptionPackage } from '@/core/model/paymentRecords';
+import { dollarText } from '@/core/text';
 import { Chip, Divider, I18Text, PillButton } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { SPACE } from '@/ui/layout/space';
@@ -19,9 +20,10 @@ interface PackageItemProps {
 /** A package that suits the learner, with the price of one lesson. */
 export function PackageItem({ item, index, isLastItem, onPress }: PackageItemProps) {
   const { title, lessons, saving } = packageTexts(item);
-  const price = (
+  const each = dollarText(item.initial_price.session_price);
+  const price = each && (
     <View style={styles.price}>
-      <I18Text text={`$${item.initial_price.session_price}`} size={30} />
+      <I18Text text={each} size={30} />
       <I18Text text="/lesson" size={20} />
     </View>
   );

@@ -19,7 +19,7 @@ interface CheckoutGlobalProps {
 
 /** What was chosen, what it costs, and the way to the payment. */
 export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
-  const { teacher, time, coupon } = usePricingContext();
+  const { teacher, time } = usePricingContext();
   const { isBusy, run: buy } = useBuyPlan();
   return (
     <View style={styles.card}>
@@ -32,12 +32,7 @@ export function CheckoutGlobal({ plan, method }: CheckoutGlobalProps) {
       <VoucherRow />
       <Divider />
       <TotalRow plan={plan} />
-      <MainButton
-        label="Confirm"
-        isLoading={isBusy}
-        onPress={() => void buy(plan, method, coupon)}
-        style={styles.confirm}
-      />
+      <MainButton label="Confirm" isLoading={isBusy} onPress={() => void buy(plan, method)} style={styles.confirm} />
       <I18TextMarkdown tx="payment.confirmNote" align="center" colors={{ body: INK.gray }} sizes={{ body: 'xs' }} />
       <View style={styles.promise}>
         <Icon icon="knightshieldglobal" size={32} />

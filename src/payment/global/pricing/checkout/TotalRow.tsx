@@ -5,12 +5,13 @@ import { I18Text } from '@/ui';
 import { Renewed } from '@/ui/motion/Renewed';
 
 import { usePricingContext } from '../usePricingContext';
-import { totalOf } from './summaryOf';
+import { totalText } from './summaryOf';
 import { SummaryRow } from './SummaryRow';
 
 /** What a plan costs, with the voucher if that holds. */
 export function TotalRow({ plan }: { plan: SubscriptionPackage }) {
-  const total = totalOf(plan, usePricingContext().preview);
+  const total = totalText(plan, usePricingContext().preview);
+  if (!total) return null;
   return (
     <SummaryRow label="Total">
       <View aria-live="polite">

@@ -4,7 +4,7 @@ import { fill } from '@/core/model/blank';
 import { PreviewPurchased, SubscriptionPackage } from '@/core/model/paymentRecords';
 
 import { TeacherPricing, TimePricing } from '../enums';
-import { reductionOf, summaryOf, totalOf } from './summaryOf';
+import { reductionOf, summaryOf, totalText } from './summaryOf';
 
 const initial_price = { price: 96.5, original_price: 120 };
 const plan = (fields: object) => fill(SubscriptionPackage, { time_amount: 3, initial_price, ...fields })!;
@@ -21,6 +21,6 @@ test.each([
 
 test('several vouchers show what they take off together; the total is then that of the service', () => {
   const preview = fill(PreviewPurchased, { promotions: [{ amount: 10.2 }, { amount: 5.1 }], total_price: 81 })!;
-  expect([reductionOf(preview), totalOf(plan({}), preview)]).toEqual(['15.3$', '81']);
-  expect(totalOf(plan({}), undefined)).toBe('$96.5');
+  expect([reductionOf(preview), totalText(plan({}), preview)]).toEqual(['15.3$', '81']);
+  expect(totalText(plan({}), undefined)).toBe('$96.5');
 });
