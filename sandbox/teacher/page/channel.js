@@ -69,9 +69,13 @@ export class Channel {
         }
         break;
       case 'joined':
-        // Of a member who was only cut off the sound has never stopped, or has come back by itself.
-        if (peer?.member.session === message.member.session) this.#follow(peer, message.member);
-        else this.#meet(message.member);
+        if (peer?.member.session !== message.member.session) {
+          this.#meet(message.member);
+          break;
+        }
+        // Of a member who was only cut off the sound has never stopped, or finds its way again.
+        this.#follow(peer, message.member);
+        if (peer.connection.connectionState !== 'connected') await this.#describe(peer, { iceRestart: true });
         break;
       case 'left':
         // Of a broken line to the service only the signals are gone; the sound may still flow.
@@ -113,11 +117,15 @@ export class Channel {
     return peer;
   }
 
-  async #offer({ connection, signal }) {
-    connection.addTransceiver('audio');
-    connection.addTransceiver('video');
-    this.#fill(connection);
-    await connection.setLocalDescription();
+  async #offer(peer) {
+    peer.connection.addTransceiver('audio');
+    peer.connection.addTransceiver('video');
+    this.#fill(peer.connection);
+    await this.#describe(peer);
+  }
+
+  async #describe({ connection, signal }, options) {
+    await connection.setLocalDescription(await connection.createOffer(options));
     signal({ description: connection.localDescription });
   }
 

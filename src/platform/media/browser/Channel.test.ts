@@ -28,6 +28,7 @@ vi.mock('./Peer', () => ({
   Peer: class {
     connection = { connectionState: 'connected' };
     offer = vi.fn();
+    resume = vi.fn();
     close = vi.fn();
     member: ChannelMember;
     constructor(member: ChannelMember) {
@@ -87,11 +88,12 @@ it.each([
 });
 
 it('gives up a member whom the service has lost, unless they come back', () => {
-  const { gone } = enter(OUT_AFTER_MS);
+  const { channel, gone } = enter(OUT_AFTER_MS);
   const left = { type: 'left', id: other.id, session: other.session, lost: true } as const;
   service.hear(left);
   vi.advanceTimersByTime(OUT_AFTER_MS - 1000);
   service.hear({ type: 'joined', member: other });
+  expect(channel.peers.get(other.id)?.resume).toHaveBeenCalled();
   vi.advanceTimersByTime(OUT_AFTER_MS);
   expect(gone).not.toHaveBeenCalled();
 

@@ -96,7 +96,8 @@ export class Channel {
         else this.close();
         return;
       case 'joined':
-        if (!this.keeps(message.member)) this.meet(message.member);
+        if (this.keeps(message.member)) void this.peers.get(message.member.id)?.resume();
+        else this.meet(message.member);
         return;
       case 'left':
         if (!this.knows(message)) return;
