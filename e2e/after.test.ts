@@ -16,7 +16,7 @@ test('after a lesson come its goals and its quiz; where that fails, the teacherâ
   await page.goto('/workbench');
   await press(page, 'Ask for a lesson');
   await expect(page.getByRole('button', { name: 'Turn off microphone' })).toBeEnabled();
-  await service.control('teacher', { do: 'close' });
+  await service.control('teacher', { do: 'close', minutes: 25 });
   // The rating, or the reason why the lesson is over.
   await page
     .getByRole('button', { name: /^(Close|Leave)$/ })

@@ -128,3 +128,16 @@ test('keys go on where a button was that has given way', async ({ page }) => {
   await button(page, 'Add friend').first().press('Enter');
   await expect(page.getByRole('link', { name: 'Chai' })).toBeFocused();
 });
+
+test('however much a page holds, from its top two keys lead back to the tabs', async ({ page }) => {
+  await openAs(page, MINH);
+  // One with pages of its own, and one without.
+  for (const name of ['Topics', 'Teachers']) {
+    const open = page.getByRole('tab', { name, exact: true });
+    await open.press('Enter');
+    await expect(page.getByRole('main')).toBeFocused();
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Enter');
+    await expect(open).toBeFocused();
+  }
+});

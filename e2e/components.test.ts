@@ -102,6 +102,23 @@ test('every toast is read out and goes away by its button', async ({ page }) => 
   }
 });
 
+test('news leave the title of a sheet free, and each other', async ({ page }) => {
+  await page.setViewportSize({ width: 740, height: 400 });
+  await opener(page, 'Toast requireInvite').press('Enter');
+  await opener(page, 'Sheet with a list').press('Enter');
+  const title = page.getByRole('dialog').getByRole('heading');
+  await expect(title).toBeInViewport();
+  // The sheet keeps others from pressing it; news come by themselves.
+  await page.getByText('Banner error', { exact: true }).dispatchEvent('click');
+  const [banner, toast] = [page.getByRole('alert'), page.getByRole('status').getByText('Linh would like to speak')];
+  await expect
+    .poll(async () => {
+      const boxes = await Promise.all([title, banner, toast].map((view) => view.boundingBox()));
+      return boxes.every((box, index) => index === 0 || box!.y >= boxes[index - 1]!.y + boxes[index - 1]!.height);
+    })
+    .toBe(true);
+});
+
 test('a chat message leads to the chat', async ({ page }) => {
   await opener(page, 'Toast chat').click();
   await page.getByRole('status').getByText('Teacher Anna').click({ force: true });

@@ -25,7 +25,7 @@ test('a learner finds a topic, talks about it with a teacher, and is offered its
   await expect(page.getByRole('timer')).toHaveText(/^24:/);
   // No popup tells of the quiz here: the tab does.
   await service.fault({ path: '/rooms/room-completion-info/', status: 200, body: { error_code: 0 }, times: 1 });
-  await service.control('teacher', { do: 'close', learner: MINH });
+  await service.control('teacher', { do: 'close', learner: MINH, minutes: 25 });
   await expect(page.getByText('The class has ended.')).toBeVisible();
   await button('Close').click();
 

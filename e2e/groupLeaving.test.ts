@@ -65,6 +65,33 @@ test('whoever takes the call of a teacher leaves the group room for the lesson',
   expect(await isInside(page, MINH)).toBe(false);
 });
 
+test('what was typed and not sent goes with the room', async ({ page, service }) => {
+  const chat = dialog(page, 'CHAT');
+  const field = chat.getByRole('textbox');
+  const write = async (text: string) => {
+    await button(page, 'Chat').click();
+    await expect(field).toHaveValue('');
+    await field.fill(text);
+    await button(page, 'Close').click();
+    await expect(chat).toHaveCount(0);
+  };
+  await joinTeaRoom(page);
+  await write('Only for Mai');
+  await button(page, 'Chat').click();
+  await expect(field).toHaveValue('Only for Mai');
+  await button(page, 'Close').click();
+  await button(page, 'Go back').click();
+  await button(page, 'Leave room').click();
+
+  await page.getByRole('button', { name: 'Join: A trip that went wrong' }).click();
+  await write('Only for Min-ji');
+  await service.control('teacher', { do: 'offer', learner: MINH });
+  await button(page, 'Accept').click();
+  await expect(page.getByRole('timer')).toBeVisible();
+  await page.getByRole('button', { name: /^Chat/ }).click();
+  await expect(dialog(page, 'Chat').getByRole('textbox')).toHaveValue('');
+});
+
 test('a room ends for everybody inside, and whoever was removed stays outside', async ({ page }) => {
   await joinTeaRoom(page);
   await inRoom(page, 'Mai', 'kick-member', ROOMS.tea, { target_user_id: MINH_ID });

@@ -72,6 +72,8 @@ test('messages are counted until the chat is open, and a sticker rises over the 
   await expect(chat.getByText('With milk')).toBeVisible();
   await say(service, 'And sugar');
   await expect(chat.getByText('And sugar')).toBeVisible();
+  // Translating and keeping belong to lessons.
+  await expect(chat.getByRole('switch')).toHaveCount(0);
   await chat.getByRole('textbox').fill('Coffee');
   await button(page, 'Close').click();
   await expect(chat).toBeHidden();

@@ -35,6 +35,16 @@ const VISITS: Record<string, Visit> = {
   Teachers: { learner: MINH, open: tab('Teachers'), late: '/moderators/suggest', brings: 'Maria Santos' },
   Pricing: { learner: 'bella@tavo.example', late: '/payment/subscription-packages', brings: 'Choose teacher' },
   Profile: { learner: MINH, open: tab('Profile'), late: '/payment/purchased-packages', brings: 'Waiting for payment' },
+  'the ways to pay': {
+    learner: MINH,
+    open: async (page) => {
+      await tab('Profile')(page);
+      await page.getByRole('button', { name: 'Purchase a course' }).click();
+      await page.getByRole('button', { name: 'Continue' }).click();
+    },
+    late: '/payment/payment-methods',
+    brings: 'Cash at a shop',
+  },
   'the invitation of friends': {
     learner: MINH,
     open: (page) => page.goto('/workbench/Referal'),

@@ -8,10 +8,14 @@ const MINH = '0900000004';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-async function startLesson(page: Page): Promise<void> {
-  await openAs(page, MINH);
+async function askForLesson(page: Page): Promise<void> {
   await page.goto('/workbench');
   await button(page, 'Ask for a lesson').click();
+}
+
+async function startLesson(page: Page): Promise<void> {
+  await openAs(page, MINH);
+  await askForLesson(page);
 }
 
 /** The teacher is there, and the lesson's time runs. */
@@ -122,15 +126,55 @@ test('a room that closes before the teacher has come tells why, and takes the qu
   expect(await service.requests('/rooms/leave')).toEqual([]);
 });
 
-test('a lesson that goes on on another device is over on this one', async ({ page, browser, baseURL, service }) => {
+/** The app in one more tab of the same browser. */
+async function openTab(page: Page): Promise<Page> {
+  const tab = await page.context().newPage();
+  await tab.goto('/');
+  await tab.getByRole('tablist').waitFor();
+  return tab;
+}
+
+test('a lesson stays in its tab over a reload, and goes on in one of the others when that is closed', async ({
+  page,
+}) => {
+  await openAs(page, MINH);
+  const before = await openTab(page);
+  await askForLesson(page);
+  await lessonRuns(page);
+  const tabs = [before, await openTab(page)];
+  await page.reload();
+  await lessonRuns(page);
+  await page.close();
+
+  const inLesson = async () => {
+    const areIn = await Promise.all(tabs.map((tab) => button(tab, 'Leave room').isVisible()));
+    return tabs.filter((_, index) => areIn[index]);
+  };
+  await expect.poll(inLesson).toHaveLength(1);
+  const [heir] = await inLesson();
+  await lessonRuns(heir!);
+  await button(heir!, 'Leave room').click();
+  await heir!.getByRole('dialog').getByRole('button', { name: 'Leave room' }).click();
+  await heir!.getByRole('dialog', { name: 'The class has ended.' }).waitFor();
+  const other = tabs.find((tab) => tab !== heir)!;
+  await askForLesson(other);
+  await lessonRuns(other);
+});
+
+test('a lesson that goes on on another device is over in this browser', async ({ page, browser, baseURL, service }) => {
   await startLesson(page);
   await lessonRuns(page);
+  const tab = await openTab(page);
   const other = await browser.newPage({ baseURL, locale: 'en-US', permissions: ['microphone'] });
   await openAs(other, MINH);
-  await expect(page.getByRole('dialog', { name: 'Room ended' })).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'You are joining the room on another device' })).toBeVisible();
   await button(page, 'Leave').click();
   await expect(page.getByRole('tab', { selected: true, name: 'Topics' })).toBeVisible();
+  await page.close();
+  // By then the tab would have taken up a lesson that has lost its place.
+  await tab.waitForTimeout(6000);
   await lessonRuns(other);
+  await expect(button(tab, 'Leave room')).toBeHidden();
   expect(await service.requests('/rooms/leave')).toEqual([]);
   await other.close();
 });

@@ -58,7 +58,7 @@ test.describe('with a camera', () => {
     await button(page, 'Chat').click();
     await page.getByPlaceholder('Aa').fill('I was just going to');
     await network.cut();
-    await service.control('teacher', { do: 'message', text: 'Are you still there?' });
+    await service.control('teacher', { do: 'message', text: 'Are you still there?', minutes: 20 });
     await page.waitForTimeout(10_000);
     await network.restore();
     // The voices are back at once. After a cut a browser waits two seconds before it asks for a whole picture.

@@ -25,7 +25,11 @@ async function scrollTo(page: Page, end: Locator) {
   }).toPass();
 }
 
-test('after the last lesson comes a test, the next course, or the word that one will follow', async ({ page }) => {
+test('after the last lesson comes a test, the next course, or the word that one will follow', async ({
+  page,
+  service,
+}) => {
+  await service.control('learner', { learner: LINH, studied: 4 });
   await openAs(page, LINH);
 
   await test.step('the own level can be left by a test', async () => {

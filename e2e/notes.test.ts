@@ -95,7 +95,7 @@ test('a refused note keeps its text, a lost answer makes no second one, a late o
   const network = await networkOf(page);
   await openAs(page, MINH);
   await page.goto('/workbench/VocabScreen');
-  await expect(page.getByRole('tab', { name: 'Save from chat' })).toBeVisible();
+  await expect(page.getByTestId('allWords')).toContainText('luggage');
   await network.cut();
   await page.getByRole('tab', { name: 'Save from chat' }).click();
   await expect(page.getByText('Connection is unstable')).toBeVisible();

@@ -114,7 +114,7 @@ test('a call takes the payment page away, and after the lesson and its popups th
   await button(page, 'Accept').click();
   await expect(page.getByRole('timer')).toHaveText(/^24:/);
   await service.control('purchase', { learner: BELLA, status: 3 });
-  await service.control('teacher', { do: 'close' });
+  await service.control('teacher', { do: 'close', minutes: 25 });
   await page.getByRole('dialog', { name: 'The class has ended.' }).getByRole('button', { name: 'Close' }).click();
   await button(page, 'Ok').click();
   await expect(button(page, 'Review now')).toBeVisible();

@@ -48,7 +48,7 @@ test('after a lesson its quiz is done question by question, and the next popup w
   await page.goto('/workbench');
   await button(page, 'Ask for a lesson').click();
   await expect(button(page, 'Turn off microphone')).toBeEnabled();
-  await service.control('teacher', { do: 'close' });
+  await service.control('teacher', { do: 'close', minutes: 25 });
   // The rating, or the reason why the lesson is over.
   await page
     .getByRole('button', { name: /^(Close|Leave)$/ })
@@ -117,7 +117,7 @@ test('whoever leaves after the last verdict has done the quiz, and one without q
   await expect(page.getByRole('tab', { selected: true, name: 'Topics' })).toBeVisible();
 });
 
-test('a quiz that comes without its content says so, and one of a session that is over says nothing', async ({
+test('a quiz that can’t be opened says so and closes itself, and one of a session that is over says nothing', async ({
   page,
   service,
 }) => {
@@ -126,7 +126,7 @@ test('a quiz that comes without its content says so, and one of a session that i
   await startQuiz(page).first().click();
   await expect(page.getByRole('dialog', { name: 'Oops' })).toContainText('Something went wrong');
   await button(page, 'OK').click();
-  await page.goBack();
+  await expect(page.getByRole('tab', { selected: true, name: 'Topics' })).toBeVisible();
 
   await service.control('session', { learner: MINH, do: 'revoke' });
   await startQuiz(page).first().click();

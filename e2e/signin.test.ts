@@ -190,6 +190,20 @@ test('whatever the service refuses with, the learner reads something and goes on
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
+test('a browser that forbids to keep anything has the whole app for as long as the page is open', async ({ page }) => {
+  await page.addInitScript(() => {
+    const get = () => {
+      throw new DOMException('Access is denied', 'SecurityError');
+    };
+    for (const kind of ['localStorage', 'sessionStorage']) Object.defineProperty(window, kind, { get });
+  });
+  await signIn(page, '0900000004');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByText('Minh')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Already a member? Log in')).toBeVisible();
+});
+
 test('expired tokens cost one refresh, a refused one ends at the welcome screen', async ({ page, service }) => {
   await openAs(page, '0900000004');
   // A page that is still busy would refresh too.

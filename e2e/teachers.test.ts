@@ -85,3 +85,18 @@ test('one teacher introduces themselves at a time, and nobody behind another pag
   await open('Topics');
   await expect(player).toHaveCount(0);
 });
+
+test('a face is seen whole: in a low window by columns, and in a narrow one beside the tip', async ({ page }) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await openAs(page, MINH);
+  await page.getByRole('tab', { name: 'Teachers', exact: true }).click();
+  for (const name of ['James Whitfield', "Liam O'Connor"])
+    await expect(page.getByRole('button', { name: `Video: ${name}` })).toBeInViewport({ ratio: 1 });
+
+  await page.setViewportSize({ width: 320, height: 640 });
+  await page.goto('/workbench/SelectMod?{"topicId":41}');
+  const tip = page.getByRole('tooltip');
+  await expect(tip).toBeVisible();
+  const start = page.getByRole('button', { name: 'Start Now' }).first();
+  expect((await tip.boundingBox())!.y).toBeGreaterThan((await start.boundingBox())!.y);
+});

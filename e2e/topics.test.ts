@@ -67,6 +67,18 @@ test.describe('with a finger', () => {
   });
 });
 
+test('topics that could not be had say why, and come when they are asked for again', async ({ page }) => {
+  const blocks = '**/configurations/ui-blocks*';
+  // As soon as it hears the service, the app asks again by itself.
+  await page.routeWebSocket(/mqtt/, () => undefined);
+  await page.route(blocks, (route) => route.fulfill({ json: { error_code: 500, message: 'Not now', data: [] } }));
+  await openAs(page, MINH);
+  await expect(page.getByText('Not now')).toBeVisible();
+  await page.unroute(blocks);
+  await button(page, 'Retry').click();
+  await expect(progress(page)).toBeVisible();
+});
+
 test('topics that could not be had come as soon as the learner is back at them', async ({ page, service }) => {
   await service.fault({ path, status: 200, body: { error_code: 500, message: 'Not now', data: [] } });
   await openAs(page, MINH);

@@ -7,6 +7,7 @@ import { STANDARD_PLAN_ID } from './library/plans.ts';
 import { activeBookings } from './world/bookingState.ts';
 import { changeGuide, GUIDE_STATES } from './world/guide.ts';
 import type { Learner } from './world/learner.ts';
+import { lessonsOf } from './world/practiceLearners.ts';
 import { grant } from './world/settle.ts';
 import { wordBookOf } from './world/wordBook.ts';
 import { blocksChanged, seconds } from './world/world.ts';
@@ -38,6 +39,11 @@ function setWords({ world }: Call, learner: Learner, count: number) {
   learner.remembered = [];
 }
 
+/** So many topics of the course lie behind the learner, and no other lessons. */
+function setStudied(learner: Learner, studied: number) {
+  learner.lessons = lessonsOf({ id: learner.record.id, studied, record: learner.record }, seconds());
+}
+
 /** How the trial lesson stands that the home's guide offers. */
 function setGuide(call: Call, learner: Learner) {
   const status = call.whole('registration_status');
@@ -47,10 +53,11 @@ function setGuide(call: Call, learner: Learner) {
 
 function changeLearner(call: Call) {
   const learner = named(call);
-  const { learner: _name, sessions_left, registration_status, words, ...fields } = call.body;
+  const { learner: _name, sessions_left, registration_status, studied, words, ...fields } = call.body;
   const { id } = learner.record;
   if (registration_status !== undefined) setGuide(call, learner);
   if (sessions_left !== undefined) setSessions(call, learner, call.whole('sessions_left'));
+  if (studied !== undefined) setStudied(learner, call.whole('studied'));
   if (words !== undefined) setWords(call, learner, call.whole('words'));
   Object.assign(learner.record, fields, { id });
   blocksChanged(call.world, id);

@@ -33,7 +33,7 @@ async function book(...topics: number[]): Promise<void> {
 async function attend(room_id: unknown): Promise<void> {
   expect(await app.post('/v1.2/rooms/accept', { room_id })).toMatchObject({ error_code: 0 });
   await app.post('/sandbox/teacher', { do: 'join' });
-  await app.post('/sandbox/teacher', { do: 'close' });
+  await app.post('/sandbox/teacher', { do: 'close', minutes: 25 });
 }
 
 describe('the levels', () => {
@@ -53,11 +53,20 @@ describe('the levels', () => {
     expect(road.map(({ status }) => status)).toEqual([2, 2, 2, 2, 2, 2, 1]);
   });
 
-  it('are climbed by the test at the end of a course, too', async () => {
+  it('are climbed by a test, too, which course and topics offer from the middle of the course on', async () => {
     await app.signIn(LINH);
     await app.post('/sandbox/teacher', { auto: false });
-    const { topic_hashtag_id: topic_hash_tag_id, roadmap_id } = (await roadmap()).skip_level_info!;
-    await app.post('/v1.2/rooms/hash-tag-request', { moderator_id: 501, topic_hash_tag_id, roadmap_id });
+    const offered = async (studied: number) => {
+      await app.post('/sandbox/learner', { learner: LINH, studied });
+      const { data: blocks } = await app.get<UIBlock[]>('/v1.2/configurations/ui-blocks?source=premium');
+      const test = blocks.find(({ type }) => type === 'skip_level')?.skip_level_config;
+      return [test?.topic_hashtag_id, (await roadmap()).skip_level_info?.topic_hashtag_id];
+    };
+    expect(await offered(3)).toEqual([undefined, undefined]);
+    const [topic_hash_tag_id, inCourse] = await offered(4);
+    expect(inCourse).toBe(topic_hash_tag_id);
+
+    await app.post('/v1.2/rooms/hash-tag-request', { moderator_id: 501, topic_hash_tag_id });
     await app.post('/sandbox/teacher', { do: 'offer' });
     await attend((await app.get<{ id: string }>('/v1.2/rooms/current-calling')).data.id);
     expect((await app.get('/v1.2/users/me')).data).toMatchObject({ level: 2401 });

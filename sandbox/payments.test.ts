@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 
 import type {
+  ConfigurationItem,
   InboxNotification,
   PackageInventory,
   PackageStats,
@@ -56,6 +57,31 @@ it.each([
   }
   const { data: owned } = await app.get<PackageInventory[]>('/v1.1/payment/package-inventories/available');
   for (const item of owned) expect(item.package.currency).toBe(currency);
+});
+
+it('what is sold, owned, bought and given for friends is told in the learner’s language', async () => {
+  await app.signIn(MINH);
+  const ask = async <T>(path: string) => (await app.send<T>('GET', path, undefined, 'th')).data;
+  const groups = await ask<SubscriptionPackageGroup[]>('/v1.2/payment/subscription-packages');
+  const offered = groups.flatMap(({ base_sessions }) => base_sessions.flatMap((part) => part.packages));
+  const bought = await ask<PurchasedPackage[]>('/v1.2/payment/purchased-packages');
+  const owned = await ask<PackageInventory[]>('/v1.1/payment/package-inventories/available');
+  const asked = await ask<PreviewPurchased>('/v1.2/payment/preview-purchase?package_id=13');
+  const policies = (await ask<ConfigurationItem[]>('/v1.2/configurations')).filter(({ key }) =>
+    key.includes('REFERRAL'),
+  );
+  const texts = [
+    ...groups.flatMap(({ name, description }) => [name, description]),
+    ...offered.flatMap(({ name, base_time, tags }) => [name, base_time, ...tags.map((tag) => tag.name)]),
+    ...[asked.package_info, ...owned.map((item) => item.package), ...bought.map((item) => item.package_info)].flatMap(
+      ({ name, gift_packages }) => [name, ...gift_packages.map((gift) => gift.name)],
+    ),
+    ...policies.flatMap(({ value }) =>
+      (JSON.parse(value) as Record<string, string>[]).flatMap((reward) => Object.values(reward)),
+    ),
+  ];
+  expect(owned.length * bought.length * policies.length).toBeGreaterThan(0);
+  expect(texts.filter((text) => !/\p{Script=Thai}/u.test(text))).toEqual([]);
 });
 
 it('ribbons can be read', async () => {

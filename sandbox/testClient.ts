@@ -14,11 +14,12 @@ export class TestClient {
     this.url = url;
   }
 
-  async send<T = unknown>(method: string, path: string, body?: unknown): Promise<Answer<T>> {
+  async send<T = unknown>(method: string, path: string, body?: unknown, language = 'en'): Promise<Answer<T>> {
     const reply = await fetch(this.url + path, {
       method,
       headers: {
         'content-type': 'application/json',
+        'accept-language': language,
         ...(this.token ? { authorization: `Bearer ${this.token}` } : {}),
       },
       body: body === undefined ? undefined : JSON.stringify(body),

@@ -6,7 +6,7 @@ import { LEVELS } from '../world/levels.ts';
 /** What the app reads before anybody has signed in. */
 export const configurationRoutes: Routes = {
   'GET /ping': () => 'pong',
-  'GET /v1.2/configurations': ({ origin }) => configurationItems(origin),
+  'GET /v1.2/configurations': ({ origin, language }) => configurationItems(origin, language),
   'GET /v1.2/configurations/phone-codes': () => COUNTRIES,
   'GET /v1.2/configurations/levels': () => LEVELS,
   'GET /v1.2/configurations/user-audiences': () => AUDIENCES,

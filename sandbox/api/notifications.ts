@@ -1,5 +1,4 @@
 import type { Call } from '../http/call.ts';
-import { languageOf } from '../http/languageOf.ts';
 import { paged } from '../http/paged.ts';
 import { notFound } from '../http/refusal.ts';
 import type { Routes } from '../http/routes.ts';
@@ -13,9 +12,9 @@ const BANNERS = [
 ];
 
 /** The words of a banner are part of its picture. */
-const banners = ({ headers }: Call) =>
+const banners = ({ language }: Call) =>
   BANNERS.map((banner) => {
-    const name = `${banner.id}-${languageOf(headers['accept-language'])}`;
+    const name = `${banner.id}-${language}`;
     return {
       ...banner,
       image: { url: picture('banners', name), width: 1200, height: 600 },

@@ -1,13 +1,14 @@
 import { TutorialFlow } from '../../src/core/model/enums.ts';
 import type { UIBlock } from '../../src/core/model/records.ts';
 import type { Call } from '../http/call.ts';
+import type { Language } from '../http/languageOf.ts';
 import type { Routes } from '../http/routes.ts';
 import { nextCourse } from '../library/courses.ts';
 import { entryOf, TAGS, TEST_TOPIC_ID, topicById } from '../library/library.ts';
 import { teacherById } from '../library/teachers.ts';
 import { guideBlock } from '../views/guideBlock.ts';
 import { alerts, voucher, voucherBlock } from '../views/notices.ts';
-import { ownCourse, stepOf } from '../views/roadmapViews.ts';
+import { ownCourse, stepOf, topicsBeforeTest } from '../views/ownCourse.ts';
 import { sessionsLeft } from '../views/topicButtons.ts';
 import { hashtagInfo } from '../views/topicViews.ts';
 import { activeBookings } from '../world/bookingState.ts';
@@ -61,20 +62,24 @@ function progress(learner: Learner): UIBlock[] {
   if (!course || !test) return [];
   const current = stepOf(learner, course);
   const max = course.topics.length;
-  const next = nextCourse(course);
-  const canTest = current * 2 >= max;
+  const missing = topicsBeforeTest(learner);
+  const canTest = missing === 0;
   const progress_type =
-    next?.type !== 1
+    missing === undefined
       ? ProgressType.HIGHEST
       : current === max
         ? ProgressType.FORCE_UP
         : canTest
           ? ProgressType.CAN_UP
           : ProgressType.CAN_NOT_UP;
-  const text_alert = canTest
-    ? 'You have learned enough to test for the next level.'
-    : `Topics to study before you can test for the next level: ${Math.ceil(max / 2) - current}.`;
-  const config = { current, max, progress_type, text_alert, next_big_level: next?.level ?? course.level };
+  const text_alert =
+    missing === undefined
+      ? 'The next level is not open yet.'
+      : canTest
+        ? 'You have learned enough to test for the next level.'
+        : `Topics to study before you can test for the next level: ${missing}.`;
+  const next_big_level = nextCourse(course)?.level ?? course.level;
+  const config = { current, max, progress_type, text_alert, next_big_level };
   const skip = {
     already_booked: activeBookings(learner).some(({ topicId }) => topicId === test.id),
     topic_id: test.id,
@@ -103,14 +108,14 @@ const daily = (learner: Learner): UIBlock[] => [
   block('specific_hashtags', { specific_hashtags_config: { hashtags_info: infos(3, 10) } }),
 ];
 
-const home = (learner: Learner): UIBlock[] => [
+const home = (learner: Learner, language: Language): UIBlock[] => [
   ...pendingPurchase(learner),
   ...booked(learner),
   block('topic_trial_global', { topic_trial_config: { hashtags_info: infos(0, 2) } }),
   block('current_status_session', {
     current_status_session_config: {
       remaining_session: sessionsLeft(learner),
-      suggest_packages: packagesFor(learner),
+      suggest_packages: packagesFor(learner, language),
     },
   }),
   block('latest_topics'),
@@ -126,7 +131,7 @@ const roadmapDetail = (learner: Learner): UIBlock[] => {
   return [block('roadmap_detail', { road_map_detail_config }), ...booked(learner)];
 };
 
-const SCREENS: Record<string, (learner: Learner) => UIBlock[]> = {
+const SCREENS: Record<string, (learner: Learner, language: Language) => UIBlock[]> = {
   get_started: getStarted,
   premium: daily,
   home,
@@ -135,5 +140,6 @@ const SCREENS: Record<string, (learner: Learner) => UIBlock[]> = {
 };
 
 export const uiBlockRoutes: Routes = {
-  'GET /v1.2/configurations/ui-blocks': ({ me, query }: Call) => SCREENS[query.source ?? '']?.(me) ?? [],
+  'GET /v1.2/configurations/ui-blocks': ({ me, query, language }: Call) =>
+    SCREENS[query.source ?? '']?.(me, language) ?? [],
 };

@@ -1,5 +1,7 @@
 import type { Learner } from '../world/learner.ts';
 import type { World } from '../world/world.ts';
+import { languageOf } from './languageOf.ts';
+import type { Language } from './languageOf.ts';
 import { invalid } from './refusal.ts';
 
 /** As much of a multipart form as the service reads; the types of phones and browsers disagree on the rest. */
@@ -47,6 +49,11 @@ export class Call {
   get me(): Learner {
     if (!this.guest) throw new Error('An open route asked for the signed-in learner');
     return this.guest;
+  }
+
+  /** In which the learner reads the answer. */
+  get language(): Language {
+    return languageOf(this.headers['accept-language']);
   }
 
   /** A text that must be there. */

@@ -1,5 +1,6 @@
 import { PackageTag } from '../../src/core/model/enums.ts';
-import type { PackageInfo, PackageTagInfo } from '../../src/core/model/records.ts';
+import type { PackageInfo } from '../../src/core/model/records.ts';
+import type { Language, Words } from '../http/languageOf.ts';
 import type { Whole } from './Whole.ts';
 
 /** Learners from abroad pay in dollars, all others in dong. */
@@ -9,25 +10,52 @@ export type Currency = 'USD' | 'VND';
 export interface Plan {
   id: number;
   native: boolean;
-  name: string;
+  name: Words;
   months: number;
   sessions: number;
   price: number;
   /** Per cent, off the price already. */
   discount: number;
-  tags: PackageTagInfo[];
+  tags: (keyof typeof TAGS)[];
   isRecommended: boolean;
   isTrial: boolean;
 }
 
-const TAGS = {
-  popular: { name: 'Most popular', background_color: '#B45309', text_color: '#FFFFFF' },
-  saver: { name: 'Best price', background_color: '#1F5FD0', text_color: '#FFFFFF' },
-  fresh: { name: 'New', background_color: '#FFE7A8', text_color: '#5A3B00' },
-  trial: { name: 'Trial Package', background_color: '#276749', text_color: '#FFFFFF' },
+export const TAGS = {
+  popular: {
+    name: { en: 'Most popular', vi: 'Được chọn nhiều', th: 'ยอดนิยม' },
+    background_color: '#B45309',
+    text_color: '#FFFFFF',
+  },
+  saver: {
+    name: { en: 'Best price', vi: 'Giá tốt nhất', th: 'ราคาดีที่สุด' },
+    background_color: '#1F5FD0',
+    text_color: '#FFFFFF',
+  },
+  fresh: { name: { en: 'New', vi: 'Mới', th: 'ใหม่' }, background_color: '#FFE7A8', text_color: '#5A3B00' },
+  trial: {
+    name: { en: 'Trial Package', vi: 'Gói học thử', th: 'แพ็กเกจทดลอง' },
+    background_color: '#276749',
+    text_color: '#FFFFFF',
+  },
+};
+
+const TRIAL: Words = { en: 'Trial session', vi: 'Buổi học thử', th: 'คาบทดลอง' };
+const GIFT: Words = { en: 'Welcome gift', vi: 'Quà chào mừng', th: 'ของขวัญต้อนรับ' };
+const WITH_NATIVES: Words = { en: ', native teachers', vi: ', giáo viên bản ngữ', th: ' ครูเจ้าของภาษา' };
+const GROUP_TALK: Words = {
+  en: 'Group talk for as long as your course lasts',
+  vi: 'Luyện nói nhóm trong suốt khóa học',
+  th: 'คุยเป็นกลุ่มได้ตลอดคอร์ส',
 };
 
 const counted = (count: number, one: string) => `${count} ${one}${count === 1 ? '' : 's'}`;
+
+const lengthOf = (months: number, sessions: number): Words => ({
+  en: `${counted(months, 'month')}, ${counted(sessions, 'session')}`,
+  vi: `${months} tháng, ${sessions} buổi`,
+  th: `${months} เดือน ${sessions} คาบ`,
+});
 
 function plan(
   id: number,
@@ -43,12 +71,12 @@ function plan(
   return {
     id,
     native,
-    name: isTrial ? 'Trial session' : `${counted(months, 'month')}, ${counted(sessions, 'session')}`,
+    name: isTrial ? TRIAL : lengthOf(months, sessions),
     months,
     sessions,
     price: sessions * perSession,
     discount,
-    tags: tags.map((tag) => TAGS[tag]),
+    tags,
     isRecommended: tags.includes('popular'),
     isTrial,
   };
@@ -69,7 +97,7 @@ const PLANS: Plan[] = [
   plan(22, 3, 40, 8, 20, ['popular']),
   plan(23, 6, 90, 7, 25, ['saver']),
   plan(31, 1, 1, 5, 50, ['trial']),
-  { ...plan(32, 1, 5, 0), name: 'Welcome gift' },
+  { ...plan(32, 1, 5, 0), name: GIFT },
 ];
 
 export const TRIAL_PLAN_ID = 31;
@@ -89,11 +117,22 @@ export function pricesOf({ price, sessions, discount }: Plan, currency: Currency
   };
 }
 
+const textsOf = (item: Plan, language: Language) => ({
+  name: item.name[language] + (item.native ? WITH_NATIVES[language] : ''),
+  gift_packages: item.months >= 3 ? [{ name: GROUP_TALK[language] }] : [],
+});
+
+/** A package as it was bought: noted in English, it is read in any language. */
+export function inLanguage(info: PackageInfo, language: Language): PackageInfo {
+  const item = planById(info.id);
+  return item ? { ...info, ...textsOf(item, language) } : info;
+}
+
 export function infoOf(item: Plan, currency: Currency): Whole<PackageInfo> {
   const prices = pricesOf(item, currency);
   return {
     id: item.id,
-    name: item.native ? `${item.name}, native teachers` : item.name,
+    ...textsOf(item, 'en'),
     session_amount: item.sessions,
     time_amount: item.months,
     base_time: 'month',
@@ -103,6 +142,5 @@ export function infoOf(item: Plan, currency: Currency): Whole<PackageInfo> {
     currency,
     initial_price: prices,
     tags: item.isTrial ? [PackageTag.TRIAL_PACKAGE] : item.isRecommended ? [PackageTag.RECOMMENDED] : [],
-    gift_packages: item.months >= 3 ? [{ name: 'Group talk for as long as your course lasts' }] : [],
   };
 }

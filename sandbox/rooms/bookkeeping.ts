@@ -1,8 +1,11 @@
 import { RegistrationTopicStatus, RoomClosedReasonCode } from '../../src/core/model/enums.ts';
 import { finishLesson } from '../world/finishLesson.ts';
 import type { World } from '../world/world.ts';
-import { wasBrokenOff, wasHeld } from './room.ts';
+import { wasHeld } from './room.ts';
 import type { Room } from './room.ts';
+
+/** In less time nothing is studied, whoever ends the lesson. Whoever just tries the app need not stay for long. */
+const LEAST_SECONDS = 60;
 
 const sessionsOf = (world: World, { learnerId, plan }: Room) =>
   world.accounts.learners.get(learnerId)?.packages.find(({ id }) => id === plan.packageId);
@@ -21,14 +24,14 @@ function end(world: World, room: Room): void {
   if (!wasHeld(room)) return;
   const booking = learner.bookings.find(({ id }) => id === plan.bookingId);
   if (booking) booking.status = RegistrationTopicStatus.STUDIED;
-  const isBrokenOff = wasBrokenOff(room);
+  const leftAt = room.leftAt ?? Math.floor(Date.now() / 1000);
+  const isBrokenOff = leftAt - startedAt < LEAST_SECONDS;
   finishLesson(world, learner, {
     roomId: room.record.id,
     topicId: plan.topic.id,
     moderatorId: plan.teacher.id,
-    courseId: plan.courseId,
     joinedAt: startedAt,
-    leftAt: room.leftAt ?? Math.floor(Date.now() / 1000),
+    leftAt,
     ...(isBrokenOff && { isBrokenOff, hasNoQuiz: true }),
   });
 }

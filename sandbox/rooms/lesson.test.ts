@@ -91,11 +91,14 @@ describe('a lesson', () => {
     expect((await minh.get(`/v1.2/rating/moderator/?room_id=${id}`)).data).toBeNull();
   });
 
-  it('teaches nothing to whoever leaves at once, and can be rated all the same', async () => {
+  it.each([
+    ['the learner', (minh: TestLearner, room_id: string) => minh.post('/v1.2/rooms/leave', { room_id })],
+    ['the teacher', (minh: TestLearner) => minh.teacher({ do: 'close' })],
+  ])('that %s ends at once teaches nothing, and can be rated all the same', async (_who, end) => {
     const minh = await new TestLearner(service.url).start('0900000004');
     const { room } = await minh.enter();
     await minh.hears(`global/user/${minh.id}/room_started`);
-    await minh.post('/v1.2/rooms/leave', { room_id: room.id });
+    await end(minh, room.id);
     const { data } = await minh.get(`/v1.2/rooms/room-completion-info/?room_id=${room.id}`);
     expect(data).toEqual({ is_room_completed: false, is_completed: false, objectives: [] });
     expect((await minh.get(`/v1.2/rating/moderator/?room_id=${room.id}`)).data).toMatchObject({ id: TEACHER });

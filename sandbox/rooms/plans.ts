@@ -36,7 +36,6 @@ export function planBooked(learner: Learner, roomId: string): Plan | undefined {
       topic,
       teacher: teacher(booking.moderatorId),
       bookingId: booking.id,
-      courseId: booking.courseId,
     }
   );
 }

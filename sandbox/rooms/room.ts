@@ -10,8 +10,6 @@ export interface Plan {
   /** The package from which a session is taken when the lesson begins; a booked one has been taken from it already. */
   packageId?: number;
   bookingId?: number;
-  /** The course from which the learner asked for it. */
-  courseId?: number;
 }
 
 /**
@@ -61,11 +59,6 @@ export function newRoom(id: string, { id: learnerId, name, avatar, country }: Us
     passes: new Map(),
   };
 }
-
-/** Who leaves earlier has studied nothing. Whoever just tries the app need not stay for long. */
-const LEAST_SECONDS = 60;
-
-export const wasBrokenOff = ({ startedAt = 0, leftAt = Infinity }: Room): boolean => leftAt - startedAt < LEAST_SECONDS;
 
 /** How long an offer stands. */
 export const ACCEPT_SECONDS = 30;

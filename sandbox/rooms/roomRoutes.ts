@@ -33,8 +33,7 @@ function mustBeFree({ world, me }: Call) {
 function request(call: Call, topic: Topic) {
   const { world, me } = call;
   mustBeFree(call);
-  const plan = { ...planNow(me, topic, call.whole('moderator_id')), courseId: call.maybeWhole('roadmap_id') };
-  world.rooms.ask(String(world.newId()), me, plan);
+  world.rooms.ask(String(world.newId()), me, planNow(me, topic, call.whole('moderator_id')));
   return said('We are calling your teacher.');
 }
 

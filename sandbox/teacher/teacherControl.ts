@@ -57,7 +57,7 @@ function judge(call: Call, name: string, room: Room | undefined): UserRecord {
   return record;
 }
 
-/** `{auto}` switches the automatic teacher; `{do, …}` acts as a teacher. */
+/** `{auto}` switches the automatic teacher; `{do, …}` acts as one, with `minutes` after so many more of the lesson. */
 export const teacherControl =
   (desk: Desk, automatic: AutomaticTeacher): Handler =>
   (call) => {
@@ -69,6 +69,7 @@ export const teacherControl =
     if (!act) throw invalid(`"do" must be one of ${[...Object.keys(ACTS), ...JUDGEMENTS].join(', ')}.`);
     const room = roomOf(call) ?? (name === 'offer' ? ring(call) : undefined);
     if (!room) throw invalid('There is no such lesson now.');
+    if (room.startedAt !== undefined) room.startedAt -= 60 * (call.maybeWhole('minutes') ?? 0);
     if (name !== 'offer' || room.phase === 'waiting') act(call, room, desk);
     return room.record;
   };

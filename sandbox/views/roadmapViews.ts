@@ -1,5 +1,5 @@
 import type { RoadmapCourse, RoadmapInfo, RoadmapTopic } from '../../src/core/model/records.ts';
-import { courseOfLevel, COURSES, nextCourse } from '../library/courses.ts';
+import { COURSES } from '../library/courses.ts';
 import type { Course } from '../library/courses.ts';
 import { courseLevel, entryOf, TEST_TOPIC_ID, topicById } from '../library/library.ts';
 import type { Topic } from '../library/library.ts';
@@ -8,19 +8,12 @@ import type { Learner } from '../world/learner.ts';
 import { registration } from './bookingViews.ts';
 import { favourite } from './favourite.ts';
 import { nextRoadmap } from './levelViews.ts';
+import { ownCourse, stepOf, topicsBeforeTest } from './ownCourse.ts';
 import { lessonOn, quizInfo, topicButtons } from './topicButtons.ts';
 import { picture, sized, topicItem } from './topicViews.ts';
 
 const TOPICS_A_STAGE = 4;
 const STAGE_NAMES = ['Getting going', 'Getting better', 'Getting bold', 'Getting heard'];
-
-export const ownCourse = ({ record }: Learner): Course | undefined => courseOfLevel(courseLevel(record.level));
-
-/** How many topics of the course lie behind the learner, without a gap. */
-export function stepOf(learner: Learner, { topics }: Course): number {
-  const open = topics.findIndex((topic) => !lessonOn(learner, topic));
-  return open < 0 ? topics.length : open;
-}
 
 function roadmapTopic(learner: Learner, course: Course, topic: Topic, at: number): RoadmapTopic {
   const lesson = lessonOn(learner, topic);
@@ -78,7 +71,7 @@ export function roadmap(learner: Learner, course: Course): RoadmapInfo {
     topics: topics.map((topic, at) => roadmapTopic(learner, course, topic, at)),
     ...(test &&
       course === ownCourse(learner) &&
-      nextCourse(course) && {
+      topicsBeforeTest(learner) === 0 && {
         skip_level_info: {
           topic: topicItem(learner, test),
           topic_id: test.id,

@@ -1,5 +1,7 @@
 import { UserLevel } from '../../src/core/model/enums.ts';
 import type { Audience, ConfigurationItem, StickerPackage } from '../../src/core/model/records.ts';
+import type { Language } from '../http/languageOf.ts';
+import { referralPolicies } from '../library/referralPolicies.ts';
 
 export const LESSON_MINUTES = 25;
 
@@ -23,29 +25,13 @@ const SHARED: Record<string, string> = {
   ].join(','),
 };
 
-const reward = (content: string, description: string) => ({ content, description });
-
-/** What a learner gets for a friend who buys a course; "B4" is everywhere else. */
-const REFERRAL_POLICIES = {
-  VN: [
-    reward('Your friend buys a 1-month course', 'You get 2 extra sessions.'),
-    reward('Your friend buys a 3-month course', 'You get 5 extra sessions.'),
-    reward('Your friend buys a 6-month course', 'You get 10 extra sessions.'),
-  ],
-  TH: [
-    reward('Your friend buys the first course', 'You both get 3 extra sessions.'),
-    reward('Your friend stays for half a year', 'You get a month of group talk.'),
-  ],
-  B4: reward('Your friend buys any course', 'You get 15 % off your next one.'),
-};
-
 /** The broker listens on the address under which the app reached the service. */
-export function configurationItems(origin: string): ConfigurationItem[] {
+export function configurationItems(origin: string, language: Language): ConfigurationItem[] {
   const broker = `${origin.replace(/^http/, 'ws')}/mqtt`;
   return [
     ...Object.entries({ ...SHARED, MQTT_URI: broker }).map(([key, value]) => ({ country: 'VN', key, value })),
     { country: 'TH', key: 'SUPPORT_PHONE', value: '02 000 0000' },
-    ...Object.entries(REFERRAL_POLICIES).map(([country, policy]) => ({
+    ...Object.entries(referralPolicies(language)).map(([country, policy]) => ({
       country,
       key: 'USER_REFERRAL_POLICY',
       value: JSON.stringify(policy),

@@ -1,6 +1,7 @@
 import { TutorialFlow, UserLevel, UserTempLevel } from '../../src/core/model/enums.ts';
-import { courseOfLevel, nextCourse } from '../library/courses.ts';
-import { courseLevel, TEST_TOPIC_ID } from '../library/library.ts';
+import { nextCourse } from '../library/courses.ts';
+import { TEST_TOPIC_ID } from '../library/library.ts';
+import { ownCourse, topicsBeforeTest } from '../views/ownCourse.ts';
 import { lessonOn } from '../views/topicButtons.ts';
 import type { Learner, Lesson } from './learner.ts';
 import { raiseLevel } from './ratings.ts';
@@ -19,8 +20,8 @@ const ESTIMATED: Record<number, number> = {
 
 /**
  * Enters a lesson that was held into the learner's history, with what follows from it: the first lesson gives a level
- * and ends the getting-started path; the last topic of a course leads to the next level, and so does the test that the
- * course offers to those who want to skip its rest.
+ * and ends the getting-started path; the last topic of a course leads to the next level, and so does the test for
+ * those who want to skip its rest.
  */
 export function finishLesson(world: World, learner: Learner, lesson: Omit<Lesson, 'id'>): Lesson {
   const { record } = learner;
@@ -32,9 +33,9 @@ export function finishLesson(world: World, learner: Learner, lesson: Omit<Lesson
   if (record.level === UserLevel.TEST) {
     record.level = ESTIMATED[record.temp_level ?? UserTempLevel.BASIC] ?? UserLevel.BEGINNER;
   } else if (!held.isBrokenOff) {
-    const course = courseOfLevel(courseLevel(record.level));
+    const course = ownCourse(learner);
     const finished = course?.topics.every(({ id }) => lessonOn(learner, { id }));
-    const skipped = held.topicId === TEST_TOPIC_ID && held.courseId === course?.id;
+    const skipped = held.topicId === TEST_TOPIC_ID && topicsBeforeTest(learner) === 0;
     const next = (finished || skipped) && course ? nextCourse(course) : undefined;
     if (next?.type === 1) raiseLevel(world, learner, held.moderatorId, next.level);
   }

@@ -19,8 +19,6 @@ export interface Lesson {
   moderatorId: number;
   joinedAt: number;
   leftAt: number;
-  /** The course from which it was asked for. */
-  courseId?: number;
   /** Stars from 1 to 5, once the learner has rated the teacher. */
   rated?: number;
   /** The sessions that it took; one, unless something else stands here. */
@@ -29,7 +27,7 @@ export interface Lesson {
   isSilent?: boolean;
   /** The teacher gave no homework. */
   hasNoQuiz?: boolean;
-  /** The learner left at once: the topic is still to be studied. */
+  /** It ended as soon as it had begun: the topic is still to be studied. */
   isBrokenOff?: boolean;
 }
 

@@ -17,7 +17,8 @@ import { savedNotes } from './savedNotes.ts';
 import { DAY_SECONDS } from './spans.ts';
 import { fillWordBook } from './wordBook.ts';
 
-const lessonsOf = ({ id, studied, record }: Entry, now: number): Lesson[] =>
+/** Of the learner's own course, one every other day. */
+export const lessonsOf = ({ id, studied, record }: Pick<Entry, 'id' | 'studied' | 'record'>, now: number): Lesson[] =>
   topicsOfLevel(courseLevel(record.level ?? 0))
     .slice(0, studied)
     .map((topic, at) => {

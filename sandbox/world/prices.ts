@@ -1,6 +1,7 @@
 import { TutorialFlow } from '../../src/core/model/enums.ts';
 import { ERROR_CODE } from '../../src/core/model/errorCodes.ts';
 import type { PreviewPurchased, Promotion } from '../../src/core/model/records.ts';
+import type { Language } from '../http/languageOf.ts';
 import { notFound, Refusal } from '../http/refusal.ts';
 import { packageGroups } from '../library/packages.ts';
 import type { Offer } from '../library/packages.ts';
@@ -21,15 +22,15 @@ function offerFor(learner: Learner): Offer {
   return learner.record.tutorial_flow === TutorialFlow.GETTING_STARTED_GLOBAL ? 'newFromAbroad' : 'abroad';
 }
 
-export const groupsFor = (learner: Learner) => packageGroups(offerFor(learner));
+export const groupsFor = (learner: Learner, language: Language) => packageGroups(offerFor(learner), language);
 
-export const packagesFor = (learner: Learner) =>
-  groupsFor(learner).flatMap(({ base_sessions }) => base_sessions.flatMap(({ packages }) => packages));
+export const packagesFor = (learner: Learner, language: Language) =>
+  groupsFor(learner, language).flatMap(({ base_sessions }) => base_sessions.flatMap(({ packages }) => packages));
 
 export const packageInfo = (learner: Learner, planId: number) => {
   const plan = planById(planId);
   // The trial package is sold together with its lesson, whether it stands in the list or not.
-  const isOnSale = planId === TRIAL_PLAN_ID || packagesFor(learner).some(({ id }) => id === planId);
+  const isOnSale = planId === TRIAL_PLAN_ID || packagesFor(learner, 'en').some(({ id }) => id === planId);
   if (!plan || !isOnSale) {
     throw notFound('This package is not on sale any more.', ERROR_CODE.PAYMENT_PACKAGE_IS_NOT_FOUND);
   }
@@ -51,7 +52,7 @@ export function promotionOf(learner: Learner, planId: number, typed: string): Wh
     const plan = planById(only);
     // Native teachers give a course of the same name.
     const teachers = plan?.native ? 'native' : 'Filipino';
-    const reason = `This voucher is only for the course "${plan?.name}" with ${teachers} teachers.`;
+    const reason = `This voucher is only for the course "${plan?.name.en}" with ${teachers} teachers.`;
     throw new Refusal(reason, ERROR_CODE.PAYMENT_VOUCHER_CODE_NOT_VALID);
   }
   if (planId === TRIAL_PLAN_ID) {

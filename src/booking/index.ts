@@ -7,4 +7,5 @@ export { ModInfoModal, useModInfoRef } from './profile/ModInfoModal';
 export { DailyFavouriteModButton } from './relation/DailyFavouriteModButton';
 export { LoadingTeacher } from './teachers/LoadingTeacher';
 export { TeacherViewItem } from './teachers/TeacherViewItem';
+export { useTeacherColumns } from './teachers/useTeacherColumns';
 export { TrialTimeView } from './times/TrialTimeView';

@@ -10,5 +10,5 @@ export { RoomTalkChatProvider, useRoomTalkChat } from './talk/RoomTalkChatProvid
 
 /** Chats are more than most screens want to wait for: their code comes when they are first shown, or by `fetch`. */
 export const RoomTalk = lazyView(() => import('./room/RoomTalk'), { Failed: FailureView });
-export const RoomChat = lazyView(() => import('./room/RoomChat'), { Failed: FailureView });
+export const GroupRoomChat = lazyView(() => import('./room/GroupRoomChat'), { Failed: FailureView });
 export const RoomChatModal = lazyView(() => import('./room/RoomChatModal'));

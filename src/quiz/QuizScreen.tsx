@@ -4,10 +4,9 @@ import { useNewQuiz } from './useNewQuiz';
 
 /** The quiz of a lesson. Whoever opens it begins anew. */
 export default function QuizScreen() {
-  const { quiz, isLoading } = useNewQuiz();
   return (
-    <QuizProvider quizInfo={quiz}>
-      <UIQuizScreen isLoading={isLoading} />
+    <QuizProvider quizInfo={useNewQuiz()}>
+      <UIQuizScreen />
     </QuizProvider>
   );
 }

@@ -26,7 +26,7 @@ import { useTellQuizDone } from './useTellQuizDone';
 type QuizScreenState = 'doing' | 'result';
 
 /** One question after the other, and then the score. */
-export function UIQuizScreen({ isLoading }: { isLoading: boolean }) {
+export function UIQuizScreen() {
   const attempt = useQuiz();
   const { quiz, timeCount, isCompleted, onResult } = attempt;
   const { play } = useLocalSound();
@@ -63,7 +63,7 @@ export function UIQuizScreen({ isLoading }: { isLoading: boolean }) {
           <QuizResultPanel />
         ) : (
           <QuizCard>
-            {isLoading ? <QuestionSkeleton /> : <QuizQuestions />}
+            {quiz ? <QuizQuestions /> : <QuestionSkeleton />}
             {isTablet && quiz && bar}
           </QuizCard>
         )}
@@ -73,7 +73,7 @@ export function UIQuizScreen({ isLoading }: { isLoading: boolean }) {
         isShow={isLeaving}
         onNext={() => setLeaving(false)}
         // Without questions yet there is no score, and no clock should start.
-        onSkip={isLoading ? close : showResult}
+        onSkip={quiz ? showResult : close}
         onDismiss={() => setLeaving(false)}
       />
       <QuizTimeoutModal isShow={isOver && state === 'doing'} onPress={showResult} />

@@ -9,13 +9,12 @@ import { $t } from '@/i18n';
 import { useClosePage, useParams } from '@/shell/router';
 import { useLocalSound } from '@/ui/sounds';
 
-/** Has the service put the page's quiz together, and starts it. One without questions closes the page. */
-export function useNewQuiz(): { quiz?: UserQuiz; isLoading: boolean } {
+/** Has the service put the page's quiz together, and starts it. Without one, or without questions, the page closes. */
+export function useNewQuiz(): UserQuiz | undefined {
   const { roomId, quizId } = useParams('Quiz');
   const { play } = useLocalSound();
   const close = useClosePage();
   const [quiz, setQuiz] = useState<UserQuiz>();
-  const [isLoading, setLoading] = useState(true);
 
   useEffect(() => {
     let isWanted = true;
@@ -32,9 +31,7 @@ export function useNewQuiz(): { quiz?: UserQuiz; isLoading: boolean } {
         void play('start');
         setQuiz(created);
       } catch (error) {
-        if (isWanted) $alert.show('Oops', messageOf(error));
-      } finally {
-        setLoading(false);
+        if (isWanted) $alert.show('Oops', messageOf(error), [{ text: 'OK', onPress: close }]);
       }
     };
     void open();
@@ -44,5 +41,5 @@ export function useNewQuiz(): { quiz?: UserQuiz; isLoading: boolean } {
     // Each page has one quiz.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
-  return { quiz, isLoading };
+  return quiz;
 }

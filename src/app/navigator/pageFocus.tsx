@@ -8,10 +8,24 @@ import { focusOn } from '@/ui/overlay/focusOn';
 import { isPassing } from '@/ui/touch/followChoiceKeys';
 
 import { nameOfPage } from '../routes/titleOf';
+import { WayToTabs } from './WayToTabs';
+
+interface PageProps {
+  route: { key: string };
+  children: ReactElement;
+}
 
 /** Marks a page in the document by its route. */
-export const pageLayout = ({ route, children }: { route: { key: string }; children: ReactElement }) => (
+export const pageLayout = ({ route, children }: PageProps) => (
   <View nativeID={route.key} style={styles.page}>
+    {children}
+  </View>
+);
+
+/** The same for one that stands in a tab. */
+export const tabPageLayout = ({ route, children }: PageProps) => (
+  <View nativeID={route.key} style={styles.page}>
+    <WayToTabs />
     {children}
   </View>
 );

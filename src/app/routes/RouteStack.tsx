@@ -8,7 +8,7 @@ import { iconRegistry } from '@/ui/icons';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR, weightStyle } from '@/ui/theme';
 
-import { pageLayout } from '../navigator/pageFocus';
+import { tabPageLayout } from '../navigator/pageFocus';
 import { createStack } from './createStack';
 import type { PageOptions, RouteDefinition, RouteTable } from './RouteTable';
 import { titleOf } from './titleOf';
@@ -72,7 +72,7 @@ export function RouteStack<Routes>({ routes, start }: RouteStackProps<Routes>) {
           start ? getRehydratedState({ routes: start.map((name) => ({ name })) }, options) : getInitialState(options),
       })}
       screenOptions={{ ...stackOptions, headerTintColor: '#000000' }}
-      screenLayout={pageLayout}
+      screenLayout={tabPageLayout}
     >
       {pages(routes)}
     </Stack.Navigator>

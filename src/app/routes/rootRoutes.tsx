@@ -1,5 +1,6 @@
 import type { GuestRoutes, LearnerRoutes, ModalRoutes } from '@/shell/router';
 import SplasherScreen from '@/signin/welcome/SplasherScreen';
+import { COLOR } from '@/ui/theme';
 
 import { workbench } from '../workbench';
 import { profileHeader } from './profileHeader';
@@ -20,6 +21,8 @@ const centred: Options = { ...platform, headerTitleAlign: 'center' };
 const largeTitle: Options = { ...platform, headerTitleStyle: { fontSize: 24 } };
 const flat: Options = { ...centred, headerShadowVisible: false };
 const untitled: Options = { ...flat, title: '' };
+/** Of one colour with the benefits below it. */
+const packagesHeader: Options = { ...untitled, headerStyle: { backgroundColor: COLOR.primary[100] } };
 
 export const modalRoutes: RouteTable<ModalRoutes> = {
   TopicDetailScreen: { screen: screens.TopicDetailScreen, options: standard },
@@ -42,10 +45,10 @@ export const learnerRoutes: RouteTable<LearnerRoutes> = {
   ListHashtagScreen: { screen: screens.ListHashtagScreen, options: standard },
   RateInfoScreen: { screen: screens.RateInfoScreen, options: standard },
   Quiz: { screen: screens.QuizScreen, options: standardEdge },
-  Payment: { screen: screens.PaymentInfoScreen, options: standard },
+  Payment: { screen: screens.PaymentInfoScreen, options: packagesHeader },
   RattingHistoryScreen: { screen: screens.RattingHistoryScreen, options: standard },
-  Checkout: { screen: screens.CheckoutScreen, options: standard },
-  PaymentWebView: { screen: screens.PaymentViaThirdPartyScreen, options: standard },
+  Checkout: { screen: screens.CheckoutScreen, options: centred },
+  PaymentWebView: { screen: screens.PaymentViaThirdPartyScreen, options: flat },
   PaymentResult: { screen: screens.PaymentResultScreen, options: standard },
   PaymentBankInfo: { screen: screens.PaymentBankInfoScreen, options: standard },
   PurchaseDetail: { screen: screens.PurchaseHistoryDetail, options: centred },
@@ -53,11 +56,11 @@ export const learnerRoutes: RouteTable<LearnerRoutes> = {
   Friend: { screen: screens.FriendScreen, options: standard },
   FriendRequest: { screen: screens.FriendRequestScreen, options: centred },
   Notification: { screen: screens.NotificationScreen, options: largeTitle },
-  Browser: { screen: screens.BrowserScreen, options: hidden },
+  Browser: { screen: screens.BrowserScreen, options: flat },
   FriendStatus: { screen: screens.FriendStatusScreen, options: { ...platform, title: '', headerShadowVisible: false } },
-  Pricing: { screen: screens.PricingGlobalScreen, options: hidden },
+  Pricing: { screen: screens.PricingGlobalScreen, options: untitled },
   PricingResult: { screen: screens.ResultPricingGlobalScreen, options: standardEdge },
-  PricingWebView: { screen: screens.PricingThirdPartyScreen, options: standardEdge },
+  PricingWebView: { screen: screens.PricingThirdPartyScreen, options: { ...flat, ...fromEdge } },
   RoomTalkScreen: { screen: screens.RoomTalkScreen, options: hiddenNone },
   RoomTalkDemoScreen: { screen: screens.RoomTalkDemoScreen, options: hiddenNone },
   VocabScreen: { screen: screens.VocabularyScreenV2, options: hidden },

@@ -13,7 +13,7 @@ const TITLES: Record<Exclude<RouteName, Untitled>, TranslationKey> = {
   AllDiffLevelTopic: 'common.diffLevelTopic',
   ChangePass: 'profile.menu_change_password',
   Chat: 'tabbar.chat',
-  Checkout: 'profile.purchasehistory.checkout',
+  Checkout: 'profile.purchasehistory.payment_method',
   ConfirmOTPScreen: 'auth.confirmPhoneLabel',
   ConfirmPhoneNumber: 'auth.confirmPhoneLabel',
   ConversationScreen: 'tabbar.chat',

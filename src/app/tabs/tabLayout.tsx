@@ -1,1 +1,1 @@
-export { pageLayout as tabLayout } from '../navigator/pageFocus';
+export { tabPageLayout as tabLayout } from '../navigator/pageFocus';

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
+import { serviceClock } from '@/core/http';
 import { RegistrationTopicStatus as Status } from '@/core/model/enums';
 
 import { isConfirmed, refundDeadline } from './lessonRules';
@@ -16,6 +17,11 @@ test.each([
 ])('a lesson %s gives its session back until its deadline', (_, start, deadline) =>
   expect(refundDeadline(start.getTime() / 1000)).toBe(deadline),
 );
+
+test('a device that is twenty minutes behind promises no refund that is not given', () => {
+  serviceClock.set(`date: ${new Date(2027, 0, 30, 12, 20).toUTCString()}`);
+  expect(refundDeadline(+new Date(2027, 0, 30, 12, 40) / 1000)).toBeUndefined();
+});
 
 test('a lesson is confirmed once its teacher has agreed, and while it runs', () => {
   const confirmed = Object.entries(Status).filter(([, status]) => isConfirmed({ status }));

@@ -1,14 +1,13 @@
 import { format } from 'date-fns/format';
-import { isPast } from 'date-fns/isPast';
-import { isToday } from 'date-fns/isToday';
-import { isTomorrow } from 'date-fns/isTomorrow';
-import { subMinutes } from 'date-fns/subMinutes';
 
+import { clockText } from '@/core/dates/clockText';
+import { isToday, isTomorrow } from '@/core/dates/today';
+import { serviceClock } from '@/core/http';
 import { RegistrationTopicStatus } from '@/core/model/enums';
 import type { RegisteredTopic, TopicActionButton } from '@/core/model/topicRecords';
 import { $t } from '@/i18n';
 
-const REFUND_UNTIL_MINUTES = 30;
+const REFUND_UNTIL_SECONDS = 30 * 60;
 
 const { ARRANGED, CALLING, JOINED_ROOM, MOD_CONFIRMED } = RegistrationTopicStatus;
 const CONFIRMED: readonly RegistrationTopicStatus[] = [ARRANGED, CALLING, JOINED_ROOM, MOD_CONFIRMED];
@@ -22,9 +21,9 @@ export const joinButtonOf = ({ buttons }: Partial<Pick<RegisteredTopic, 'buttons
 
 /** Until when a cancelled lesson costs nothing: "23:40, Today", from Unix seconds. Nothing once it is too late. */
 export function refundDeadline(start_at: number): string | undefined {
-  const deadline = subMinutes(start_at * 1000, REFUND_UNTIL_MINUTES);
-  if (isPast(deadline)) return undefined;
-  if (isToday(deadline)) return `${format(deadline, 'HH:mm')}, ${$t('common.today')}`;
-  if (isTomorrow(deadline)) return `${format(deadline, 'HH:mm')}, ${$t('common.tomorrow')}`;
-  return format(deadline, 'HH:mm, dd MMM');
+  const deadline = (start_at - REFUND_UNTIL_SECONDS) * 1000;
+  if (deadline < serviceClock.now()) return undefined;
+  if (isToday(deadline)) return `${clockText(deadline)}, ${$t('common.today')}`;
+  if (isTomorrow(deadline)) return `${clockText(deadline)}, ${$t('common.tomorrow')}`;
+  return `${clockText(deadline)}, ${format(deadline, 'dd MMM')}`;
 }

@@ -1,17 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
-import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
 import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
-const CARDS = [...Array(4 * NUM_OF_COLS).keys()];
+const ROWS = 4;
 
 /** Teachers who are on their way. */
-export const ListModEmptyView = () => (
+export const ListModEmptyView = ({ columns }: { columns: number }) => (
   <View style={styles.cards}>
-    {CARDS.map((card) => (
-      <View key={card} style={styles.cell}>
+    {Array.from({ length: ROWS * columns }, (_, card) => (
+      <View key={card} style={[styles.cell, { width: `${100 / columns}%` }]}>
         <View style={styles.card}>
           <ShimmerPlaceholder loading shimmerStyle={styles.avatar} />
           <View style={styles.texts}>
@@ -30,7 +29,7 @@ export const ListModEmptyView = () => (
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 48 },
-  cell: { width: `${100 / NUM_OF_COLS}%`, padding: SPACE.gridCell },
+  cell: { padding: SPACE.gridCell },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

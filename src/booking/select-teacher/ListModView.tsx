@@ -16,6 +16,7 @@ import type { LongListRef } from '@/ui/list';
 
 import { ModInfoModal, useModInfoRef } from '../profile/ModInfoModal';
 import { withoutBlocked } from '../relation/blocked';
+import { useTeacherColumns } from '../teachers/useTeacherColumns';
 import { BookTimeView } from '../times/BookTimeView';
 import type { AvailableTeachers } from './AvailableTeachers';
 import { entriesOf, type Entry, keyOf, tooltipPlace } from './entries';
@@ -28,6 +29,8 @@ import { TeacherRow } from './TeacherRow';
 import { useTooltipJump } from './useTooltipJump';
 
 const REFUSAL_SHOWS_FOR_MS = 5000;
+/** No tabs stand below the list, and the buttons on a card need its width. */
+const MEDIA_SHARE = 0.6;
 
 interface ListModViewProps {
   lesson: Lesson;
@@ -64,7 +67,8 @@ export function ListModView({ lesson, teachers, onPressFilterMod }: ListModViewP
     () => ({ favoriteMods: withoutBlocked(favoriteMods, relations), other: withoutBlocked(other, relations) }),
     [favoriteMods, other, relations],
   );
-  const entries = useMemo(() => (isLoaded ? entriesOf(lists, NUM_OF_COLS) : []), [isLoaded, lists]);
+  const columns = useTeacherColumns(NUM_OF_COLS, MEDIA_SHARE);
+  const entries = useMemo(() => (isLoaded ? entriesOf(lists, columns) : []), [isLoaded, lists, columns]);
   const tooltip = tooltipPlace(lists, entries);
   useTooltipJump(list, tooltip.scrollTo);
 
@@ -75,6 +79,7 @@ export function ListModView({ lesson, teachers, onPressFilterMod }: ListModViewP
     ) : (
       <TeacherRow
         row={item}
+        columns={columns}
         starting={starting}
         checking={checking}
         explained={tooltip.teacherId}
@@ -91,7 +96,9 @@ export function ListModView({ lesson, teachers, onPressFilterMod }: ListModViewP
         keyExtractor={keyOf}
         renderItem={row}
         refreshControl={<RefreshControl refreshing={isRefreshing && isLoaded} onRefresh={refresh} />}
-        ListEmptyComponent={error ? <FailureView error={error} onRetry={refresh} /> : <ListModEmptyView />}
+        ListEmptyComponent={
+          error ? <FailureView error={error} onRetry={refresh} /> : <ListModEmptyView columns={columns} />
+        }
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
       />
       <ModInfoModal ref={info} />

@@ -1,5 +1,5 @@
-import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useUserInfo } from '@/core/store/accessors';
@@ -40,6 +40,10 @@ export const ModCardView = memo(function ModCardView({ mod, isFollowed, ...card 
   const hasMedia = !isFollowed && (DEVICE_LAYOUT_TYPE !== 'phone' || videoIdOf(mod.intro_video) !== undefined);
   const [status, color] = STATUSES[mod.status] ?? ['Offline', INK.gray];
   const showInfo = () => card.onPressInfo(mod);
+  const [isTipBelow, setTipBelow] = useState(false);
+  /** Under a single row of buttons it hides neither the teacher's face nor a button. */
+  const placeTip = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setTipBelow(layout.y > PERSON_HEIGHT && layout.height < 2 * BUTTON_HEIGHT);
   const startNow = (
     <PillButton
       tx="mod.startNow"
@@ -61,10 +65,10 @@ export const ModCardView = memo(function ModCardView({ mod, isFollowed, ...card 
             <I18Text text={status} size="xs" color={color} />
           </Touch>
         </View>
-        <View style={styles.buttons}>
+        <View style={styles.buttons} onLayout={placeTip}>
           {buttons.startNow && (
             <View style={styles.button}>
-              {card.isShowToolTip ? <StartNowTooltip>{startNow}</StartNowTooltip> : startNow}
+              {card.isShowToolTip ? <StartNowTooltip isBelow={isTipBelow}>{startNow}</StartNowTooltip> : startNow}
             </View>
           )}
           {buttons.schedule && (
@@ -84,6 +88,10 @@ export const ModCardView = memo(function ModCardView({ mod, isFollowed, ...card 
   );
 });
 
+/** High enough for the tag above the face. */
+const PERSON_HEIGHT = 80;
+const BUTTON_HEIGHT = 36;
+
 const styles = StyleSheet.create({
   card: { flex: 1, margin: SPACE.gridCell, borderRadius: 16, backgroundColor: COLOR.white, overflow: 'hidden' },
   /** On a narrow card the buttons stand below the person. */
@@ -96,7 +104,6 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
   },
-  /** High enough for the tag above the face. */
   person: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -104,7 +111,7 @@ const styles = StyleSheet.create({
     flexBasis: 164,
     flexGrow: 1000,
     flexShrink: 1,
-    minHeight: 80,
+    minHeight: PERSON_HEIGHT,
   },
   texts: { flex: 1, gap: 4, paddingVertical: 4 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, flexBasis: 120, flexGrow: 1 },

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { clockText } from '@/core/dates/clockText';
 import { useTranslation } from '@/i18n';
 import { I18Text, Icon, type IconName, Picker } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { clockOf, dayOf, movedTo, type Slots, timesBeside } from './slots';
+import { dayOf, movedTo, type Slots, timesBeside } from './slots';
 
 interface SlotPickerProps {
   slots: Slots;
@@ -17,12 +18,12 @@ interface SlotPickerProps {
 export function SlotPicker({ slots, time, onPick }: SlotPickerProps) {
   const { t } = useTranslation();
   const day = time === undefined ? undefined : dayOf(time);
-  const times = timesBeside(slots, time).map((value) => ({ value, label: clockOf(value) }));
+  const times = timesBeside(slots, time).map((value) => ({ value, label: clockText(value) }));
   const days = [...slots.keys()].map((value) => ({ value, label: value }));
   return (
     <View style={styles.row}>
       <Picker label={t('filterMod.time')} options={times} value={time} onPick={onPick} style={styles.picker}>
-        <Value text={time === undefined ? t('filterMod.time') : clockOf(time)} icon="clock" />
+        <Value text={time === undefined ? t('filterMod.time') : clockText(time)} icon="clock" />
       </Picker>
       <Picker
         label={t('filterMod.date')}

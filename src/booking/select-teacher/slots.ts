@@ -4,7 +4,7 @@ import { dateFormat } from '@/core/dates/labels';
 export type Slots = ReadonlyMap<string, readonly number[]>;
 
 export const dayOf = (time: number): string => dateFormat(time, 'dd/MM');
-export const clockOf = (time: number): string => dateFormat(time, 'HH:mm');
+const clockOf = (time: number): string => dateFormat(time, 'HH:mm');
 
 export function slotsOf(times: readonly number[]): Slots {
   const slots = new Map<string, number[]>();

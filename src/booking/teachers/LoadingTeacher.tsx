@@ -1,22 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ShimmerPlaceholder } from '@/ui';
-import { isTablet } from '@/ui/layout/deviceLayout';
 import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
-import { useMediaStyle } from './useMediaStyle';
-
-const PLACES = isTablet ? [0, 1, 2] : [0];
+import { mediaShape } from './mediaShape';
+import { useTeacherColumns } from './useTeacherColumns';
 
 /** One row of teachers that is on its way. */
 export function LoadingTeacher() {
-  const media = useMediaStyle();
+  const columns = useTeacherColumns();
   return (
     <View style={styles.row}>
-      {PLACES.map((place) => (
+      {Array.from({ length: columns }, (_, place) => (
         <View key={place} style={styles.card}>
-          <ShimmerPlaceholder loading shimmerStyle={[styles.media, media]} />
+          <ShimmerPlaceholder loading shimmerStyle={[mediaShape, styles.media]} />
           <View style={styles.info}>
             <ShimmerPlaceholder loading shimmerStyle={styles.avatar} />
             <View style={styles.texts}>

@@ -4,7 +4,7 @@ import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { Image, Video, videoIdOf } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
-import { useMediaStyle } from './useMediaStyle';
+import { mediaShape } from './mediaShape';
 
 interface TeacherMediaProps {
   teacher: Pick<ModeratorSummary, 'name' | 'avatar' | 'intro_video'>;
@@ -14,12 +14,11 @@ interface TeacherMediaProps {
 
 /** The top of a teacher's card: the introduction video, or a large picture. */
 export function TeacherMedia({ teacher: { name, avatar, intro_video }, isWhole }: TeacherMediaProps) {
-  const style = useMediaStyle();
   const video = videoIdOf(intro_video);
-  if (video) return <Video id={video} label={`Video: ${name}`} style={style} />;
-  if (!isWhole) return <Image source={avatar} style={style as ImageStyle} />;
+  if (video) return <Video id={video} label={`Video: ${name}`} style={mediaShape} />;
+  if (!isWhole) return <Image source={avatar} style={mediaShape as ImageStyle} />;
   return (
-    <View style={[style, styles.ground]}>
+    <View style={[mediaShape, styles.ground]}>
       <Image source={avatar} style={styles.portrait} />
     </View>
   );

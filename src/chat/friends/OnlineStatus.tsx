@@ -1,11 +1,12 @@
 import { timeAgo } from '@/core/dates/timeAgo';
+import { serviceClock } from '@/core/http';
 import { useTranslation } from '@/i18n';
 import { I18Text } from '@/ui';
 import { COLOR, INK } from '@/ui/theme';
 
 const ONLINE_FOR_MS = 5 * 60_000;
 
-const isOnline = (updateAt: number): boolean => Date.now() - updateAt < ONLINE_FOR_MS;
+const isOnline = (updateAt: number): boolean => serviceClock.now() - updateAt < ONLINE_FOR_MS;
 
 /** Whether somebody is there, or since when not. `updateAt` is the last sign of them, in milliseconds since 1970. */
 export function OnlineStatus({ updateAt }: { updateAt: number }) {

@@ -5,7 +5,7 @@ import { TavoChat } from '../view/TavoChat';
 
 const DRAFT = StorageKey.ROOM_CURRENT_INPUT_TEXT;
 
-/** The chat of a lesson or a group room. What the learner has not sent is still there when it opens again. */
+/** The chat of a lesson. What the learner has not sent is still there when it opens again. */
 export default function RoomChat() {
   const chat = useRoomTalkChat();
   if (!chat) return null;

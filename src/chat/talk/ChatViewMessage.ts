@@ -1,3 +1,4 @@
+import { serviceClock } from '@/core/http';
 import { MessageType } from '@/core/model/enums';
 import type { ServerChatMessage } from '@/core/model/socialRecords';
 
@@ -45,7 +46,7 @@ export const transformToChatViewMessage = (messages: readonly ServerChatMessage[
     id,
     user: { _id: sender.id, name: sender.name, avatar: sender.avatar },
     text: message.trim(),
-    createdAt: sent_at ? sent_at * 1000 : Date.now(),
+    createdAt: sent_at ? sent_at * 1000 : serviceClock.now(),
     payload: payload as MessagePayload | undefined,
   }));
 

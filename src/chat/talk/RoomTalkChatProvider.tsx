@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
+import { createContext, type ReactNode, type RefObject, useContext, useEffect, useMemo, useRef } from 'react';
 
 import { fetchUserSaveMessagesInRoomAction } from '@/core/store/noteActions';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
@@ -10,6 +10,8 @@ import { type UseConversation, useConversation } from './useConversation';
 
 interface RoomTalkChat extends UseConversation {
   roomId: string;
+  /** What was typed and not sent, for a chat that opens again in the same stay. */
+  unsent: RefObject<string>;
 }
 
 const Context = createContext<RoomTalkChat | undefined>(undefined);
@@ -29,7 +31,8 @@ export function RoomTalkChatProvider({ roomId, children }: RoomTalkChatProviderP
   const note = useAppSelector(({ note: { messagesNote } }) => messagesNote?.find(({ room_id }) => room_id === roomId));
   useEffect(() => void dispatch(fetchUserSaveMessagesInRoomAction({ room_id: roomId })), [dispatch, roomId]);
   const messages = useMemo(() => savedMarks(conversation.messages, note), [conversation.messages, note]);
-  return <Context value={{ ...conversation, messages, roomId }}>{children}</Context>;
+  const unsent = useRef('');
+  return <Context value={{ ...conversation, messages, roomId, unsent }}>{children}</Context>;
 }
 
 /** The room's chat; none outside a room. */

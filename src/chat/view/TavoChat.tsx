@@ -1,6 +1,7 @@
 import { type RefObject, useCallback, useRef, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 
+import { serviceClock } from '@/core/http';
 import { useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { RoundButton, TalkList, type TalkListRef } from '@/ui';
@@ -64,7 +65,7 @@ export function TavoChat({
   };
   const send = (draft: Draft) => {
     const user = { _id: learner?.id ?? 0, name: learner?.name ?? '', avatar: learner?.avatar ?? '' };
-    onSend([{ ...draft, _id: newMessageId(), user, createdAt: Date.now() }]);
+    onSend([{ ...draft, _id: newMessageId(), user, createdAt: serviceClock.now() }]);
   };
   const openPage = useCallback((url: string) => {
     Keyboard.dismiss();

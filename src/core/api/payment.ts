@@ -1,4 +1,4 @@
-import { expectSuccess, v1, v2 } from '../http';
+import { expectSuccess, serviceClock, v1, v2 } from '../http';
 import { type PaymentMethodType, PaymentStatus } from '../model/enums';
 import type { Id } from '../model/Id';
 import {
@@ -36,7 +36,7 @@ export const payment = {
   async filterWaitingPaymentPackages(): Promise<PurchasedPackage[]> {
     const status = PaymentStatus.WAITING_PAYMENT;
     const reply = await v2.get('/payment/purchased-packages', { status }, [PurchasedPackage]);
-    return expectSuccess(reply).data.filter(({ expired_at }) => expired_at * 1000 > Date.now());
+    return expectSuccess(reply).data.filter(({ expired_at }) => expired_at * 1000 > serviceClock.now());
   },
   getUserPaymentHistory: (next?: string) =>
     v1.get('/payment/purchased-packages', cursorParams(next), [PurchasedPackage]),

@@ -1,11 +1,12 @@
 import { format } from 'date-fns/format';
-import { isThisWeek } from 'date-fns/isThisWeek';
-import { isToday } from 'date-fns/isToday';
-import { isTomorrow } from 'date-fns/isTomorrow';
+import { isSameWeek } from 'date-fns/isSameWeek';
 
 import { $t, i18n } from '@/i18n';
 
+import { serviceClock } from '../http/serviceClock';
+import { clockSpan } from './clockText';
 import { LOCALES } from './locales';
+import { isToday, isTomorrow } from './today';
 
 /** Milliseconds since 1970. What the service tells in seconds is multiplied by its reader. */
 type Moment = number | Date;
@@ -23,12 +24,12 @@ export const dayFormatDaily = (moment: Moment, pattern = FULL_DATE): string => f
 export function dayFormat(moment: Moment, pattern?: string): string {
   if (isToday(moment)) return $t('common.today');
   if (isTomorrow(moment)) return $t('common.tomorrow');
-  return isThisWeek(moment) ? dateFormat(moment, 'EEE') : dayFormatDaily(moment, pattern);
+  return isSameWeek(moment, serviceClock.now()) ? dateFormat(moment, 'EEE') : dayFormatDaily(moment, pattern);
 }
 
-/** "09:00 - 09:25", from Unix seconds. */
+/** "09:00 - 09:25", from Unix seconds. A time that comes twice that night has its zone beside it. */
 export const hoursOf = ({ start_at, end_at }: { start_at: number; end_at: number }): string =>
-  [start_at, end_at].map((seconds) => dateFormat(seconds * 1000, 'HH:mm')).join(' - ');
+  clockSpan(start_at * 1000, end_at * 1000);
 
 /** "09:00 - 09:25, Tomorrow", from Unix seconds; nothing as long as one of them is unknown. */
 export const timeOf = (

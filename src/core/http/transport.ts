@@ -53,12 +53,13 @@ function parsed(text: string): HttpReply['body'] {
 export const transport: Transport = ({ method, url, headers, body, timeout, onProgress }) =>
   new Promise((resolve, reject) => {
     const exchange = new XMLHttpRequest();
+    const askedAt = Date.now();
     const fail = (reason: SilenceReason) => () => reject(new Silence(reason));
     exchange.open(method, url);
     exchange.timeout = timeout;
     for (const [name, value] of Object.entries(headers)) exchange.setRequestHeader(name, value);
     exchange.onload = () => {
-      serviceClock.set(exchange.getAllResponseHeaders());
+      serviceClock.set(exchange.getAllResponseHeaders(), askedAt);
       resolve({ status: exchange.status, body: parsed(exchange.responseText) });
     };
     exchange.onerror = () => fail(network.isOffline() ? 'offline' : 'broken')();

@@ -11,12 +11,11 @@ const DollarPrice = {
   original_price: Amount,
 };
 
-export const PackageTagInfo = {
+const PackageTagInfo = {
   name: '',
   background_color: '',
   text_color: '',
 };
-export type PackageTagInfo = Filled<typeof PackageTagInfo>;
 
 /** A package on sale. */
 export const SubscriptionPackage = {

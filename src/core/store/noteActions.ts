@@ -4,7 +4,7 @@ import { $t } from '@/i18n';
 
 import { api } from '../api';
 import type { NewNote } from '../api/user';
-import { type Envelope, expectDone, expectGone, expectSuccess } from '../http';
+import { type Envelope, expectDone, expectGone, expectSuccess, serviceClock } from '../http';
 import { SaveMessageType } from '../model/enums';
 import { ERROR_CODE } from '../model/errorCodes';
 import type { SavedNote, SavedNotes } from '../model/socialRecords';
@@ -15,7 +15,7 @@ import { effects } from './middleware';
 
 /** The service may leave the time of a change to us. */
 const dated = (note?: SavedNote): SavedNote | undefined =>
-  note && { ...note, updated_at: note.updated_at || Date.now() / 1000 };
+  note && { ...note, updated_at: note.updated_at || serviceClock.now() / 1000 };
 
 interface Shown {
   note: { messagesNote?: SavedNote[]; metaMessageNote?: SavedNotes['meta'] };

@@ -1,5 +1,6 @@
 import type { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
+import { Latest } from '@/core/Latest';
 import { SourceUIBlock } from '@/core/model/enums';
 import type { HashtagInfo, UIBlock } from '@/core/model/topicRecords';
 import { Newest } from '@/core/Newest';
@@ -45,11 +46,13 @@ export class DailyFeed {
   readonly state = new State(EMPTY);
   readonly rows = new State<readonly DailyRow[]>([]);
   readonly hashtags = new State(folded([]));
+  /** Why the last load brought nothing. */
+  readonly problem = new State<unknown>(undefined);
   private service: FeedApi;
   private syncBookings: () => Promise<unknown>;
   private newest = new Newest();
+  private latest = new Latest();
   private fullLoads = 0;
-  private hasFailed = false;
   private gathering: ReturnType<typeof setTimeout> | undefined;
 
   constructor(service: FeedApi, syncBookings: () => Promise<unknown>) {
@@ -60,21 +63,22 @@ export class DailyFeed {
   /** Whatever is not silent shows placeholders, and has the blocks fetch their lists anew. */
   load = async (isSilent: boolean): Promise<void> => {
     const counts = this.newest.ask();
-    this.hasFailed = false;
+    const isLatest = this.latest.ask();
+    this.problem.set(undefined);
     if (!isSilent) this.countFullLoads(1);
     try {
       const { data } = expectSuccess(await this.service.getUiBlock(SourceUIBlock.PREMIUM));
       if (counts()) this.show(data);
     } catch (error) {
-      this.hasFailed = true;
       console.warn('[DAILY]', error);
+      if (isLatest()) this.problem.set(error);
     }
     if (!isSilent) this.countFullLoads(-1);
   };
 
-  /** For whoever is back, or has the network back, after a load that failed. What shows already stays. */
+  /** For whoever is back, has the network back or asks for it, after a load that failed. What shows already stays. */
   makeUp = (): void => {
-    if (this.hasFailed) void this.load(this.state.get().dailyUIBlock.length > 0);
+    if (this.problem.get() !== undefined) void this.load(this.state.get().dailyUIBlock.length > 0);
   };
 
   /** For whoever comes near the foot of the list. */
@@ -86,6 +90,8 @@ export class DailyFeed {
   /** For the end of a session. */
   clear = (): void => {
     this.newest.withdraw();
+    this.latest.withdraw();
+    this.problem.set(undefined);
     clearTimeout(this.gathering);
     this.change(EMPTY);
     this.rows.set([]);

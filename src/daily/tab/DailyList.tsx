@@ -1,8 +1,9 @@
 import { type RefObject, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
+import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
-import { LongList, RefreshControl, RoundButton, useScrollEnd } from '@/ui';
+import { FailureView, LongList, RefreshControl, RoundButton, useScrollEnd } from '@/ui';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import type { LongListRef } from '@/ui/list';
 import { outOfReach } from '@/ui/motion/outOfReach';
@@ -30,6 +31,7 @@ interface DailyListProps {
 export function DailyList({ ref, goUp }: DailyListProps) {
   const { t } = useTranslation();
   const { rows, areShown } = useFeedRows();
+  const problem = useStateOf(feed.problem);
   const { height: screenHeight } = useScreenSize();
   const [isFarDown, setFarDown] = useState(false);
 
@@ -44,6 +46,7 @@ export function DailyList({ ref, goUp }: DailyListProps) {
     if (areShown && height > 0 && height < screenHeight) feed.showMoreHashtags();
   };
   const isUnseen = rows.length > 0 && !areShown;
+  const hasFailed = rows.length === 0 && problem !== undefined;
   return (
     <>
       <View {...outOfReach(isUnseen)} style={[styles.list, isUnseen && styles.unseen]}>
@@ -56,11 +59,12 @@ export function DailyList({ ref, goUp }: DailyListProps) {
           renderItem={drawRow}
           // The blocks' own placeholders tell that a load runs.
           refreshControl={<RefreshControl refreshing={false} onRefresh={() => void feed.load(false)} />}
+          ListEmptyComponent={hasFailed ? <FailureView error={problem} onRetry={feed.makeUp} /> : undefined}
           ListFooterComponent={areShown ? DailySpecificHashtagList : undefined}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, styles.grown]}
         />
       </View>
-      {!areShown && (
+      {!areShown && !hasFailed && (
         <View style={[styles.skeleton, styles.content]}>
           <DailyEmptyView />
         </View>
@@ -81,6 +85,8 @@ export function DailyList({ ref, goUp }: DailyListProps) {
 const styles = StyleSheet.create({
   /** At its end nothing lies under the way up. */
   content: { paddingTop: 16, paddingBottom: 48 },
+  /** Lets a message stand in the middle. */
+  grown: { flexGrow: 1 },
   list: { flex: 1 },
   unseen: { opacity: 0, pointerEvents: 'none' },
   /** Where there is nothing yet, a pull is for the list below it. */

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollViewInstance, StyleSheet, type TextInputInstance, View } from 'react-native';
 
+import { serviceClock } from '@/core/http';
 import { $toash } from '@/core/notices';
 import { useAppSelector } from '@/core/store/store';
 import { useTranslation } from '@/i18n';
@@ -37,7 +38,7 @@ export function FormRoomTalk({ visibleFormSchedule = false, opener }: FormRoomTa
     allowsRaise: true,
     isPrivate: false,
     password: '',
-    startAt: visibleFormSchedule ? nextStart(Date.now()) : undefined,
+    startAt: visibleFormSchedule ? nextStart(serviceClock.now()) : undefined,
   }));
   const change = (fields: Partial<RoomForm>) => setForm((now) => ({ ...now, ...fields }));
   const [isTitleMissing, setTitleMissing] = useState(false);

@@ -1,8 +1,9 @@
-import { isToday } from 'date-fns/isToday';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { dateFormat, dayFormatDaily } from '@/core/dates/labels';
+import { clockText } from '@/core/dates/clockText';
+import { dayFormatDaily } from '@/core/dates/labels';
+import { isToday } from '@/core/dates/today';
 import { $t, useTranslation } from '@/i18n';
 import { type BottomSheetRef, I18Text, Icon, type IconName, Touch } from '@/ui';
 import { fieldFrame } from '@/ui/field/fieldFrame';
@@ -38,7 +39,7 @@ export function ScheduleRow({ startAt, onPick }: ScheduleRowProps) {
       <I18Text tx="groupTalkTab.setTimeToStart" weight="medium" />
       <View style={styles.row}>
         {box(t('filterMod.date'), dayText(startAt), 'calendar2')}
-        {box(t('filterMod.time'), dateFormat(startAt, 'HH:mm'), 'clock')}
+        {box(t('filterMod.time'), clockText(startAt), 'clock')}
       </View>
       <StartTimeSheet ref={sheet} value={startAt} onPick={onPick} />
     </View>

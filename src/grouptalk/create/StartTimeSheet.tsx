@@ -2,6 +2,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { dateFormat } from '@/core/dates/labels';
+import { serviceClock } from '@/core/http';
 import { useTranslation } from '@/i18n';
 import { BottomSheet, type BottomSheetRef, I18Text, MainButton, useSheet } from '@/ui';
 import { SPACE } from '@/ui/layout/space';
@@ -9,7 +10,7 @@ import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { ChoiceGrid } from '@/ui/picker/ChoiceGrid';
 import { INK } from '@/ui/theme';
 
-import { clampedStart, startChoices, startSpan } from './startTimes';
+import { clampedStart, startChoices, startSpan, startText } from './startTimes';
 
 interface StartTimeSheetProps {
   ref: Ref<BottomSheetRef>;
@@ -34,7 +35,7 @@ const ROW = 44;
 function TimeChoice({ value, onPick, close }: Omit<StartTimeSheetProps, 'ref'> & { close: () => void }) {
   const { t } = useTranslation();
   const columns = useIsZoomed() ? 2 : 4;
-  const [span] = useState(() => startSpan(Date.now()));
+  const [span] = useState(() => startSpan(serviceClock.now()));
   const [time, setTime] = useState(() => clampedStart(span, value));
   const { days, hours, minutes } = startChoices(span, time);
   const grid = { rowHeight: ROW, takesFocus: false, onPick: (picked: Date) => setTime(+picked) };
@@ -46,7 +47,13 @@ function TimeChoice({ value, onPick, close }: Omit<StartTimeSheetProps, 'ref'> &
   const minute = t('global.minutes', { count: 1 });
   return (
     <View style={styles.page}>
-      <I18Text text={dateFormat(time, 'EEEE dd/MM, p')} size="lg" weight="medium" align="center" aria-live="polite" />
+      <I18Text
+        text={`${dateFormat(time, 'EEEE dd/MM')}, ${startText(time)}`}
+        size="lg"
+        weight="medium"
+        align="center"
+        aria-live="polite"
+      />
       <ChoiceGrid {...grid} label={t('filterMod.date')} choices={days} columns={columns} />
       <I18Text text={hour} size="xs" weight="medium" color={INK.gray} style={styles.title} />
       <ChoiceGrid {...grid} label={hour} choices={hours} columns={columns} />

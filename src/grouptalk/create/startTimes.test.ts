@@ -1,6 +1,8 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 
 import { clampedStart, nextStart, startChoices, startSpan } from './startTimes';
+
+afterEach(() => void vi.unstubAllEnvs());
 
 /** January 2027; the 4th is a Monday. */
 const at = (day: number, hours: number, minutes: number, seconds = 0) =>
@@ -38,4 +40,17 @@ test('each choice leads to a start that there is', () => {
   const last = startChoices(span, span.last);
   expect(texts(last.minutes)).toEqual(['00', '05']);
   expect(texts(last.hours).at(-1)).toBe('10 PM');
+});
+
+test.each([
+  ['go back', '2026-10-31T16:00Z', '2026-11-01T05:30Z', ['12 AM', '1 AM EDT', '1 AM EST', '2 AM'], 25],
+  ['go forward', '2027-03-13T16:00Z', '2027-03-14T06:30Z', ['12 AM', '1 AM', '3 AM', '4 AM'], 23],
+])('in the night the clocks %s each hour stands there as often as it comes', (_, now, chosen, first, count) => {
+  vi.stubEnv('TZ', 'America/New_York');
+  const { hours } = startChoices(startSpan(Date.parse(now)), Date.parse(chosen));
+  expect(hours.map(({ text, detail }) => `${text} ${detail}`.trim()).slice(0, 4)).toEqual(first);
+  expect(hours).toHaveLength(count);
+  // Each is an hour after the one before, at the same minute, and the chosen one is the second.
+  expect(hours.map(({ day }) => +day)).toEqual(hours.map((__, place) => Date.parse(chosen) + (place - 1) * 3_600_000));
+  expect(hours.findIndex(({ isChosen }) => isChosen)).toBe(1);
 });

@@ -1,11 +1,11 @@
 import { addDays } from 'date-fns/addDays';
 import { isSameDay } from 'date-fns/isSameDay';
-import { isSameHour } from 'date-fns/isSameHour';
-import { isToday } from 'date-fns/isToday';
 import { set } from 'date-fns/set';
 import { startOfDay } from 'date-fns/startOfDay';
 
+import { zoneIfTwice } from '@/core/dates/clockText';
 import { dateFormat } from '@/core/dates/labels';
+import { isToday } from '@/core/dates/today';
 import { $t } from '@/i18n';
 import type { DateChoice } from '@/ui/picker/dateChoices';
 
@@ -32,19 +32,33 @@ export const clampedStart = ({ first, last }: Span, time: number): number => Mat
 
 const within = (span: Span, time: Date): Date => new Date(clampedStart(span, +time));
 
-const marks = (count: number, step = 1) => Array.from({ length: count }, (_, place) => place * step);
+/** The hours that the clocks here show on a day, each by its starts: two at one o'clock in the night they go back. */
+function hoursOfDay(day: number): number[][] {
+  const hours: number[][] = [];
+  const end = +addDays(startOfDay(day), 1);
+  const mark = (start: number) => dateFormat(start, 'HH xxx');
+  for (let start = +startOfDay(day); start < end; start += STEP_MS) {
+    const hour = hours.at(-1);
+    if (hour && mark(hour[0]!) === mark(start)) hour.push(start);
+    else hours.push([start]);
+  }
+  return hours;
+}
 
 /** "10 PM" or "22", as people write it. */
-const hourText = (time: Date): string => dateFormat(time, 'p').replace(':00', '');
+const hourText = (time: number): string => dateFormat(time, 'p').replace(':00', '');
+
+/** "10:05 PM", or "1:05 AM EDT". */
+export const startText = (time: number): string => [dateFormat(time, 'p'), zoneIfTwice(time)].join(' ').trim();
 
 /** Day, hour and minute beside the chosen time: each leads to the nearest start that there is. */
 export function startChoices(span: Span, chosen: number): Record<'days' | 'hours' | 'minutes', DateChoice[]> {
   const time = new Date(chosen);
-  const first = new Date(span.first);
-  const isOut = (from: Date, to = from) => +to < span.first || +from > span.last;
+  const isOut = (start: number) => start < span.first || start > span.last;
+  const hours = hoursOfDay(chosen);
+  const minutes = hours.find((starts) => starts.includes(chosen)) ?? [];
   return {
-    days: marks(8)
-      .map((place) => addDays(startOfDay(first), place))
+    days: Array.from({ length: 8 }, (_, place) => addDays(startOfDay(span.first), place))
       .filter((day) => +day <= span.last)
       .map((day) => ({
         day: within(span, set(day, { hours: time.getHours(), minutes: time.getMinutes() })),
@@ -53,27 +67,26 @@ export function startChoices(span: Span, chosen: number): Record<'days' | 'hours
         isChosen: isSameDay(day, time),
         isNow: false,
       })),
-    hours: marks(24).map((hours) => {
-      const begin = set(time, { hours, minutes: 0 });
+    hours: hours.map((starts) => {
+      const begin = starts[0]!;
+      const same = starts.find((start) => new Date(start).getMinutes() === time.getMinutes());
       return {
-        day: within(span, set(time, { hours })),
+        day: within(span, new Date(same ?? begin)),
         text: hourText(begin),
-        name: dateFormat(begin, 'p'),
-        isChosen: isSameHour(begin, time),
+        detail: zoneIfTwice(begin),
+        name: startText(begin),
+        isChosen: starts === minutes,
         isNow: false,
-        disabled: isOut(begin, set(time, { hours, minutes: 55 })),
+        disabled: starts.every(isOut),
       };
     }),
-    minutes: marks(12, 5).map((minutes) => {
-      const day = set(time, { minutes });
-      return {
-        day,
-        text: dateFormat(day, 'mm'),
-        name: dateFormat(day, 'p'),
-        isChosen: +day === chosen,
-        isNow: false,
-        disabled: isOut(day),
-      };
-    }),
+    minutes: minutes.map((start) => ({
+      day: new Date(start),
+      text: dateFormat(start, 'mm'),
+      name: startText(start),
+      isChosen: start === chosen,
+      isNow: false,
+      disabled: isOut(start),
+    })),
   };
 }

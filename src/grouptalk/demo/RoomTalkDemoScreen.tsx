@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { serviceClock } from '@/core/http';
 import { DemoGroupTalk } from '@/core/model/demoGroupTalk';
 import { HeaderTime } from '@/shell/header';
 import { Header, KeyboardScrollView, Screen } from '@/ui';
@@ -15,7 +16,7 @@ import { DemoVideo } from './DemoVideo';
 
 /** What a group room is like. */
 export default function RoomTalkDemoScreen() {
-  const [startAt] = useState(() => Date.now() / 1000);
+  const [startAt] = useState(() => Math.floor(serviceClock.now() / 1000));
   const [height, setHeight] = useState(0);
   const [top, setTop] = useState(0);
   // On a tablet two rows end above the bar, unless they would be very small.

@@ -1,5 +1,5 @@
 import { api } from '@/core/api';
-import { isSuccess } from '@/core/http';
+import { isSuccess, serviceClock } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import { $toash } from '@/core/notices';
 import { getCurrentCommunityRoomAction } from '@/core/store/groupTalk/actions';
@@ -141,7 +141,7 @@ export class GroupStay {
   /** In time before it ends. The new one serves the next join; the voices go on with the old one. */
   private renewToken(): void {
     const { exp } = tokenPayload(this.token);
-    if (typeof exp !== 'number' || exp - Date.now() / 1000 >= TOKEN_RESERVE_SECONDS) return;
+    if (typeof exp !== 'number' || exp - serviceClock.now() / 1000 >= TOKEN_RESERVE_SECONDS) return;
     void store.dispatch(getCurrentCommunityRoomAction());
   }
 }

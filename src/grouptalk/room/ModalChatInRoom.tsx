@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { RoomChat, useRoomTalkChat } from '@/chat';
+import { GroupRoomChat, useRoomTalkChat } from '@/chat';
 import { EVENT_EMITTER } from '@/core/events';
 import { BottomSheet, type BottomSheetRef, SheetHeader } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
@@ -12,14 +12,14 @@ export function ModalChatInRoom() {
   const sheet = useRef<BottomSheetRef>(null);
   useEffect(() => {
     // The chat's code is here before the first press on a message.
-    void RoomChat.fetch();
+    void GroupRoomChat.fetch();
     return EVENT_EMITTER.OPEN_MODAL_CHAT_IN_ROOM.listen(() => sheet.current?.present());
   }, []);
   return (
     <BottomSheet ref={sheet} height={isTablet ? 0.95 : 0.8} pulledBy="handle">
       <Reader />
       <SheetHeader icon="chatTab" text="CHAT" onClose={() => sheet.current?.dismiss()} />
-      <RoomChat />
+      <GroupRoomChat />
     </BottomSheet>
   );
 }

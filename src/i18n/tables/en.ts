@@ -733,6 +733,7 @@ export const en = {
   'tabbar.groupTalk': 'Group Talk',
   'tabbar.speaking': 'Speaking',
   'tabbar.saveMessage': 'Save from chat',
+  'tabbar.skipToTabs': 'Skip to navigation',
   'tabbar.4Skills': '4 Skills',
   'tabbar.topic': 'Topics',
   'tabbar.getStarted': 'Get started',

@@ -719,6 +719,7 @@ export const th: Record<keyof typeof en, string> = {
   'tabbar.groupTalk': 'คุยเป็น\u200bกลุ่ม',
   'tabbar.speaking': 'ฝึกพูด',
   'tabbar.saveMessage': 'บันทึกจากแชท',
+  'tabbar.skipToTabs': 'ข้ามไปที่แถบเมนู',
   'tabbar.4Skills': '4 ทักษะ',
   'tabbar.topic': 'หัวข้อ',
   'tabbar.getStarted': 'เริ่มต้น',

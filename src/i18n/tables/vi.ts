@@ -730,6 +730,7 @@ export const vi: Record<keyof typeof en, string> = {
   'tabbar.groupTalk': 'Luyện nói nhóm',
   'tabbar.speaking': 'Luyện nói',
   'tabbar.saveMessage': 'Tin nhắn đã lưu',
+  'tabbar.skipToTabs': 'Chuyển đến thanh điều hướng',
   'tabbar.4Skills': '4 kỹ năng',
   'tabbar.topic': 'Chủ đề',
   'tabbar.getStarted': 'Bắt đầu',

@@ -1,22 +1,18 @@
-import { Fragment, useEffect, useState } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useTimer1s } from '@/shell/timer/timer1s';
+import { useServiceTime } from '@/shell/timer/timer1s';
 import { I18Text } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { timeLeft } from './timeLeft';
 
-const now = (): number => Math.floor(Date.now() / 1000);
-
 /** Hours, minutes and seconds until a moment in Unix seconds. */
 export function CountDown({ expiredAt }: { expiredAt: number }) {
-  const timer = useTimer1s();
-  const [time, setTime] = useState(now);
-  useEffect(() => timer.on(() => setTime(now())), [timer]);
+  const now = Math.floor(useServiceTime() / 1000);
   return (
     <View style={styles.row}>
-      {timeLeft(expiredAt - time).map(({ digits, unit }, place) => (
+      {timeLeft(expiredAt - now).map(({ digits, unit }, place) => (
         <Fragment key={place}>
           {place > 0 && <I18Text text=":" size="lg" weight="bold" style={styles.colon} />}
           <View style={styles.part}>

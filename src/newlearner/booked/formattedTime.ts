@@ -1,8 +1,6 @@
-import { format } from 'date-fns/format';
-import { isToday } from 'date-fns/isToday';
-import { isTomorrow } from 'date-fns/isTomorrow';
-
+import { clockText } from '@/core/dates/clockText';
 import { dayFormatDaily } from '@/core/dates/labels';
+import { isToday, isTomorrow } from '@/core/dates/today';
 import { $t } from '@/i18n';
 
 /** "09:05 - Tomorrow", from Unix seconds. */
@@ -13,5 +11,5 @@ export function formattedTime(seconds: number): string {
     : isTomorrow(start)
       ? $t('common.tomorrow')
       : dayFormatDaily(start, 'dd/MM/yyyy');
-  return `${format(start, 'HH:mm')} - ${day}`;
+  return `${clockText(start)} - ${day}`;
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { serviceClock } from '@/core/http';
 import { SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 
 import { SetUpStep } from '../trial/SetUpStep';
@@ -27,7 +28,7 @@ export function ConfirmSelect({ isBack = false }: ConfirmSelectProps) {
 
 function ChosenLesson() {
   const { topicSelected, teacherSelected, selectedTime } = useSetUpTrialLesson();
-  const [now] = useState(Date.now);
+  const [now] = useState(serviceClock.now);
   const time = selectedTime ?? now;
   return (
     <ConfirmAndPaySchedule

@@ -8,7 +8,7 @@ import { COLOR } from '@/ui/theme';
 
 const OFFERED = 2;
 
-/** The ways to pay, side by side. */
+/** The ways to pay, side by side where their names have room for that. */
 export function PaymentMethods({ onPick }: { onPick: (method: PaymentMethodInfo) => void }) {
   const { data, error, isFetching, refetch } = usePaymentMethods();
   if (data) {
@@ -60,8 +60,8 @@ function MethodButton({ method: { name, icon }, onPress }: { method: PaymentMeth
 const HEIGHT = 50;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: HEIGHT },
-  share: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, minHeight: HEIGHT },
+  share: { flexGrow: 1, flexShrink: 1, flexBasis: 165 },
   button: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,13 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { serviceClock } from '@/core/http';
 import { twoDigits } from '@/core/text/twoDigits';
-import { useTimer1s } from '@/shell/timer/timer1s';
+import { useServiceTime, useTimer1s } from '@/shell/timer/timer1s';
 import { I18Text, Icon } from '@/ui';
 import { COLOR } from '@/ui/theme';
-
-const secondsTo = (time: number): number => time - Math.floor(serviceClock.now() / 1000);
 
 interface CountDownGlobalProps {
   /** Unix seconds; 0 while they are not known. */
@@ -19,16 +16,9 @@ interface CountDownGlobalProps {
 /** Minutes and seconds that run down. */
 export function CountDownGlobal({ expiredAt, handleExpired }: CountDownGlobalProps) {
   const timer = useTimer1s();
-  const [, tick] = useState(0);
-  useEffect(
-    () =>
-      timer.on(() => {
-        tick((before) => before + 1);
-        if (secondsTo(expiredAt) <= 0) handleExpired?.();
-      }),
-    [timer, expiredAt, handleExpired],
-  );
-  const left = Math.max(0, secondsTo(expiredAt));
+  const left = Math.max(0, expiredAt - Math.floor(useServiceTime() / 1000));
+  const isOver = left === 0;
+  useEffect(() => (isOver && handleExpired ? timer.on(handleExpired) : undefined), [timer, isOver, handleExpired]);
   const text = expiredAt ? `${twoDigits((left / 60) % 60)} : ${twoDigits(left % 60)}` : '-- : --';
   return (
     <View role="timer" style={styles.pill}>

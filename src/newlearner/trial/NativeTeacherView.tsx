@@ -1,13 +1,12 @@
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { LoadingTeacher, ModInfoModal, TeacherViewItem, useModInfoRef } from '@/booking';
+import { LoadingTeacher, ModInfoModal, TeacherViewItem, useModInfoRef, useTeacherColumns } from '@/booking';
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { useIsTrialVietNamUser } from '@/core/store/segments';
 import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { TrackingService } from '@/shell/tracking';
 import { FailureView, LongList, MessageView, RefreshControl } from '@/ui';
-import { isTablet } from '@/ui/layout/deviceLayout';
 import { SPACE } from '@/ui/layout/space';
 
 import { useFetchAvailableModerators } from './useFetchAvailableModerators';
@@ -17,6 +16,7 @@ export function NativeTeacherView() {
   const { topicSelected } = useSetUpTrialLesson();
   const isGlobal = !useIsTrialVietNamUser();
   const info = useModInfoRef();
+  const columns = useTeacherColumns();
   const { data, isFetching, error, refetch } = useFetchAvailableModerators(topicSelected?.topic_id ?? '', true);
   const { other_moderators = [], favorite_moderators = [] } = data?.data ?? {};
   const teachers = [...other_moderators, ...favorite_moderators];
@@ -46,7 +46,7 @@ export function NativeTeacherView() {
         renderItem={card}
         // A favourite can be among the others, too.
         keyExtractor={({ id }, place) => `${id} ${place}`}
-        numColumns={isTablet ? 3 : 1}
+        numColumns={columns}
         ListEmptyComponent={nothing}
         refreshControl={<RefreshControl refreshing={isFetching && teachers.length > 0} onRefresh={reload} />}
         contentContainerStyle={styles.list}

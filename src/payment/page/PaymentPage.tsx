@@ -35,7 +35,7 @@ export function PaymentPage({ url, loadingTitle, onLeave, onAddress, result }: P
 
   useLayoutEffect(() => {
     const arrow = onLeave && { headerBackVisible: false, headerLeft: () => <ButtonLeft onPress={onLeave} /> };
-    navigation.setOptions({ headerShown: true, headerShadowVisible: false, title, ...arrow });
+    navigation.setOptions({ title, ...arrow });
   }, [navigation, title, onLeave]);
   useEffect(() => {
     if (!isOver || !isInFront || hasLeft.current) return;

@@ -11,7 +11,7 @@ import { Reduction } from './Reduction';
 interface CoursePriceProps {
   course: PackageInfo;
   currency: string;
-  /** What it would cost otherwise. */
+  /** What it would cost otherwise. Nothing is reduced from 0. */
   fullPrice: number | undefined;
   /** Percent. Without it nothing is said of a reduction. */
   discount?: number;
@@ -35,7 +35,10 @@ export function CoursePrice({ course, currency, fullPrice, discount }: CoursePri
       </View>
       <View style={styles.prices}>
         <I18Text text={money(price)} weight="medium" />
-        <Reduction share={discount === undefined ? undefined : `-${discount} %`} before={money(fullPrice)} />
+        <Reduction
+          share={discount === undefined ? undefined : `-${discount} %`}
+          before={money(fullPrice || undefined)}
+        />
       </View>
     </View>
   );

@@ -1,4 +1,6 @@
-const KEY = 'tavo:frame-pages';
+import { windowValues } from '../storage/windowValues';
+
+const KEY = 'frame-pages';
 
 /**
  * Pages that a frame has gone through lie in the history. A reload ends the frame but leaves them there, where the back
@@ -6,12 +8,12 @@ const KEY = 'tavo:frame-pages';
  */
 export const framePages = {
   /** Notes how many there are, while the app's page goes. */
-  leave: (count: number): void => sessionStorage.setItem(KEY, String(count)),
+  leave: (count: number): void => windowValues.set(KEY, count),
 
   /** Back to where the frame was opened. */
   skip(): void {
-    const count = Number(sessionStorage.getItem(KEY));
-    sessionStorage.removeItem(KEY);
+    const count = Number(windowValues.get(KEY));
+    windowValues.remove(KEY);
     if (count > 0) history.go(-count);
   },
 };

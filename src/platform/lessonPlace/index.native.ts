@@ -1,3 +1,4 @@
+import { Signal } from '../Signal';
 import type { LessonPlace } from './types';
 
 /** On a phone the app runs once. */
@@ -5,4 +6,5 @@ export const lessonPlace: LessonPlace = {
   take: () => undefined,
   release: () => undefined,
   isElsewhere: async () => false,
+  inherited: new Signal(),
 };

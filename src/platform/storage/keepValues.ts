@@ -1,44 +1,50 @@
 import type { KeyValueStore } from './types';
 
-interface Texts {
+/** Each of them raises when the device refuses: it may be full or damaged, or the window a private one. */
+export interface Texts {
   get(key: string): string | null | undefined;
-  /** Raises when the device refuses: it may be full, or the window a private one. */
   set(key: string, text: string): void;
   remove(key: string): unknown;
   clear(): void;
 }
 
-/** What somebody else has written under our key counts as absent: it must not keep the app from starting. */
-function parsed(text: string | null | undefined): string | number | boolean | undefined {
-  try {
-    return text ? (JSON.parse(text) as string | number | boolean) : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
-/** Keeps values as texts, and with them their types. What the device refuses to keep lasts until the app is closed. */
+/**
+ * Keeps values as texts, and with them their types. What the device won't read counts as absent, and what it refuses to
+ * keep or to remove stays as it should be until the app is closed.
+ */
 export function keepValues(texts?: Texts): Omit<KeyValueStore, 'onChangeElsewhere'> {
-  const unsaved = new Map<string, string>();
+  /** What the device has refused; undefined is a value that it should have removed. */
+  const refused = new Map<string, string | undefined>();
+
+  function change(key: string, text: string | undefined, act: (on: Texts) => unknown): void {
+    refused.set(key, text);
+    if (!texts) return;
+    try {
+      act(texts);
+      // Some take a value, and don't give it back.
+      if ((texts.get(key) ?? undefined) === text) refused.delete(key);
+    } catch (error) {
+      console.warn('[STORAGE] could not change', key, error);
+    }
+  }
+
   return {
-    get: (key) => parsed(unsaved.get(key) ?? texts?.get(key)),
-    set(key, value) {
-      const text = JSON.stringify(value);
-      unsaved.set(key, text);
-      if (!texts) return;
+    get(key) {
       try {
-        texts.set(key, text);
-        unsaved.delete(key);
-      } catch (error) {
-        console.warn('[STORAGE] could not save', key, error);
+        const text = refused.has(key) ? refused.get(key) : texts?.get(key);
+        return text ? (JSON.parse(text) as string | number | boolean) : undefined;
+      } catch {
+        // It may also be somebody else's: what is written under our key must not keep the app from starting.
+        return undefined;
       }
     },
-    remove(key) {
-      unsaved.delete(key);
-      texts?.remove(key);
+    set(key, value) {
+      const text = JSON.stringify(value);
+      change(key, text, (on) => on.set(key, text));
     },
+    remove: (key) => change(key, undefined, (on) => on.remove(key)),
     clear() {
-      unsaved.clear();
+      refused.clear();
       texts?.clear();
     },
   };

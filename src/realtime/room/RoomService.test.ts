@@ -190,13 +190,33 @@ describe('a room under way', () => {
     expect([lesson.state(), lesson.said]).toEqual(['closed', []]);
   });
 
-  it('that was accepted in another tab stays there, and its call falls silent here', async () => {
+  it('that was accepted in another tab stays there until that one is gone, and its call falls silent here', async () => {
     await lesson.push('5');
     lesson.place.isElsewhere.mockResolvedValue(true);
     lesson.service.current.mockResolvedValue(success(roomOf('5')));
     await lesson.hear('room_started', { id: '5' });
     isSilent();
     expect([lesson.state(), lesson.ringing(), lesson.said]).toEqual(['idle', undefined, []]);
+
+    // It may have gone on to another device.
+    lesson.place.isElsewhere.mockResolvedValue(false);
+    await lesson.hear('connected');
+    expect(lesson.state()).toBe('idle');
+    lesson.place.inherited.emit();
+    await lesson.settle();
+    expect([lesson.state(), lesson.device.channel]).toEqual(['joined', '5']);
+  });
+
+  it.each([
+    ['is over', () => undefined],
+    ['cannot be asked for', () => void lesson.service.current.mockRejectedValueOnce(new Error('offline'))],
+    ['was another learner’s', () => lesson.signOut()],
+  ])('whose tab is gone leaves its place to others if it %s', async (_, change) => {
+    await change();
+    lesson.place.release.mockClear();
+    lesson.place.inherited.emit();
+    await lesson.settle();
+    expect([lesson.state(), lesson.place.release.mock.calls.length]).toEqual(['idle', 1]);
   });
 
   it('ends when the service knows it no more, and says why', async () => {

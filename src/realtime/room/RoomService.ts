@@ -60,7 +60,7 @@ export class RoomService implements RoomOperations {
   private roomId: string | undefined;
   /** The learner has left this room, and the service has not confirmed it. */
   private leftRoomId: string | undefined;
-  /** The lesson goes on there, on another device of the learner. */
+  /** The lesson goes on there, on another device of the learner or in another tab. */
   private elsewhereRoomId: string | undefined;
   private isFirstSync = true;
   private hasAskedForCall = false;
@@ -71,7 +71,7 @@ export class RoomService implements RoomOperations {
   }
 
   start(): void {
-    const { calls, channel, media, popups, screens } = this.neighbours;
+    const { calls, channel, media, place, popups, screens } = this.neighbours;
     const refresh = () => void this.sync().catch(() => undefined);
     const follow = (update: MemberUpdate) => {
       const { room } = this.snapshot.get();
@@ -93,7 +93,12 @@ export class RoomService implements RoomOperations {
     media.lost.listen(({ isElsewhere }) => {
       if (!isElsewhere) return refresh();
       this.elsewhereRoomId = this.roomId;
+      this.change({ closedRoomReason: { reason: 'elsewhere', roomId: this.roomId } });
       this.leaveRoom();
+    });
+    place.inherited.listen(() => {
+      this.elsewhereRoomId = undefined;
+      refresh();
     });
     calls.addListener((event) => {
       if (event === 'accept') this.answer(calls.getWaitingRoomID());
@@ -180,7 +185,10 @@ export class RoomService implements RoomOperations {
   async sync(): Promise<void> {
     const { calls, place, requests, isSignedIn } = this.neighbours;
     if (!calls.isReady) return;
-    if (!isSignedIn()) return this.change({ isSynced: true });
+    if (!isSignedIn()) {
+      place.release();
+      return this.change({ isSynced: true });
+    }
     const isWanted = this.syncs.ask();
     try {
       const reply = await requests.current();
@@ -291,6 +299,7 @@ export class RoomService implements RoomOperations {
   /** The learner is in the lesson in another tab, and must not lose it to this one. */
   private leaveToOthers(roomId: string): void {
     const { calls } = this.neighbours;
+    this.elsewhereRoomId = roomId;
     calls.didJoinRoom(roomId);
     calls.endAllCall();
     if (this.state === 'calling') this.change({ currentState: 'idle' });
@@ -368,7 +377,9 @@ export class RoomService implements RoomOperations {
 
   /** The service has been asked once: popups may come, unless there is a room. */
   private synced(): void {
-    const { popups } = this.neighbours;
+    const { place, popups } = this.neighbours;
+    // Without a lesson it would only keep other tabs from theirs.
+    if (!this.busyWith()) place.release();
     this.change({ isSynced: true });
     if (this.isFirstSync && this.state !== 'joined') {
       popups.readyToShow();

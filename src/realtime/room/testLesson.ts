@@ -6,6 +6,7 @@ import { Ringing } from '@/platform/calls/Ringing';
 import { ringingCalls } from '@/platform/calls/ringingCalls';
 import { EngineEvents } from '@/platform/media/EngineEvents';
 import type { MediaEngine } from '@/platform/media/types';
+import { Signal } from '@/platform/Signal';
 
 import { AACallkitManager } from '../calls/AACallkitManager';
 import { MediaSession } from '../media/MediaSession';
@@ -143,7 +144,12 @@ export function startLesson() {
   const shown: unknown[] = [];
   const permissions = { checkMicroPermission: vi.fn(async () => true) };
 
-  const place = { isElsewhere: vi.fn(async () => false), take: () => undefined, release: () => undefined };
+  const place = {
+    isElsewhere: vi.fn(async () => false),
+    take: () => undefined,
+    release: vi.fn(),
+    inherited: new Signal(),
+  };
 
   const room = new RoomService({
     requests,

@@ -12,7 +12,8 @@ type RoomState = 'idle' | 'searching' | 'calling' | 'joined' | 'closed';
 
 /** Why a room is over that the learner did not leave. */
 interface ClosedRoomReason {
-  reason: 307;
+  /** The service knows it no more, or it goes on on another device. */
+  reason: 307 | 'elsewhere';
   roomId?: string;
   /** The teacher whom the learner is asked to rate. */
   info?: { id: number; name: string; avatar: string };

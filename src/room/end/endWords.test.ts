@@ -13,6 +13,7 @@ it.each([
   ['pending_timeup', undefined, 'en', ended, 'common.pendingTimeUpDes'],
   ['mod_out', reason, 'en', ended, 'common.modOutDes'],
   ['time_up', reason, 'en', ended, 'common.roomEndedDes'],
+  ['elsewhere', undefined, 'en', { tx: 'roomTalk.roomOnOtherDevice' }, undefined],
   ['', undefined, 'en', ended, 'common.roomEndedDes'],
 ] as const)('%s with %o in "%s"', (reasonCode, said, language, title, description) =>
   expect(endWords({ reason: said, reasonCode }, language)).toEqual({ title, description }),

@@ -22,6 +22,8 @@ export function endWords(
       return { title: reason ? { tx: 'common.findModNotFoundTitle' } : ended, description: 'common.pendingTimeUpDes' };
     case RoomClosedReasonCode.MOD_OUT:
       return { title: ended, description: 'common.modOutDes' };
+    case 'elsewhere':
+      return { title: { tx: 'roomTalk.roomOnOtherDevice' } };
     default:
       return { title: ended, description: 'common.roomEndedDes' };
   }

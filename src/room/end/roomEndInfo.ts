@@ -15,13 +15,14 @@ export interface RoomEndInfo {
 
 /** Why the lesson is over; undefined while it goes on, and for a learner who has chosen to leave. */
 export function roomEndInfo(
-  { currentState, isLeaving }: Pick<RoomSnapshot, 'currentState' | 'isLeaving'>,
+  { currentState, isLeaving, closedRoomReason }: Partial<RoomSnapshot>,
   event: ClosedEvent | undefined,
 ): RoomEndInfo | undefined {
   if (event) {
     const { id, reason, reason_code, need_rate_mod } = event;
     return { reason, reasonCode: reason_code, roomId: id, rateModData: need_rate_mod };
   }
-  // Found gone by the service, or carried on on another device: nobody tells more.
-  return currentState === 'closed' && !isLeaving ? { reasonCode: '', roomId: '' } : undefined;
+  if (currentState !== 'closed' || isLeaving) return undefined;
+  // Of a lesson that the service found gone nobody tells more.
+  return { reasonCode: closedRoomReason?.reason === 'elsewhere' ? 'elsewhere' : '', roomId: '' };
 }

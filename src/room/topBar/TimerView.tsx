@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useAppConfiguration } from '@/core/store/accessors';
 import { useRoom } from '@/realtime';
-import { useTimer1s } from '@/shell/timer/timer1s';
+import { useServiceTime } from '@/shell/timer/timer1s';
 import { I18Text } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
@@ -14,11 +13,7 @@ import { clockOf, isEnding, secondsLeft } from './countdown';
 export function TimerView({ style }: { style?: StyleProp<ViewStyle> }) {
   const { room, currentState } = useRoom();
   const { ROOM_DURATION_MINUTES } = useAppConfiguration();
-  const timer = useTimer1s();
-  const [now, setNow] = useState(Date.now);
-  const isRunning = currentState === 'joined';
-  useEffect(() => (isRunning ? timer.on(() => setNow(Date.now())) : undefined), [isRunning, timer]);
-
+  const now = useServiceTime(currentState === 'joined');
   const seconds = room?.end_at ? secondsLeft(room.end_at, now) : lessonMinutes(ROOM_DURATION_MINUTES) * 60;
   return (
     <View role="timer" style={style}>

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { Divider, I18Text, Icon, KeyboardScrollView, RoundButton } from '@/ui';
+import { Divider, I18Text, Icon, InputFrame, KeyboardScrollView, RoundButton } from '@/ui';
 import { SPACE } from '@/ui/layout/space';
 import { COLOR, INK, weightStyle } from '@/ui/theme';
 
@@ -28,20 +28,22 @@ export function TranslateTab() {
             />
           )}
         </View>
-        <TextInput
-          value={inputText}
-          onChangeText={translator.setInputText}
-          placeholder={PLACEHOLDER}
-          placeholderTextColor={INK.gray}
-          aria-label={sourceLang?.name ?? PLACEHOLDER}
-          multiline
-          autoCorrect={false}
-          autoComplete="off"
-          returnKeyType="done"
-          submitBehavior="blurAndSubmit"
-          allowFontScaling={false}
-          style={[styles.text, styles.input, weightStyle('normal', inputText || PLACEHOLDER)]}
-        />
+        <InputFrame style={styles.field}>
+          <TextInput
+            value={inputText}
+            onChangeText={translator.setInputText}
+            placeholder={PLACEHOLDER}
+            placeholderTextColor={INK.gray}
+            aria-label={sourceLang?.name ?? PLACEHOLDER}
+            multiline
+            autoCorrect={false}
+            autoComplete="off"
+            returnKeyType="done"
+            submitBehavior="blurAndSubmit"
+            allowFontScaling={false}
+            style={[styles.text, styles.input, weightStyle('normal', inputText || PLACEHOLDER)]}
+          />
+        </InputFrame>
       </View>
       <View style={styles.between}>
         <Divider />
@@ -83,10 +85,19 @@ const styles = StyleSheet.create({
   lower: { paddingTop: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   text: { fontSize: 22, lineHeight: 30 },
+  /** Its frame shows only while somebody types: the text stands at the page's edge, as all others. */
+  field: {
+    flex: 1,
+    marginHorizontal: -9,
+    marginBottom: BUTTON / 2,
+    paddingHorizontal: 8,
+    paddingTop: 4,
+    borderColor: COLOR.transparent,
+    borderRadius: 12,
+  },
   input: {
     flex: 1,
     minHeight: 0,
-    marginBottom: BUTTON / 2,
     color: COLOR.gray[900],
     textAlignVertical: 'top',
     outlineStyle: 'none',

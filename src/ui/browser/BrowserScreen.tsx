@@ -11,16 +11,9 @@ import { MessageView } from '../screen/MessageView';
 import { Screen } from '../screen/Screen';
 import { FooterBrowser } from './FooterBrowser';
 
-interface HeaderOptions {
-  headerShown?: boolean;
-  headerShadowVisible?: boolean;
-  headerTitleAlign?: 'center';
-  title?: string;
-}
-
 export interface BrowserScreenProps {
   /** Absent where the page stands in a sheet: there is no header then. */
-  navigation?: { setOptions: (options: HeaderOptions) => void };
+  navigation?: { setOptions: (options: { title: string }) => void };
   route?: { params?: { url?: string } };
   url?: string;
 }
@@ -33,12 +26,7 @@ export function BrowserScreen({ navigation, route, url = '' }: BrowserScreenProp
   const [page, setPage] = useState<PageState>({ url: start, canGoBack: false, canGoForward: false });
 
   useLayoutEffect(() => {
-    navigation?.setOptions({
-      headerShown: true,
-      headerShadowVisible: false,
-      headerTitleAlign: 'center',
-      title: isWebAddress(start) ? $t('common.webLoading') : '',
-    });
+    navigation?.setOptions({ title: isWebAddress(start) ? $t('common.webLoading') : '' });
   }, [navigation, start]);
 
   if (!start) return null;

@@ -4,10 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardIsAway } from '../keyboard/contexts';
 import { useScreenSize } from '../layout/useScreenSize';
 import { useBackKey } from '../overlay';
+import { BAR, titles, useStrip } from '../overlay/titles';
 import { useIsInFront } from '../overlay/useIsInFront';
 import { Veil } from '../overlay/Veil';
 import { useVeil } from '../overlay/Veiled';
 import { heightsIn } from '../sheet/heights';
+import { GRIP } from '../sheet/sheetStyles';
 import { useArea } from '../sheet/useArea';
 import { TAB } from './DrawerFrame';
 import { MovingDrawer } from './MovingDrawer';
@@ -25,14 +27,16 @@ export function Drawer({ children, ...drawer }: DrawerProps) {
   const { isShown, side, onClose } = drawer;
   const screen = useScreenSize();
   const insets = useSafeAreaInsets();
-  const { area, below, view } = useArea(true);
-  useBackKey(onClose, useIsInFront() && isShown);
+  const { area, bottom, below, view } = useArea(true);
+  const isInUse = useIsInFront() && isShown;
+  useBackKey(onClose, isInUse);
 
   const isAtSide = side === 'end';
   useVeil(isShown && !isAtSide);
   // In points on both sides: for a moment a page that is turned has its new size and the old side, and what was drawn
   // too high for that moment would have lost the place that it had been scrolled to.
   const [height = 0] = isAtSide ? [area.height] : heightsIn(area, [SHARE_BELOW]);
+  useStrip(titles, isInUse, isAtSide ? bottom - height + area.top : bottom - area.covered - height + GRIP, BAR);
   const foot = area.covered || Math.max(0, insets.bottom - below);
   return (
     <View {...view} style={styles.area} pointerEvents="box-none">

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { COLOR } from '../theme';
+import { COLOR, INK } from '../theme';
 
 interface InputFrameProps extends ViewProps {
   /** Something is wrong with what stands in it. */
@@ -23,6 +23,7 @@ export function InputFrame({ isWrong = false, style, ...view }: InputFrameProps)
 
 const styles = StyleSheet.create({
   frame: { borderWidth: 1, borderColor: COLOR.gray[300], backgroundColor: COLOR.white },
-  inUse: { borderColor: COLOR.primary[500] },
-  wrong: { borderColor: COLOR.red[600] },
+  /** As other controls that keys have come to. Around the frame, so that nothing in it moves. */
+  inUse: { borderColor: INK.blue, outlineWidth: 2, outlineStyle: 'solid', outlineColor: INK.blue },
+  wrong: { borderColor: COLOR.red[600], outlineColor: COLOR.red[600] },
 });

@@ -8,10 +8,14 @@ import { useStateOf } from '@/core/State';
 import { Guard } from '../guard';
 import { Motion, useLast } from '../motion';
 import { Portal } from '../overlay';
+import { titles, useStrip } from '../overlay/titles';
 import { I18Text } from '../text/I18Text';
 import { COLOR, paint } from '../theme';
 import { Touch } from '../touch/Touch';
+import { banners } from './banners';
+import { usePlace } from './usePlace';
 
+const EDGE = 8;
 const FILL = { error: COLOR.red[600], success: COLOR.green[700], alert: COLOR.white };
 
 /** Draws the banners of `$notifier` below the status bar. A press puts one away. */
@@ -19,6 +23,8 @@ export function NoticeHost() {
   const notice = useStateOf(shownNotice);
   const shown = useLast(notice);
   const { top } = useSafeAreaInsets();
+  const { place, height, view, measure } = usePlace(shown, { edge: top + EDGE }, useStateOf(titles));
+  useStrip(banners, notice !== undefined, place, height + EDGE);
 
   useEffect(() => {
     if (!notice) return;
@@ -30,7 +36,7 @@ export function NoticeHost() {
   const { backgroundColor, color } = paint(FILL[shown.look]);
   return (
     <Portal layer="notice" isModal={false}>
-      <View style={[styles.layer, { top: top + 8 }]} pointerEvents="box-none">
+      <View ref={view} onLayout={measure} style={[styles.layer, { top: place }]} pointerEvents="box-none">
         <Motion isShown={notice !== undefined} from="top" style={styles.place}>
           <Guard of={shown} onFail={$notifier.hide}>
             <Touch style={[styles.banner, { backgroundColor }]} onPress={$notifier.hide} role="alert">
@@ -45,7 +51,7 @@ export function NoticeHost() {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', left: 0, right: 0, alignItems: 'center', paddingHorizontal: 8 },
+  layer: { position: 'absolute', left: 0, right: 0, alignItems: 'center', paddingHorizontal: EDGE },
   place: { width: '100%', maxWidth: 600 },
   banner: { borderRadius: 12, padding: 12, boxShadow: '0 4px 16px rgba(0, 0, 0, 0.15)' },
   title: { fontSize: 18 },

@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { type HostInstance, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { $toash, shownToast } from '@/core/notices';
@@ -10,11 +9,12 @@ import { fromSides } from '../layout/fromLeft';
 import { lazyView } from '../lazyView';
 import { Motion, useLast } from '../motion';
 import { Portal } from '../overlay';
+import { BAR, titles } from '../overlay/titles';
+import { banners } from './banners';
+import { usePlace } from './usePlace';
 import { useToastTime } from './useToastTime';
 
 const EDGE = 8;
-/** The way back, and whatever else stands in a page's bar, stays in reach. */
-const BAR = 64;
 
 /** Not part of the first screen, but there before a lost connection has to be reported. */
 const ToastLayout = lazyView(() => import('./ToastLayout'), { isAhead: true });
@@ -25,17 +25,20 @@ export function ToastHost() {
   const shown = useLast(toast);
   const insets = useSafeAreaInsets();
 
-  const region = useRef<HostInstance>(null);
-  useToastTime(toast, region);
-
   const { position = 'top', bottomOffset = insets.bottom + EDGE } = shown ?? {};
-  const edge = position === 'top' ? { top: insets.top + BAR } : { bottom: bottomOffset };
+  // The way back, and whatever else stands in a page's bar, stays in reach.
+  const edge = position === 'top' ? insets.top + BAR : bottomOffset;
+  const taken = [...useStateOf(titles), ...useStateOf(banners)];
+  const { place, view, measure } = usePlace(shown, { position, edge }, taken);
+  useToastTime(toast, view);
+
   // Screen readers read out what changes in a region that was there before. A leaving toast takes no second press.
   return (
     <Portal layer="toast" isModal={false}>
       <View
-        ref={region}
-        style={[styles.layer, edge, shown?.sides && fromSides(shown.sides)]}
+        ref={view}
+        onLayout={measure}
+        style={[styles.layer, { [position]: place }, shown?.sides && fromSides(shown.sides)]}
         pointerEvents={toast ? 'box-none' : 'none'}
         role="status"
       >

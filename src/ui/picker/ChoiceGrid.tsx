@@ -43,7 +43,7 @@ export function ChoiceGrid({ label, choices, columns, rowHeight, takesFocus, onP
           {Array.from({ length: columns }, (_, column) => {
             const choice = row[column];
             if (!choice) return <View key={column} style={styles.choice} />;
-            const { day, text, name, isChosen, isNow, disabled } = choice;
+            const { day, text, detail, name, isChosen, isNow, disabled } = choice;
             const place = line * columns + column;
             const fill = isChosen ? COLOR.primary[500] : COLOR.transparent;
             const look = paint(fill, disabled ? COLOR.gray[400] : isNow ? INK.orange : undefined);
@@ -64,7 +64,9 @@ export function ChoiceGrid({ label, choices, columns, rowHeight, takesFocus, onP
                     weight={isChosen || isNow ? 'medium' : 'normal'}
                     color={look.color}
                     numberOfLines={1}
+                    style={Boolean(detail) && styles.detailed}
                   />
+                  {detail ? <I18Text text={detail} size="xxs" color={look.color} style={styles.detail} /> : null}
                 </View>
               </Touch>
             );
@@ -87,4 +89,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     paddingHorizontal: 10,
   },
+  detailed: { lineHeight: 18 },
+  detail: { lineHeight: 13 },
 });

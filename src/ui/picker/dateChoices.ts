@@ -11,6 +11,8 @@ export interface DateChoice {
   /** Where it leads. */
   day: Date;
   text: string;
+  /** Stands small below the text. */
+  detail?: string;
   /** What a screen reader says in place of the text. */
   name?: string;
   isChosen: boolean;

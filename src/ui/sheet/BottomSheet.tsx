@@ -1,15 +1,17 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardIsAway } from '../keyboard/contexts';
 import { isTablet } from '../layout/deviceLayout';
 import { Portal, useBackKey } from '../overlay';
+import { BAR, titles, useStrip } from '../overlay/titles';
 import { Veil } from '../overlay/Veil';
 import { useVeil } from '../overlay/Veiled';
 import { heightsIn, roomIn } from './heights';
 import { MovingSheet } from './MovingSheet';
 import { SheetIsOpen } from './SheetIsOpen';
+import { GRIP } from './sheetStyles';
 import type { BottomSheetProps } from './types';
 import { useArea } from './useArea';
 import { useOpening } from './useOpening';
@@ -51,7 +53,7 @@ function OpenSheet({
   children,
 }: OpenSheetProps) {
   const insets = useSafeAreaInsets();
-  const { area, below, view } = useArea(isInPlace);
+  const { area, bottom, below, view } = useArea(isInPlace);
   // On its way out it grows no more, though the keyboard goes too.
   const stood = useRef(area);
   if (isShown) stood.current = area;
@@ -62,6 +64,16 @@ function OpenSheet({
   const margin = area.covered > 0 ? 0 : Math.max(0, insets.bottom - below);
   const gap = isFloating ? margin + GAP : 0;
   const free = { ...stood.current, height: stood.current.height - gap };
+  const heights = height === undefined ? undefined : heightsIn(free, [height].flat(), fillsAboveKeyboard);
+  const room = roomIn(free);
+  const grip = hasHandle ? GRIP : 0;
+  const foot = isFloating ? 0 : margin;
+
+  const [content, setContent] = useState(0);
+  const stands = heights?.at(-1) ?? Math.min(room, grip + content + foot);
+  // A sheet that fills the screen has its title below the status bar.
+  const title = Math.max(bottom - area.covered - gap - stands, insets.top) + grip;
+  useStrip(titles, isShown, title, BAR);
   return (
     <View
       {...view}
@@ -72,9 +84,9 @@ function OpenSheet({
       <MovingSheet
         isShown={isShown}
         isModal={isModal}
-        heights={height === undefined ? undefined : heightsIn(free, [height].flat(), fillsAboveKeyboard)}
+        heights={heights}
         opensAt={opensAt}
-        room={roomIn(free)}
+        room={room}
         lift={area.covered}
         gap={gap}
         pulledBy={pulledBy}
@@ -84,8 +96,14 @@ function OpenSheet({
         onGone={onGone}
       >
         <KeyboardIsAway value>
-          <SheetIsOpen value={isShown}>{children}</SheetIsOpen>
-          {!isFloating && margin > 0 && <View style={{ height: margin }} />}
+          <SheetIsOpen value={isShown}>
+            {heights ? (
+              children
+            ) : (
+              <View onLayout={({ nativeEvent }) => setContent(nativeEvent.layout.height)}>{children}</View>
+            )}
+          </SheetIsOpen>
+          {foot > 0 && <View style={{ height: foot }} />}
         </KeyboardIsAway>
       </MovingSheet>
     </View>

@@ -4,6 +4,8 @@ import { isTablet } from '../layout/deviceLayout';
 import { COLOR } from '../theme';
 
 const RADIUS = 20;
+/** What the handle takes, above the title. */
+export const GRIP = 24;
 
 /** The look of a sheet, however it is moved. */
 export const sheetStyles = StyleSheet.create({
@@ -16,6 +18,6 @@ export const sheetStyles = StyleSheet.create({
     boxShadow: '0 0 16px rgba(0, 0, 0, 0.15)',
   },
   floating: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
-  grip: { alignItems: 'center', paddingVertical: 10 },
+  grip: { alignItems: 'center', justifyContent: 'center', height: GRIP },
   handle: { width: 40, height: 4, borderRadius: 2, backgroundColor: COLOR.gray[300] },
 });

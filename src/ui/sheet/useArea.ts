@@ -30,5 +30,5 @@ export function useArea(isInPlace: boolean) {
     covered: isAway ? 0 : Math.max(0, keyboard - below),
     top: Math.max(0, insets.top - box.top),
   };
-  return { area, below, view: { ref: place, onLayout: measure } };
+  return { area, bottom: box.bottom, below, view: { ref: place, onLayout: measure } };
 }

@@ -24,8 +24,8 @@ export function CardFront({ word }: { word: VocabularyWord }) {
       {hasPicture && (
         <Image
           source={image}
-          // Beside the word there is only a strip for it.
-          resizeMode={isWide ? 'contain' : 'cover'}
+          // Whatever room there is for it: what the word means is seen whole.
+          resizeMode="contain"
           fallback={
             <View style={styles.noPicture}>
               <Icon icon="learnNew" size={64} />

@@ -1,4 +1,5 @@
 import { api } from '../../api';
+import { accepted } from '../../http';
 import { RoleMemberT } from '../../model/communityRoomEnums';
 import type { Id } from '../../model/Id';
 import type { CommunityRoom } from '../../model/socialRecords';
@@ -145,7 +146,18 @@ export const changeTopicAction = asyncAction(
     ),
 );
 export const getTopicDetailAction = asyncAction('groupTalk/getTopicDetail', (id: Id) => api.topics.getTopicDetail(id));
-export const createFeedbackAction = asyncAction('groupTalk/createFeedback', api.groupTalk.createFeedback);
+export const createFeedbackAction = asyncAction(
+  'groupTalk/createFeedback',
+  sendOnce(
+    api.groupTalk.createFeedback,
+    async ({ room_id }) => {
+      const asked = accepted(await api.groupTalk.checkNeedShowFeedback(room_id));
+      return asked && !asked.need_rating ? { error_code: 0, data: undefined } : undefined;
+    },
+    // A room is rated once, whatever was changed between two tries.
+    ({ room_id }) => room_id,
+  ),
+);
 export const checkNeedShowFeedbackAction = asyncAction(
   'groupTalk/checkNeedShowFeedback',
   api.groupTalk.checkNeedShowFeedback,

@@ -4,7 +4,7 @@ import { $t } from '@/i18n';
 
 import type { Envelope } from '../../http';
 import type { GroupMember, GroupRoom, RaiseHandRequest } from '../../model/communityRoom';
-import { FilterTypeT } from '../../model/communityRoomEnums';
+import { FeedbackType, FilterTypeT } from '../../model/communityRoomEnums';
 import { TopicType } from '../../model/enums';
 import { isLoadingShown, shownToast } from '../../notices';
 import { FakeService } from '../../testing/FakeService';
@@ -239,6 +239,23 @@ describe('the room', () => {
     service.answer = () => reply;
     await dispatch(createFeedbackAction({ room_id: 'r', rate_detail: [] }));
     expect(shownToast.get()).toEqual(toast);
+  });
+
+  test('a rating whose answer got lost is sent again only while the service asks for it', async () => {
+    const rate = (star: number) => {
+      const detail = { criterion_id: 1, star, type: FeedbackType.RATE_STAR, text: '', title: '' };
+      return dispatch(createFeedbackAction({ room_id: 'r', rate_detail: [detail] }));
+    };
+    const sent = () => service.requests.filter(({ line }) => line.startsWith('POST')).length;
+    for (const need_rating of [true, false]) {
+      service.requests = [];
+      service.answer = () => new Error('no answer');
+      await expect(rate(4)).rejects.toThrow();
+      service.answer = () => ({ error_code: 0, data: { need_rating } });
+      await rate(5);
+      expect(sent()).toBe(need_rating ? 2 : 1);
+      expect(shownToast.get()?.type).toBe('success');
+    }
   });
 
   test.each([

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FailureView, I18Text, Screen, useFocusKept } from '@/ui';
@@ -13,12 +12,7 @@ import { usePricingContext } from './usePricingContext';
 /** A tab says its name, a page of its own has a way back. */
 export function UIPricingView() {
   useFocusKept();
-  const navigation = useNavigation();
-  const isTab = navigation.getState()?.type === 'tab';
-  useLayoutEffect(() => {
-    if (!isTab) navigation.setOptions({ headerShown: true, headerShadowVisible: false, title: '' });
-  }, [isTab, navigation]);
-
+  const isTab = useNavigation().getState()?.type === 'tab';
   useHandedCoupon();
   const { packages, methods, selectedPackage, selectedMethod } = usePricingContext();
   // Each step asks again for its own list; where both are missing one "Retry" will do.

@@ -1,9 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PaymentMethodInfo } from '@/core/model/paymentRecords';
-import { useTranslation } from '@/i18n';
 import { useParams } from '@/shell/router';
 import { Divider, KeyboardScrollView, MainButton, Screen } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
@@ -18,12 +16,6 @@ export function CheckoutScreen() {
   const { previewPurchased } = useParams('Checkout');
   const [method, setMethod] = useState<PaymentMethodInfo>();
   const { isBusy, run } = useCheckout(previewPurchased);
-  const { t } = useTranslation();
-  const navigation = useNavigation();
-  useLayoutEffect(() => {
-    const title = t('profile.purchasehistory.payment_method');
-    navigation.setOptions({ headerShown: true, headerShadowVisible: true, title });
-  }, [navigation, t]);
   return (
     <Screen safeAreaEdges={['bottom']}>
       <KeyboardScrollView style={styles.page}>

@@ -1,22 +1,27 @@
+import { Fragment } from 'react';
 import { View } from 'react-native';
 
-import { ShimmerPlaceholder } from '@/ui';
+import { Divider, ShimmerPlaceholder } from '@/ui';
 
 import { methodRow } from './MethodRow';
 
-const NAMES = [140, 90, 180, 110];
+/** As many as there mostly are: what stands below them stays where it is. */
+const NAMES = [140, 60, 120, 150, 130];
 const MARK = { width: 24, height: 24, borderRadius: 12, margin: 0 };
 const SIGN = { width: 32, height: 32, borderRadius: 8, margin: 0 };
 
 /** The ways to pay are on their way. */
 export const LoadingMethods = () => (
   <View style={{ paddingVertical: 8 }}>
-    {NAMES.map((width) => (
-      <View key={width} style={methodRow}>
-        <ShimmerPlaceholder loading shimmerStyle={MARK} />
-        <ShimmerPlaceholder loading shimmerStyle={SIGN} />
-        <ShimmerPlaceholder loading width={width} shimmerStyle={{ marginHorizontal: 0 }} />
-      </View>
+    {NAMES.map((width, place) => (
+      <Fragment key={width}>
+        {place > 0 && <Divider />}
+        <View style={methodRow}>
+          <ShimmerPlaceholder loading shimmerStyle={MARK} />
+          <ShimmerPlaceholder loading shimmerStyle={SIGN} />
+          <ShimmerPlaceholder loading width={width} shimmerStyle={{ marginHorizontal: 0 }} />
+        </View>
+      </Fragment>
     ))}
   </View>
 );
