@@ -98,9 +98,9 @@ test('a lesson that was given up is taken up by nobody, until there is another o
 });
 
 test.each([
-  ['at once', 1, []],
-  ['late', 10, ['other']],
-])('a tab that comes back from a reload %s has its place again', async (_, seconds, between) => {
+  ['at once has its place again', 1, []],
+  ['late leaves it to the one that has taken it', 10, ['other']],
+])('a tab that comes back from a reload %s', async (_, seconds, between) => {
   const other = await open('other');
   const tab = await open('tab');
   tab.take();
@@ -110,8 +110,9 @@ test.each([
   const reloaded = await open('reloaded');
   await pass(10);
   expect(heirs).toEqual(between);
-  expect(await Promise.all([reloaded, other].map((place) => place.isElsewhere()))).toEqual([false, true]);
-  close(reloaded);
+  const isBack = between.length === 0;
+  expect(await Promise.all([reloaded, other].map((place) => place.isElsewhere()))).toEqual([!isBack, isBack]);
+  close(isBack ? reloaded : other);
   await pass(10);
-  expect(heirs).toEqual([...between, 'other']);
+  expect(heirs).toEqual([...between, isBack ? 'other' : 'reloaded']);
 });

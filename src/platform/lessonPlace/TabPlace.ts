@@ -37,8 +37,11 @@ export class TabPlace implements LessonPlace {
     window.addEventListener('pagehide', () => this.leave && windowValues.set(NAME, true));
     const wasHere = windowValues.get(NAME) !== undefined;
     windowValues.remove(NAME);
-    if (wasHere) this.take();
-    else void this.isElsewhere().then((isElsewhere) => isElsewhere && this.follow());
+    void this.isElsewhere().then((isElsewhere) => {
+      // Whoever comes back late, as from another site, may find a new lesson in another tab.
+      if (isElsewhere) this.follow();
+      else if (wasHere) this.take();
+    });
   }
 
   take(): void {
