@@ -23,6 +23,6 @@ export function beginMoment(): void {
   globalThis.Date = withClockAhead(RealDate, ahead);
 }
 
-/** All pages that a browser opens there have the same time as the service. */
+/** All pages of this context have the same time as the service. */
 export const shareMoment = (context: BrowserContext): Promise<unknown> =>
   context.addInitScript(`globalThis.Date = (${String(withClockAhead)})(Date, ${ahead})`);

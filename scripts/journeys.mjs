@@ -14,11 +14,10 @@ const asked = process.argv.slice(2);
 const firstOption = asked.findIndex((word) => word.startsWith('-'));
 const words = firstOption < 0 ? asked : asked.slice(0, firstOption);
 const numbers = words.filter(isNumber);
-const taken = NUMBERED.flatMap((name) => {
-  const value = process.env[`npm_config_${name.replace('-', '_')}`];
-  return value ? [`--${name}`, value === 'true' ? numbers.shift() : value] : [];
-});
-if (taken.length > 2 || taken.includes(undefined)) {
+/** What npm has made of an option: "true", if the number was left as a word. */
+const takenAs = (name) => process.env[`npm_config_${name.replace('-', '_')}`];
+const taken = NUMBERED.filter(takenAs);
+if (numbers.length > 1 || numbers.length !== taken.filter((name) => takenAs(name) === 'true').length) {
   console.error('npm mixes options up. Write them behind `--`: npm run journeys -- lesson --retries 0 --workers 2');
   process.exit(1);
 }
@@ -26,7 +25,7 @@ if (taken.length > 2 || taken.includes(undefined)) {
 /** Playwright looks for a word in the whole path: it may be in the name of the folder that holds the project. */
 const given = [
   ...words.filter((word) => !isNumber(word)).map((word) => (/^\w+$/.test(word) ? `/e2e/[^/]*${word}` : word)),
-  ...taken,
+  ...taken.map((name) => `--${name}=${takenAs(name) === 'true' ? numbers[0] : takenAs(name)}`),
   ...asked.slice(words.length),
 ];
 const playwright = (more, options) =>

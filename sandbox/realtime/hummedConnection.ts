@@ -22,6 +22,10 @@ export class HummedConnection {
     this.say = say;
   }
 
+  get isConnected(): boolean {
+    return this.connection.connectionState === 'connected';
+  }
+
   async offer(): Promise<void> {
     this.connection.addTransceiver(this.track, { direction: 'sendonly' });
     await this.describe('offer');
@@ -41,7 +45,7 @@ export class HummedConnection {
 
   /** `time` counts the frames, pauses included; what isn't sent must not look lost. */
   play(frame: Buffer, time: number): void {
-    if (this.connection.connectionState !== 'connected') return;
+    if (!this.isConnected) return;
     this.sent += 1;
     const header = new RtpHeader({ sequenceNumber: this.sent & 0xffff, timestamp: time * FRAME_LENGTH });
     this.track.writeRtp(new RtpPacket(header, frame));

@@ -22,7 +22,7 @@ const ALONE: Manner = { pitch: 1, startsAt: 0, humsTo: () => true };
 export class HummingMember {
   private readonly credential: RoomCredential;
   private readonly manner: Manner;
-  private readonly session = randomUUID();
+  private session = '';
   private readonly song: NodeJS.Timeout;
   private readonly pings = setInterval(() => this.say({ type: 'ping' }), PING_MS).unref();
   private readonly socket: WebSocket;
@@ -53,6 +53,8 @@ export class HummingMember {
   }
 
   private join(): void {
+    for (const id of this.listeners.keys()) this.forget(id);
+    this.session = randomUUID();
     const { channel, token, member_id: id } = this.credential;
     const member = { id, session: this.session, audio: true, video: false };
     this.say({ type: 'join', channel, token, member, speaks: true });
@@ -60,7 +62,7 @@ export class HummingMember {
 
   private async hear(message: FromService): Promise<void> {
     if (message.type === 'refused') this.close();
-    if (message.type === 'joined') this.meet(message.member);
+    if (message.type === 'joined') this.greet(message.member);
     if (message.type === 'welcome') await Promise.all(message.members.map((member) => this.meet(member)?.offer()));
     if (message.type !== 'signal' && message.type !== 'left') return;
     const id = message.type === 'signal' ? message.from : message.id;
@@ -70,9 +72,15 @@ export class HummingMember {
     else if (!message.lost) this.forget(id);
   }
 
-  /** Who comes back in the same session goes on with the connection of before. */
+  /** Who comes back in the same session goes on with the connection of before, unless a long cut has ended it here. */
+  private greet(member: ChannelMember): void {
+    const listener = this.listeners.get(member.id);
+    if (listener?.session !== member.session) this.meet(member);
+    else if (!listener.connection.isConnected) this.join();
+  }
+
   private meet({ id: to, session: toSession }: ChannelMember): HummedConnection | undefined {
-    if (this.listeners.get(to)?.session === toSession || !this.manner.humsTo(to)) return undefined;
+    if (!this.manner.humsTo(to)) return undefined;
     this.forget(to);
     const address = { type: 'signal', to, session: this.session, toSession } as const;
     const connection = new HummedConnection((description) => this.say({ ...address, description }));

@@ -10,6 +10,8 @@ interface Place {
   token: string;
   member: ChannelMember;
   socket: WebSocket;
+  /** The connection broke without a word: the place stays until the member comes back or is out of the room. */
+  isLost: boolean;
 }
 
 /** Time for browsers to leave by themselves: when their lesson is over, or the learner has left a group room. */
@@ -22,7 +24,7 @@ const say = (socket: WebSocket, message: FromService) => socket.send(JSON.string
 /** Brings the members of a room's voice and video channel together; sound and pictures do not pass here. */
 export class MediaRelay {
   private readonly world: World;
-  /** Who is in each channel, by member id. */
+  /** Who is in each channel, by member id, and who may come back. */
   private readonly channels = new Map<string, Map<number, Place>>();
 
   constructor(world: World) {
@@ -71,8 +73,10 @@ export class MediaRelay {
       say(earlier.socket, { type: 'replaced' });
       earlier.socket.close();
     }
-    say(socket, { type: 'welcome', members: [...places.values()].map((place) => place.member) });
-    const place = { token, member, socket };
+    const others = (isLost: boolean) =>
+      [...places.values()].filter((place) => place.isLost === isLost).map((place) => place.member);
+    say(socket, { type: 'welcome', members: others(false), lost: others(true) });
+    const place = { token, member, socket, isLost: false };
     places.set(member.id, place);
     this.tellOthers(channel, place, { type: 'joined', member });
     return place;
@@ -104,7 +108,8 @@ export class MediaRelay {
     if (!this.isIn(channel, place)) return;
     const { id, session } = place.member;
     const places = this.channels.get(channel);
-    places?.delete(id);
+    place.isLost = lost;
+    if (!lost) places?.delete(id);
     if (places?.size === 0) this.channels.delete(channel);
     this.tellOthers(channel, place, { type: 'left', id, session, lost });
   }

@@ -32,7 +32,7 @@ export async function memory(stage: Stage): Promise<string[]> {
     for (let at = 1; at <= messages; at++) await service.control('teacher', { do: 'message', text: `Message ${at}` });
     await service.control('teacher', { do: 'sticker' });
     await learner.getByText(`Message ${messages}`, { exact: true }).waitFor();
-    await service.control('teacher', { do: 'close' });
+    await service.control('teacher', { do: 'close', minutes: 25 });
     // The rating, then the popups after a lesson.
     for (const name of ['Close', 'Ok', 'Skip']) await learner.getByRole('button', { name, exact: true }).click();
     await learner.getByRole('dialog').waitFor({ state: 'detached' });

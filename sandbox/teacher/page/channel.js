@@ -9,6 +9,7 @@ export class Channel {
   #peers = new Map();
   #socket;
   #session = '';
+  #isResumed = false;
   #isOver = false;
   /** Whoever says nothing for some seconds counts as lost. */
   #pings = setInterval(() => this.#say({ type: 'ping' }), 1500);
@@ -39,9 +40,11 @@ export class Channel {
 
   #connect() {
     const { channel, token, member_id: id } = this.#credential;
-    this.#session = crypto.randomUUID();
     this.#socket = new WebSocket(`${location.origin.replace('http', 'ws')}/media`);
     this.#socket.onopen = () => {
+      // A connection that flows without the service goes on, in the same session.
+      this.#isResumed = [...this.#peers.values()].some(({ connection }) => connection.connectionState === 'connected');
+      if (!this.#isResumed) this.#session = crypto.randomUUID();
       const member = { id, session: this.#session, ...this.#sending };
       this.#say({ type: 'join', channel, token, member, speaks: true });
     };
@@ -59,13 +62,20 @@ export class Channel {
     const peer = this.#peers.get(message.id ?? message.from ?? message.member?.id);
     switch (message.type) {
       case 'welcome':
-        for (const id of [...this.#peers.keys()]) this.#drop(id);
-        for (const member of message.members) await this.#offer(this.#meet(member));
+        this.#dropAllBut(this.#isResumed ? [...message.members, ...message.lost] : []);
+        for (const member of message.members) {
+          if (this.#peers.has(member.id)) this.#follow(this.#peers.get(member.id), member);
+          else await this.#offer(this.#meet(member));
+        }
         break;
       case 'joined':
-        // Of a member who was only cut off the sound has never stopped, or has come back by itself.
-        if (peer?.member.session === message.member.session) this.#follow(peer, message.member);
-        else this.#meet(message.member);
+        if (peer?.member.session !== message.member.session) {
+          this.#meet(message.member);
+          break;
+        }
+        // Of a member who was only cut off the sound has never stopped, or finds its way again.
+        this.#follow(peer, message.member);
+        if (peer.connection.connectionState !== 'connected') await this.#describe(peer, { iceRestart: true });
         break;
       case 'left':
         // Of a broken line to the service only the signals are gone; the sound may still flow.
@@ -107,11 +117,15 @@ export class Channel {
     return peer;
   }
 
-  async #offer({ connection, signal }) {
-    connection.addTransceiver('audio');
-    connection.addTransceiver('video');
-    this.#fill(connection);
-    await connection.setLocalDescription();
+  async #offer(peer) {
+    peer.connection.addTransceiver('audio');
+    peer.connection.addTransceiver('video');
+    this.#fill(peer.connection);
+    await this.#describe(peer);
+  }
+
+  async #describe({ connection, signal }, options) {
+    await connection.setLocalDescription(await connection.createOffer(options));
     signal({ description: connection.localDescription });
   }
 
@@ -129,6 +143,11 @@ export class Channel {
     for (const { sender, receiver } of connection.getTransceivers()) {
       void sender.replaceTrack(this.#tracks[receiver.track.kind] ?? null);
     }
+  }
+
+  #dropAllBut(members) {
+    const sessions = new Set(members.map(({ session }) => session));
+    for (const [id, { member }] of [...this.#peers]) if (!sessions.has(member.session)) this.#drop(id);
   }
 
   #drop(id) {

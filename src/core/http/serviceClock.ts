@@ -16,8 +16,8 @@ export const serviceClock = {
   set(headers: string, askedAt = Date.now()): void {
     const time = Date.parse(/^date: *(.+)$/im.exec(headers)?.[1] ?? '');
     if (Number.isNaN(time)) return;
-    // The date has whole seconds and was written somewhere on the way: it only tells between what the truth lies. What
-    // is known stays as long as it can be true, else every answer would move all countdowns a little.
+    // The date has whole seconds and was written at some time between question and answer: the truth lies between these
+    // two. What is known stays as long as it can be true, else every answer would move all countdowns a little.
     const least = time - Date.now();
     const most = time + 1000 - askedAt;
     ahead = Math.min(Math.max(ahead ?? least, least), most);

@@ -4,18 +4,14 @@ import { TabPlace } from './TabPlace';
 
 let tabs: TabPlace[];
 let heirs: string[];
-let isHidden: boolean[];
+let isHidden: boolean;
 
 beforeEach(() => {
   tabs = [];
   heirs = [];
-  isHidden = [];
+  isHidden = false;
   vi.stubGlobal('window', new EventTarget());
-  vi.stubGlobal('document', {
-    get hidden() {
-      return isHidden.shift() ?? false;
-    },
-  });
+  vi.stubGlobal('document', Object.defineProperty(new EventTarget(), 'hidden', { get: () => isHidden }));
   vi.useFakeTimers({ toFake: ['setTimeout'] });
 });
 
@@ -26,8 +22,9 @@ afterEach(async () => {
   vi.unstubAllGlobals();
 });
 
-/** The browser ends the tab's lock, and the tab can tell nobody. */
+/** The browser ends the tab's lock, and the tab can tell nobody. Nor does it go on waiting for the place. */
 function end(tab: TabPlace): void {
+  tab['word']++;
   tab['otherTabs'].close();
   tab['leave']?.();
 }
@@ -60,16 +57,29 @@ test('when the tab with the lesson is closed, one of the others has its place, a
   first.take();
   const late = await open('late');
   expect(await Promise.all([early, first, late].map((tab) => tab.isElsewhere()))).toEqual([true, false, true]);
-  isHidden = [true, false];
   close(first);
   await pass(10);
-  // The other one lies in the background.
   expect(heirs).toHaveLength(1);
   const [heir, other] = heirs[0] === 'late' ? [late, early] : [early, late];
   expect(await Promise.all([heir, other].map((tab) => tab.isElsewhere()))).toEqual([false, true]);
   close(heir);
   await pass(10);
   expect(new Set(heirs)).toEqual(new Set(['early', 'late']));
+});
+
+test('a tab that nobody sees takes the lesson up when it is looked at', async () => {
+  await open('other');
+  const tab = await open('tab');
+  tab.take();
+  await pass(1);
+  isHidden = true;
+  close(tab);
+  await pass(10);
+  expect(heirs).toEqual([]);
+  isHidden = false;
+  document.dispatchEvent(new Event('visibilitychange'));
+  await pass(1);
+  expect(heirs).toEqual(['other']);
 });
 
 test('a lesson that was given up is taken up by nobody, until there is another one', async () => {
@@ -88,9 +98,9 @@ test('a lesson that was given up is taken up by nobody, until there is another o
 });
 
 test.each([
-  ['at once', 1, []],
-  ['late', 10, ['other']],
-])('a tab that comes back from a reload %s has its place again', async (_, seconds, between) => {
+  ['at once has its place again', 1, []],
+  ['late leaves it to the one that has taken it', 10, ['other']],
+])('a tab that comes back from a reload %s', async (_, seconds, between) => {
   const other = await open('other');
   const tab = await open('tab');
   tab.take();
@@ -100,8 +110,9 @@ test.each([
   const reloaded = await open('reloaded');
   await pass(10);
   expect(heirs).toEqual(between);
-  expect(await Promise.all([reloaded, other].map((place) => place.isElsewhere()))).toEqual([false, true]);
-  close(reloaded);
+  const isBack = between.length === 0;
+  expect(await Promise.all([reloaded, other].map((place) => place.isElsewhere()))).toEqual([!isBack, isBack]);
+  close(isBack ? reloaded : other);
   await pass(10);
-  expect(heirs).toEqual([...between, 'other']);
+  expect(heirs).toEqual([...between, isBack ? 'other' : 'reloaded']);
 });

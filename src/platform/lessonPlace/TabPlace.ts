@@ -6,10 +6,15 @@ const NAME = 'tavo-lesson';
 
 /** A tab that was only reloaded has mostly taken its place again by then. */
 const RETURNS_WITHIN_MS = 3000;
-/** So much longer a tab in the background leaves the lesson to one that the learner sees. */
-const HIDDEN_WAITS_MS = 2000;
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** Settles when the learner sees this tab. */
+const isSeen = () =>
+  new Promise<void>((resolve) => {
+    if (document.hidden) document.addEventListener('visibilitychange', () => resolve(), { once: true });
+    else resolve();
+  });
 
 /**
  * The place is a lock. The browser gives it back by itself when its tab is closed, reloaded or crashes: then another tab
@@ -32,8 +37,11 @@ export class TabPlace implements LessonPlace {
     window.addEventListener('pagehide', () => this.leave && windowValues.set(NAME, true));
     const wasHere = windowValues.get(NAME) !== undefined;
     windowValues.remove(NAME);
-    if (wasHere) this.take();
-    else void this.isElsewhere().then((isElsewhere) => isElsewhere && this.follow());
+    void this.isElsewhere().then((isElsewhere) => {
+      // Whoever comes back late, as from another site, may find a new lesson in another tab.
+      if (isElsewhere) this.follow();
+      else if (wasHere) this.take();
+    });
   }
 
   take(): void {
@@ -72,12 +80,13 @@ export class TabPlace implements LessonPlace {
   }
 
   private async inherit(word: number): Promise<void> {
-    // The turn of all comes when the other tab is gone: a frozen one holds nobody up.
+    // All that wait get a shared lock together, once the other tab is gone: a frozen one among them holds nobody up.
     await navigator.locks.request(NAME, { mode: 'shared' }, () => undefined);
     await wait(RETURNS_WITHIN_MS);
-    if (document.hidden) await wait(HIDDEN_WAITS_MS);
+    // Whoever has closed the lesson may think that it is over, and must not be heard from behind other tabs.
+    await isSeen();
     if (word !== this.word) return;
-    // One looks after the other: the first finds the place free.
+    // They look in turn, and only the first finds the place free.
     await navigator.locks.request(`${NAME}-heir`, async () => {
       if ((await this.isElsewhere()) || word !== this.word) return;
       this.take();

@@ -13,7 +13,7 @@
 export interface ChannelMember {
   /** The learner's or teacher's user id. */
   id: number;
-  /** Made anew by the browser, except after a short cut: signals of an earlier one are dropped by it. */
+  /** Made anew with every join, unless connections have outlived a cut. Signals of an earlier one are dropped by it. */
   session: string;
   /** What this member sends at the moment. */
   audio: boolean;
@@ -44,8 +44,8 @@ export type ToService =
   | { type: 'ping' };
 
 export type FromService =
-  /** Everybody else who is in the channel. */
-  | { type: 'welcome'; members: ChannelMember[] }
+  /** Everybody else who is in the channel. Of those `lost` the connection broke, and they may come back. */
+  | { type: 'welcome'; members: ChannelMember[]; lost: ChannelMember[] }
   /** The credential does not open this channel. The service closes the connection. */
   | { type: 'refused'; reason: string }
   | { type: 'replaced' }

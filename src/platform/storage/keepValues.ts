@@ -21,7 +21,7 @@ export function keepValues(texts?: Texts): Omit<KeyValueStore, 'onChangeElsewher
     if (!texts) return;
     try {
       act(texts);
-      // Some take a value, and don't give it back.
+      // Some devices take a value without a word, and don't keep it.
       if ((texts.get(key) ?? undefined) === text) refused.delete(key);
     } catch (error) {
       console.warn('[STORAGE] could not change', key, error);
@@ -34,7 +34,7 @@ export function keepValues(texts?: Texts): Omit<KeyValueStore, 'onChangeElsewher
         const text = refused.has(key) ? refused.get(key) : texts?.get(key);
         return text ? (JSON.parse(text) as string | number | boolean) : undefined;
       } catch {
-        // It may also be somebody else's: what is written under our key must not keep the app from starting.
+        // Refused, or written under our key by somebody else: neither must keep the app from starting.
         return undefined;
       }
     },

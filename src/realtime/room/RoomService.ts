@@ -385,7 +385,7 @@ export class RoomService implements RoomOperations {
   /** The service has been asked once: popups may come, unless there is a room. */
   private synced(): void {
     const { place, popups } = this.neighbours;
-    // Without a lesson it would only keep other tabs from theirs.
+    // Held without a lesson, the place would only keep other tabs from theirs.
     if (!this.busyWith()) place.release();
     this.change({ isSynced: true });
     if (this.isFirstSync && this.state !== 'joined') {

@@ -21,8 +21,9 @@ export function usePlace(news: object | undefined, { position = 'top', edge }: W
   // eslint-disable-next-line react-hooks/exhaustive-deps
   useLayoutEffect(measure, [news]);
 
-  const stood = useRef({ news, place: edge });
-  if (stood.current.news !== news) stood.current = { news, place: edge };
+  const stood = useRef({ news, edge, place: edge });
+  // A phone that is turned has its status bar elsewhere.
+  if (stood.current.news !== news || stood.current.edge !== edge) stood.current = { news, edge, place: edge };
   const height = measured.news === news ? measured.height : 0;
   const fromEdge =
     position === 'top'

@@ -3,8 +3,8 @@ import { createContext } from 'react';
 import type { BackKeyHandler } from '@/platform/backKey/types';
 
 /**
- * What the back key does inside the pages, or inside one dialog, before it leaves them. They pass each press on to their
- * steps: whether a step came before them or later, it is asked in its turn.
+ * What the back key does inside the pages, or inside one dialog, before it leaves them. The pages and each dialog ask
+ * their own steps: it doesn't matter whether a step was there before the dialog that lies above it.
  */
 export class BackSteps {
   private steps: readonly BackKeyHandler[] = [];

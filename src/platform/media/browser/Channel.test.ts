@@ -6,16 +6,17 @@ import type { ChannelMember, FromService } from '../signalling';
 import { Channel } from './Channel';
 
 interface Service {
-  greet: (silence: number) => unknown;
+  greet: (silence: number) => { member: ChannelMember };
   hear: (message: FromService) => void;
   lost: () => void;
 }
 
 let service: Service;
+const say = vi.fn();
 
 vi.mock('../../ServiceSocket', () => ({
   ServiceSocket: class {
-    send = vi.fn();
+    send = say;
     close = vi.fn();
     constructor(_address: string, handlers: Service) {
       service = handlers;
@@ -25,8 +26,9 @@ vi.mock('../../ServiceSocket', () => ({
 
 vi.mock('./Peer', () => ({
   Peer: class {
-    isEstablished = true;
+    connection = { connectionState: 'connected' };
     offer = vi.fn();
+    resume = vi.fn();
     close = vi.fn();
     member: ChannelMember;
     constructor(member: ChannelMember) {
@@ -60,7 +62,7 @@ function enter(patience?: number) {
 
 function comeBack(silence: number): void {
   service.greet(silence);
-  service.hear({ type: 'welcome', members: [other] });
+  service.hear({ type: 'welcome', members: [other], lost: [] });
 }
 
 beforeEach(() => void vi.useFakeTimers());
@@ -86,15 +88,50 @@ it.each([
 });
 
 it('gives up a member whom the service has lost, unless they come back', () => {
-  const { gone } = enter(OUT_AFTER_MS);
+  const { channel, gone } = enter(OUT_AFTER_MS);
   const left = { type: 'left', id: other.id, session: other.session, lost: true } as const;
   service.hear(left);
   vi.advanceTimersByTime(OUT_AFTER_MS - 1000);
   service.hear({ type: 'joined', member: other });
+  expect(channel.peers.get(other.id)?.resume).toHaveBeenCalled();
   vi.advanceTimersByTime(OUT_AFTER_MS);
   expect(gone).not.toHaveBeenCalled();
 
   service.hear(left);
   vi.advanceTimersByTime(OUT_AFTER_MS);
   expect(gone.mock.calls).toEqual([[{ uid: other.id }]]);
+});
+
+const newcomer = { ...other, session: 'second' };
+
+it.each([
+  { has: 'stayed', members: [other], lost: [], becomes: 'kept' },
+  { has: 'been cut off, too', members: [], lost: [other], becomes: 'kept' },
+  { has: 'joined anew', members: [newcomer], lost: [], becomes: 'new' },
+  { has: 'joined anew and been cut off', members: [], lost: [newcomer], becomes: 'over' },
+  { has: 'left', members: [], lost: [], becomes: 'over' },
+])('after a cut a voice that flows goes on, and one whose member has $has is $becomes', (meanwhile) => {
+  const { channel } = enter();
+  const friend = { ...other, id: 8 };
+  service.hear({ type: 'joined', member: friend });
+  const [before, friends] = [other, friend].map(({ id }) => channel.peers.get(id));
+  service.lost();
+  service.greet(20_000);
+  service.hear({ type: 'welcome', members: [...meanwhile.members, friend], lost: meanwhile.lost });
+
+  expect(channel.peers.get(friend.id)).toBe(friends);
+  expect(friends!.close).not.toHaveBeenCalled();
+  const now = channel.peers.get(other.id);
+  expect(now === before ? 'kept' : now ? 'new' : 'over').toBe(meanwhile.becomes);
+});
+
+it('joins anew when a voice has broken for good: the other side would wait for it', () => {
+  const { channel } = enter();
+  const friend = { ...other, id: 8 };
+  service.hear({ type: 'joined', member: friend });
+  Object.assign(channel.peers.get(other.id)!.connection, { connectionState: 'failed' });
+  const { member } = service.greet(1000);
+  service.hear({ type: 'welcome', members: [other, friend], lost: [] });
+  expect(say).toHaveBeenLastCalledWith(expect.objectContaining({ type: 'join' }));
+  expect(say).not.toHaveBeenLastCalledWith(expect.objectContaining({ member }));
 });

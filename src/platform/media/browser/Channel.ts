@@ -6,7 +6,7 @@ import { type ChannelCredential, ENGINE_RESULT, REMOTE_VIDEO_STATE } from '../ty
 import { type OwnTracks, Peer } from './Peer';
 
 const DOWN = 6;
-/** After a longer silence one side may have given the sound up while the other still waits for it. */
+/** After a longer silence one side may have given a broken connection up while the other still waits for it. */
 const RECOVERS_WITHIN_MS = 15_000;
 
 export type Sending = Pick<ChannelMember, 'audio' | 'video'>;
@@ -34,8 +34,10 @@ export class Channel {
 
   private settle!: (result: number) => void;
   private session = '';
-  /** After a short cut the session goes on, and with it the connections that flow or come back by themselves. */
+  /** After a cut the session goes on, and with it the connections that flow or come back by themselves. */
   private isResumed = false;
+  /** Milliseconds without the service before the newest connection to it. */
+  private silence = Infinity;
   private expulsion: ReturnType<typeof setTimeout> | undefined;
   private socket: ServiceSocket<FromService, ToService>;
   private credential: ChannelCredential;
@@ -70,8 +72,10 @@ export class Channel {
 
   private greet(silence: number) {
     const { channel, token, uid: id, speaks } = this.credential;
-    this.isResumed =
-      silence < RECOVERS_WITHIN_MS && [...this.peers.values()].every(({ isEstablished }) => isEstablished);
+    this.silence = silence;
+    // Whoever stays away for longer has been given up by the others.
+    const isAwaited = silence < (this.owner.patience ?? Infinity);
+    this.isResumed = isAwaited && [...this.peers.values()].some((peer) => this.isAlive(peer));
     if (!this.isResumed) this.session = crypto.randomUUID();
     return {
       type: 'join',
@@ -85,17 +89,18 @@ export class Channel {
   private hear(message: FromService): void {
     switch (message.type) {
       case 'welcome':
-        return this.enter(message.members);
+        return this.enter(message);
       case 'refused':
       case 'replaced':
         if (this.isIn) this.owner.expelled(message.type === 'replaced');
         else this.close();
         return;
       case 'joined':
-        if (!this.keeps(message.member)) this.meet(message.member);
+        if (this.keeps(message.member)) void this.peers.get(message.member.id)?.resume();
+        else this.meet(message.member);
         return;
       case 'left':
-        if (this.peers.get(message.id)?.member.session !== message.session) return;
+        if (!this.knows(message)) return;
         // Of a broken connection only the signals are gone; the sound may still flow.
         if (message.lost) this.waitFor(message.id);
         else this.remove(message.id);
@@ -111,17 +116,27 @@ export class Channel {
     }
   }
 
-  private enter(members: ChannelMember[]): void {
+  private enter({ members, lost }: Extract<FromService, { type: 'welcome' }>): void {
     this.isIn = true;
     if (this.expulsion) this.owner.events.tell('onInterruption', { isOver: true });
     clearTimeout(this.expulsion);
     this.expulsion = undefined;
     this.settle(ENGINE_RESULT.OK);
-    const gone = [...this.peers.keys()].filter((uid) => !members.some(({ id }) => id === uid));
-    gone.forEach((uid) => this.remove(uid));
-    // Whoever was cut off too would come back to a connection that has just ended here.
-    if (this.isResumed && gone.length > 0) return this.socket.send(this.greet(Infinity));
-    for (const member of members) if (!this.isResumed || !this.keeps(member)) void this.meet(member).offer();
+    // Whoever was cut off too comes back to the connection of before.
+    const awaited = this.isResumed ? lost.filter((member) => this.knows(member)) : [];
+    const isThere = new Set([...members, ...awaited].map(({ id }) => id));
+    for (const uid of this.peers.keys()) if (!isThere.has(uid)) this.remove(uid);
+    for (const { id } of awaited) this.waitFor(id);
+    const kept = this.isResumed ? members.filter((member) => this.keeps(member)) : [];
+    // In the same session the other side would keep a broken connection, too.
+    if (kept.some(({ id }) => !this.isAlive(this.peers.get(id)!))) return this.socket.send(this.greet(Infinity));
+    for (const member of members) if (!kept.includes(member)) void this.meet(member).offer();
+  }
+
+  /** The connection flows, or may do so again by itself. */
+  private isAlive({ connection: { connectionState } }: Peer): boolean {
+    const mayRecover = connectionState === 'disconnected' && this.silence < RECOVERS_WITHIN_MS;
+    return connectionState === 'connected' || mayRecover;
   }
 
   private lose(): void {
@@ -138,14 +153,20 @@ export class Channel {
   private waitFor(uid: number): void {
     const { patience } = this.owner;
     const peer = this.peers.get(uid);
-    if (peer && patience) peer.removal = setTimeout(() => this.remove(uid), patience);
+    if (!peer || !patience) return;
+    clearTimeout(peer.removal);
+    peer.removal = setTimeout(() => this.remove(uid), patience);
+  }
+
+  /** There is a connection to this member, who has not joined anew since. */
+  private knows({ id, session }: Pick<ChannelMember, 'id' | 'session'>): boolean {
+    return this.peers.get(id)?.member.session === session;
   }
 
   /** Whether the connection to this member has outlived the cut. */
   private keeps(member: ChannelMember): boolean {
-    const peer = this.peers.get(member.id);
-    if (peer?.member.session !== member.session) return false;
-    clearTimeout(peer.removal);
+    if (!this.knows(member)) return false;
+    clearTimeout(this.peers.get(member.id)?.removal);
     this.follow(member);
     return true;
   }

@@ -37,26 +37,24 @@ export class Peer {
       if (candidate) send({ candidate: candidate.toJSON() });
     };
     this.connection.onconnectionstatechange = () => {
-      if (this.connection.connectionState === 'failed' && this.isOfferer) void this.offer({ iceRestart: true });
+      if (this.connection.connectionState === 'failed' && this.isOfferer) void this.restart();
     };
   }
 
-  /** It flows, or did so and may recover. */
-  get isEstablished(): boolean {
-    return ['connected', 'disconnected'].includes(this.connection.connectionState);
+  /** Made by whoever came later. */
+  async offer(): Promise<void> {
+    this.isOfferer = true;
+    const direction = this.speaks ? 'sendrecv' : 'recvonly';
+    this.connection.addTransceiver('audio', { direction });
+    this.connection.addTransceiver('video', { direction });
+    this.sendTracks(this.tracks);
+    await this.connection.setLocalDescription();
+    this.describe();
   }
 
-  /** Made by whoever came later. */
-  async offer(options?: RTCOfferOptions): Promise<void> {
-    if (!this.isOfferer) {
-      this.isOfferer = true;
-      const direction = this.speaks ? 'sendrecv' : 'recvonly';
-      this.connection.addTransceiver('audio', { direction });
-      this.connection.addTransceiver('video', { direction });
-      this.sendTracks(this.tracks);
-    }
-    await this.connection.setLocalDescription(await this.connection.createOffer(options));
-    this.describe();
+  /** The member is back and goes on with this connection, which may flow again there and be given up here. */
+  async resume(): Promise<void> {
+    if (['disconnected', 'failed'].includes(this.connection.connectionState)) await this.restart();
   }
 
   async hear({ description, candidate }: Description): Promise<void> {
@@ -84,6 +82,12 @@ export class Peer {
     this.connection.ontrack = this.connection.onicecandidate = this.connection.onconnectionstatechange = null;
     this.connection.close();
     this.player.srcObject = null;
+  }
+
+  /** Looks for the way to the other side anew. What flows goes on meanwhile. */
+  private async restart(): Promise<void> {
+    await this.connection.setLocalDescription(await this.connection.createOffer({ iceRestart: true }));
+    this.describe();
   }
 
   private describe(): void {
