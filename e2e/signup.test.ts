@@ -111,3 +111,16 @@ test('an address becomes an account at once', async ({ page, service }) => {
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(address).toHaveCount(0);
 });
+
+test.describe('in a large window', () => {
+  test.use({ viewport: { width: 1180, height: 820 } });
+
+  test('the way in is still whole when the window is narrowed to a phone’s', async ({ page }) => {
+    await page.goto('/abroad');
+    for (let slide = 0; slide < 3; slide++) await page.getByRole('button', { name: 'Next' }).click();
+    const way = page.getByRole('button', { name: 'Sign up with Email' });
+    await expect(way).toBeInViewport({ ratio: 1 });
+    await page.setViewportSize({ width: 390, height: 844 });
+    await expect(way).toBeInViewport({ ratio: 1 });
+  });
+});

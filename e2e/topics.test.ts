@@ -87,6 +87,29 @@ test('topics that could not be had come as soon as the learner is back at them',
   await expect(progress(page)).toBeVisible();
 });
 
+test('who has bought lessons is not asked to any more, back at the topics', async ({ page, service }) => {
+  await service.control('learner', { learner: MINH, sessions_left: 0 });
+  await openAs(page, MINH);
+  const details = page.getByRole('button', { name: /^Details: / }).first();
+  await details.click();
+  await expect(button(page, 'Upgrade')).toBeVisible();
+  await button(page, 'Close').click();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await tellNews(service, async () => {
+    await service.control('learner', { learner: MINH, sessions_left: 7 });
+    await expect(page.getByText('7', { exact: true })).toBeVisible({ timeout: 1000 });
+  });
+
+  await tab(page).click();
+  // A topic that is opened before the answer is in knows only what its card knew.
+  await expect(async () => {
+    await details.click();
+    const canStudy = await button(page, 'Study').isEnabled();
+    if (!canStudy) await button(page, 'Close').click();
+    expect(canStudy).toBe(true);
+  }).toPass();
+});
+
 test('topics that get locked say so, until the service unlocks them', async ({ page, service }) => {
   await openAs(page, MINH);
   await expect(progress(page)).toBeVisible();

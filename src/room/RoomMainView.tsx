@@ -28,6 +28,8 @@ import { TranslateProvider } from './translate/TranslateProvider';
 /** What the learner sees of the lesson, from its beginning to its end. */
 export function RoomMainView() {
   const isWide = useIsWide();
+  /** Tiles fill the room that is theirs. A tablet has more of it at the side than two faces need. */
+  const fill = !isTablet || !isWide;
   const snapshot = useRoom();
   const events = useMQTT();
   const hasCamera = useEnabledCamera();
@@ -69,8 +71,8 @@ export function RoomMainView() {
                 <RoomTopBarView showTitle={!hasCamera} support={support} report={report} />
               )
             }
-            teacher={<ModViewer fill={!isTablet} onPress={showTeacher} />}
-            learner={<UserViewer fill={!isTablet} />}
+            teacher={<ModViewer fill={fill} onPress={showTeacher} />}
+            learner={<UserViewer fill={fill} />}
             content={<LessonContent isOver={end !== undefined} onMediaPlaying={setMediaPlaying} />}
           />
         </View>

@@ -4,6 +4,7 @@ import { api } from '../api';
 import { expectSuccess } from '../http';
 import type { Id } from '../model/Id';
 import { queryClient } from './queryClient';
+import { renewQueries } from './renewQueries';
 import { useCached } from './useCached';
 
 /** What the Daily tab shows. It is out of date at once: each visit asks again, and shows the last answer meanwhile. */
@@ -48,6 +49,11 @@ export const useFetchTopicNotDoneQuiz = () =>
 
 export const useFetchTopicHashtagById = (id: Id, limit?: number) =>
   useCached({ queryKey: ['Daily_Topic_Hashtag', id], queryFn: () => fetchTopicHashtagById(id, limit) });
+
+/** Each topic comes with what the learner can do with it. */
+export const renewTopics = (): void => {
+  for (const list of ['Daily_Topic_Lastest', 'Daily_Topic_Suggest', 'Daily_Topic_Hashtag']) void renewQueries([list]);
+};
 
 const isAnswered = (queryKey: readonly string[]): boolean =>
   (queryClient.getQueryState(queryKey)?.status ?? 'pending') !== 'pending';

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
+import { renewTopics } from '@/core/queries/dailyQueries';
 import { useUserInfo } from '@/core/store/accessors';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
@@ -19,13 +20,24 @@ const comeBack = () => {
 export function useFeedLoads(areNewsSilent: boolean): void {
   const { level, lang } = useUserInfo() ?? {};
   const events = useMQTT();
+  const areTopicsOld = useRef(false);
   useEffect(() => void feed.load(false), [level, lang]);
   useEffect(() => {
     const stops = [
-      events.on(MQTTTopic.uiBlockChanged, () => void feed.load(areNewsSilent)),
+      events.on(MQTTTopic.uiBlockChanged, () => {
+        areTopicsOld.current = true;
+        void feed.load(areNewsSilent);
+      }),
       events.on(MQTTTopic.connected, feed.makeUp),
     ];
     return () => stops.forEach((stop) => stop());
   }, [events, areNewsSilent]);
-  useFocusEffect(comeBack);
+  useFocusEffect(
+    useCallback(() => {
+      comeBack();
+      // Who has bought lessons meanwhile must not be asked to, and what was studied is offered again.
+      if (areTopicsOld.current) renewTopics();
+      areTopicsOld.current = false;
+    }, []),
+  );
 }

@@ -207,6 +207,15 @@ describe('a room under way', () => {
     expect([lesson.state(), lesson.device.channel]).toEqual(['joined', '5']);
   });
 
+  it('that was accepted on another device stays there, and its call falls silent here', async () => {
+    await lesson.push('5');
+    lesson.service.current.mockResolvedValue(success(roomOf('5')));
+    await lesson.hear('room_started');
+    await lesson.hear('connected');
+    isSilent();
+    expect([lesson.state(), lesson.ringing()]).toEqual(['idle', undefined]);
+  });
+
   it.each([
     ['is over', () => undefined],
     ['cannot be asked for', () => void lesson.service.current.mockRejectedValueOnce(new Error('offline'))],

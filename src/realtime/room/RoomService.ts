@@ -79,7 +79,7 @@ export class RoomService implements RoomOperations {
     };
     channel.on(MQTTTopic.connected, () => void this.catchUp());
     channel.on(MQTTTopic.roomCalling, ({ id }) => void this.takeOffer(id));
-    channel.on(MQTTTopic.roomStarted, refresh);
+    channel.on(MQTTTopic.roomStarted, () => void this.sync(this.isUninvolved).catch(() => undefined));
     channel.on(MQTTTopic.updateTopic, refresh);
     channel.on(MQTTTopic.memberJoin, follow);
     channel.on(MQTTTopic.audioStatusChanged, follow);
@@ -182,7 +182,8 @@ export class RoomService implements RoomOperations {
     void this.findCall();
   }
 
-  async sync(): Promise<void> {
+  /** `isOthers`: the lesson that the service names has begun without this device. */
+  async sync(isOthers = false): Promise<void> {
     const { calls, place, requests, isSignedIn } = this.neighbours;
     if (!calls.isReady) return;
     if (!isSignedIn()) {
@@ -195,7 +196,7 @@ export class RoomService implements RoomOperations {
       if (!isWanted()) return;
       const data = accepted(reply);
       const roomId = data?.room?.id;
-      const isElsewhere = roomId !== undefined && (await place.isElsewhere());
+      const isElsewhere = roomId !== undefined && (isOthers || (await place.isElsewhere()));
       if (!isWanted()) return;
       if (roomId && roomId === this.leftRoomId) void requests.leave(roomId).catch(() => undefined);
       else if (roomId && isElsewhere) this.leaveToOthers(roomId);
@@ -233,6 +234,12 @@ export class RoomService implements RoomOperations {
 
   private change(change: Partial<RoomSnapshot>): void {
     this.snapshot.set({ ...this.snapshot.get(), ...change });
+  }
+
+  /** All of the learner's devices hear that a lesson begins. It belongs to the one on which it was accepted. */
+  private get isUninvolved(): boolean {
+    const { currentState, isSynced } = this.snapshot.get();
+    return isSynced && !this.accepting && (currentState === 'idle' || currentState === 'calling');
   }
 
   /** The room that leaves no place for another one. */
@@ -296,7 +303,7 @@ export class RoomService implements RoomOperations {
     throw error;
   }
 
-  /** The learner is in the lesson in another tab, and must not lose it to this one. */
+  /** The learner is in the lesson in another tab or on another device, and must not lose it to this one. */
   private leaveToOthers(roomId: string): void {
     const { calls } = this.neighbours;
     this.elsewhereRoomId = roomId;

@@ -7,6 +7,7 @@ import { WelcomeClip } from '@/ui/animations/WelcomeClip';
 import { MainButton } from '@/ui/button/MainButton';
 import { ChangeLanguage } from '@/ui/language/ChangeLanguage';
 import { isTablet } from '@/ui/layout/deviceLayout';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { Screen } from '@/ui/screen/Screen';
 import { I18Text } from '@/ui/text/I18Text';
 import { COLOR } from '@/ui/theme';
@@ -24,8 +25,8 @@ const PROVIDERS = [
 /** Welcomes learners from abroad: social accounts and e-mail come first. */
 export function SplasherGlobal() {
   const insets = useSafeAreaInsets();
-  const { width, height } = useWindowDimensions();
-  const isWide = isTablet || width > height;
+  const { width } = useWindowDimensions();
+  const isWide = useIsWide();
   const { isLoading, loadingType, onLogin } = useLoginSocial();
   const clipHeight = ((isWide ? width / 2 : width) / 2 - MARGIN) * 1.5;
   const padding = { paddingTop: insets.top + 56, paddingBottom: insets.bottom + MARGIN };
@@ -43,7 +44,7 @@ export function SplasherGlobal() {
             </View>
           ))}
         </View>
-        <View style={[styles.actions, isWide && styles.half, isTablet && styles.wideActions]}>
+        <View style={[styles.actions, isWide && styles.half, isWide && isTablet && styles.wideActions]}>
           <I18Text
             tx="auth.signUpNote2"
             size={width < 360 ? 'lg' : 'xl'}

@@ -10,6 +10,7 @@ import { Icon } from '@/ui/icons';
 import { ChangeLanguage } from '@/ui/language/ChangeLanguage';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { SPACE } from '@/ui/layout/space';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { Screen } from '@/ui/screen/Screen';
 import { I18Text } from '@/ui/text/I18Text';
 import { COLOR } from '@/ui/theme';
@@ -21,9 +22,9 @@ const BACKGROUND = COLOR.gray[1000];
 
 /** Welcomes learners in Vietnam: the phone number comes first. */
 export function SplasherVN() {
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const isWide = isTablet || width > height;
+  const isWide = useIsWide();
   return (
     <Screen
       preset="auto"
@@ -42,7 +43,7 @@ export function SplasherVN() {
         </View>
         <Icon icon="iconLogin_one" size={96} containerStyle={styles.emblem} />
       </View>
-      <View style={[styles.actions, isWide && styles.half, isTablet && styles.wideActions]}>
+      <View style={[styles.actions, isWide && styles.half, isWide && isTablet && styles.wideActions]}>
         <I18Text
           tx="flowuservn.login_title"
           size={width < 360 ? 'lg' : 'xl'}
