@@ -472,7 +472,10 @@ describe('a call', () => {
     lesson.service.accept.mockRejectedValueOnce(new Error('offline'));
     lesson.service.current.mockResolvedValue(success(roomOf('8')));
     await lesson.push('8');
+    // The event of its beginning comes while the service is still asked what has become of it.
+    lesson.service.current.mockReturnValueOnce(later<Awaited<ReturnType<typeof lesson.service.current>>>().promise);
     await lesson.answerCall();
+    await lesson.hear('room_started');
     expect([lesson.state(), lesson.shown]).toEqual(['joined', []]);
   });
 

@@ -62,6 +62,8 @@ export class RoomService implements RoomOperations {
   private leftRoomId: string | undefined;
   /** The lesson goes on there, on another device of the learner or in another tab. */
   private elsewhereRoomId: string | undefined;
+  /** Accepted here last, even if the answer got lost. */
+  private acceptedRoomId: string | undefined;
   private isFirstSync = true;
   private hasAskedForCall = false;
   private resetTimer: ReturnType<typeof setTimeout> | undefined;
@@ -196,7 +198,8 @@ export class RoomService implements RoomOperations {
       if (!isWanted()) return;
       const data = accepted(reply);
       const roomId = data?.room?.id;
-      const isElsewhere = roomId !== undefined && (isOthers || (await place.isElsewhere()));
+      const isElsewhere =
+        roomId !== undefined && ((isOthers && roomId !== this.acceptedRoomId) || (await place.isElsewhere()));
       if (!isWanted()) return;
       if (roomId && roomId === this.leftRoomId) void requests.leave(roomId).catch(() => undefined);
       else if (roomId && isElsewhere) this.leaveToOthers(roomId);
@@ -221,7 +224,7 @@ export class RoomService implements RoomOperations {
     this.accepting = undefined;
     this.leaveRoom();
     clearTimeout(this.resetTimer);
-    this.roomId = this.leftRoomId = this.elsewhereRoomId = undefined;
+    this.roomId = this.leftRoomId = this.elsewhereRoomId = this.acceptedRoomId = undefined;
     this.isFirstSync = true;
     this.hasAskedForCall = false;
     this.snapshot.set(NO_ROOM);
@@ -255,6 +258,7 @@ export class RoomService implements RoomOperations {
     place.take();
     const accepted = requests.accept(roomId);
     this.accepting = { roomId, accepted };
+    this.acceptedRoomId = roomId;
     if (this.leftRoomId === roomId) this.leftRoomId = undefined;
     this.elsewhereRoomId = undefined;
     media.prepare();
