@@ -59,7 +59,7 @@ const ON_ITS_WAY: News = ['alerts/few', 'Almost there', 'Your payment is being c
 export const REFUSED: News = [
   'stickers/sad',
   'Payment refused',
-  'No money was taken. You can try again, or go back and choose another way to pay.',
+  'No money was taken. You can try again, or go back to the app.',
 ];
 
 export const newsOf = (purchase: Purchase): News => (purchase.isSent ? ON_ITS_WAY : NEWS[shown(purchase).status]);
