@@ -207,13 +207,25 @@ describe('a room under way', () => {
     expect([lesson.state(), lesson.device.channel]).toEqual(['joined', '5']);
   });
 
-  it('that was accepted on another device stays there, and its call falls silent here', async () => {
+  it.each([
+    ['at once', 'room_started'],
+    ['when the network is back', 'connected'],
+  ])('that was accepted on another device stays there, and its call falls silent here %s', async (_, news) => {
     await lesson.push('5');
     lesson.service.current.mockResolvedValue(success(roomOf('5')));
-    await lesson.hear('room_started');
+    await lesson.hear(news);
     await lesson.hear('connected');
     isSilent();
     expect([lesson.state(), lesson.ringing()]).toEqual(['idle', undefined]);
+  });
+
+  it('is taken up by an app that started without a network', async () => {
+    const fresh = startLesson();
+    fresh.service.current.mockRejectedValue(refusal);
+    await fresh.settle();
+    fresh.service.current.mockResolvedValue(success(roomOf('5')));
+    await fresh.hear('connected');
+    expect(fresh.state()).toBe('joined');
   });
 
   it.each([

@@ -65,6 +65,8 @@ export class RoomService implements RoomOperations {
   /** Accepted here last, even if the answer got lost. */
   private acceptedRoomId: string | undefined;
   private isFirstSync = true;
+  /** The service has said since the start whether there is a lesson: one of before then is taken up. */
+  private hasAnswer = false;
   private hasAskedForCall = false;
   private resetTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -75,14 +77,15 @@ export class RoomService implements RoomOperations {
   start(): void {
     const { calls, channel, media, place, popups, screens } = this.neighbours;
     const refresh = () => void this.sync().catch(() => undefined);
+    const hear = () => void this.sync(this.isUninvolved).catch(() => undefined);
     const follow = (update: MemberUpdate) => {
       const { room } = this.snapshot.get();
       if (room) this.change({ room: withMembers(room, update) });
     };
     channel.on(MQTTTopic.connected, () => void this.catchUp());
     channel.on(MQTTTopic.roomCalling, ({ id }) => void this.takeOffer(id));
-    channel.on(MQTTTopic.roomStarted, () => void this.sync(this.isUninvolved).catch(() => undefined));
-    channel.on(MQTTTopic.updateTopic, refresh);
+    channel.on(MQTTTopic.roomStarted, hear);
+    channel.on(MQTTTopic.updateTopic, hear);
     channel.on(MQTTTopic.memberJoin, follow);
     channel.on(MQTTTopic.audioStatusChanged, follow);
     channel.on(MQTTTopic.roomMemberKicked, ({ moderator }) =>
@@ -196,6 +199,7 @@ export class RoomService implements RoomOperations {
     try {
       const reply = await requests.current();
       if (!isWanted()) return;
+      this.hasAnswer = true;
       const data = accepted(reply);
       const roomId = data?.room?.id;
       const isElsewhere =
@@ -226,7 +230,7 @@ export class RoomService implements RoomOperations {
     clearTimeout(this.resetTimer);
     this.roomId = this.leftRoomId = this.elsewhereRoomId = this.acceptedRoomId = undefined;
     this.isFirstSync = true;
-    this.hasAskedForCall = false;
+    this.hasAnswer = this.hasAskedForCall = false;
     this.snapshot.set(NO_ROOM);
     this.neighbours.screens.leave();
   };
@@ -239,10 +243,12 @@ export class RoomService implements RoomOperations {
     this.snapshot.set({ ...this.snapshot.get(), ...change });
   }
 
-  /** All of the learner's devices hear that a lesson begins. It belongs to the one on which it was accepted. */
+  /**
+   * All of the learner's devices hear that a lesson begins, some only when their network is back. It belongs to the one on
+   * which it was accepted.
+   */
   private get isUninvolved(): boolean {
-    const { currentState, isSynced } = this.snapshot.get();
-    return isSynced && !this.accepting && (currentState === 'idle' || currentState === 'calling');
+    return this.hasAnswer && !this.accepting && (this.state === 'idle' || this.state === 'calling');
   }
 
   /** The room that leaves no place for another one. */
@@ -337,7 +343,7 @@ export class RoomService implements RoomOperations {
   }
 
   private catchUp = async (): Promise<void> => {
-    await this.sync().catch(() => undefined);
+    await this.sync(this.isUninvolved).catch(() => undefined);
     await this.findCall();
   };
 
