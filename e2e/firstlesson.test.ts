@@ -46,6 +46,19 @@ test('a first lesson is ordered once, and paid for', async ({ page, service }) =
   await expect(page.getByRole('main')).toContainText('Your trial class');
 });
 
+test('a lesson can be chosen and read in a window that is narrowed to a phone’s', async ({ page }) => {
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await chooseLesson(page);
+  await page.setViewportSize({ width: 390, height: 844 });
+  const time = page.getByText(/^\d\d:\d\d - \d\d:\d\d/);
+  await expect.poll(async () => (await time.boundingBox())?.height).toBeLessThan(30);
+  await button(page, 'Go back').click();
+  const book = page.getByRole('button', { name: /^Book trial session: / }).first();
+  await book.click();
+  await expect(page.getByRole('heading', { name: 'Choose Teacher' })).toBeVisible();
+  await expect(book).toBeInViewport({ ratio: 1 });
+});
+
 test('an order whose answer is lost waits to be paid, and the learner reads what happened', async ({
   page,
   service,

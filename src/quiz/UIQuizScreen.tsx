@@ -19,7 +19,7 @@ import { QuizTimeoutModal } from './dialogs/QuizTimeoutModal';
 import { QuestionSkeleton } from './question/QuestionSkeleton';
 import { QuizQuestions } from './question/QuizQuestions';
 import { QuizCard } from './QuizCard';
-import { QUIZ_WIDTH } from './quizLayout';
+import { useQuizWidth } from './quizLayout';
 import { QuizResultPanel } from './result/QuizResultPanel';
 import { useTellQuizDone } from './useTellQuizDone';
 
@@ -31,6 +31,7 @@ export function UIQuizScreen() {
   const { quiz, timeCount, isCompleted, onResult } = attempt;
   const { play } = useLocalSound();
   const close = useClosePage();
+  const width = useQuizWidth();
   const [state, setState] = useState<QuizScreenState>('doing');
   const [isLeaving, setLeaving] = useState(false);
   useTellQuizDone(isCompleted);
@@ -58,7 +59,7 @@ export function UIQuizScreen() {
   return (
     <Screen backgroundColor={COLOR.background[50]}>
       <QuizTopbar onBack={goBack} />
-      <View style={styles.column}>
+      <View style={[styles.column, { width }, width !== '100%' && styles.between]}>
         {state === 'result' ? (
           <QuizResultPanel />
         ) : (
@@ -87,8 +88,8 @@ const styles = StyleSheet.create({
   column: {
     flex: 1,
     alignSelf: 'center',
-    width: QUIZ_WIDTH,
     padding: SPACE.page,
-    ...(isTablet && { paddingHorizontal: 0 }),
   },
+  /** Free room at its sides. */
+  between: { paddingHorizontal: 0 },
 });

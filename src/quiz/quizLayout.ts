@@ -3,9 +3,10 @@ import { SPACE } from '@/ui/layout/space';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { useShare } from '@/ui/layout/useShare';
 
 /** Of the card, and of the progress above it. */
-export const QUIZ_WIDTH = isTablet ? '60%' : '100%';
+export const useQuizWidth = () => useShare('60%');
 
 /** Between the card's edge and the question. At 200 % zoom words need the room, or they would break. */
 export const useQuestionPadding = (): number => (useIsZoomed() ? 12 : 32);

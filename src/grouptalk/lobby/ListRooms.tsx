@@ -6,8 +6,7 @@ import { fetchFriendSuggestAction } from '@/core/store/relationActions';
 import { store } from '@/core/store/store';
 import { useMQTT } from '@/realtime';
 import { MessageView, PagedList } from '@/ui';
-import { isTablet } from '@/ui/layout/deviceLayout';
-import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { useShare } from '@/ui/layout/useShare';
 
 import { ItemListRooms } from '../cards/ItemListRooms';
 import { LoadingRoom } from '../cards/LoadingRoom';
@@ -29,12 +28,12 @@ const empty = (
 );
 
 /** Part of a tablet's width on each side of the rooms. It belongs to the list, so a finger there scrolls it, too. */
-const BESIDE = 0.2;
+const BESIDE = '20%';
 
 /** The rooms that one can enter, page by page. */
 export function ListRooms({ header }: { header: ReactElement }) {
   const { onScroll } = useAnimatedRoomList();
-  const { width } = useScreenSize();
+  const paddingHorizontal = useShare(BESIDE, 0);
   useFocusEffect(useCallback(() => void lobbyList.reload(), []));
   useEffect(() => void store.dispatch(fetchFriendSuggestAction()), []);
   const channel = useMQTT();
@@ -56,7 +55,7 @@ export function ListRooms({ header }: { header: ReactElement }) {
       hasWayOn
       onScroll={onScroll}
       onRowsSeen={see}
-      contentContainerStyle={[styles.list, isTablet && { paddingHorizontal: width * BESIDE }]}
+      contentContainerStyle={[styles.list, { paddingHorizontal }]}
     />
   );
 }

@@ -7,6 +7,7 @@ import { showPlans } from '@/shell/router/showPlans';
 import { CloseButton, Divider, I18Text, ImageModal, KeyboardScrollView, Screen, Touch } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { SPACE } from '@/ui/layout/space';
+import { useShare } from '@/ui/layout/useShare';
 import { COLOR, INK } from '@/ui/theme';
 
 import { LessonFact } from '../booked/LessonFact';
@@ -23,11 +24,12 @@ export default function ConfirmAndPaySchedule({ route, ...given }: Lesson & { ro
   const { isTrialLesson } = useIsTrialLesson();
   const lesson = route?.params ?? given;
   const pay = usePayment(lesson);
+  const width = useShare('50%');
   if (isTrialLesson) {
     return (
       <View style={styles.page}>
         <Choice {...lesson} />
-        <View style={styles.foot}>
+        <View style={[styles.foot, { width }]}>
           <PaymentMethods onPick={pay} />
         </View>
       </View>
@@ -37,7 +39,7 @@ export default function ConfirmAndPaySchedule({ route, ...given }: Lesson & { ro
     <Screen safeAreaEdges={['top', 'bottom']}>
       <PageHead />
       <Choice {...lesson} />
-      <Touch role="link" onPress={showPlans} style={[styles.foot, styles.plans]}>
+      <Touch role="link" onPress={showPlans} style={[styles.foot, styles.plans, { width }]}>
         <I18Text tx="global.viewAllPlan" weight="medium" color={INK.orange} />
       </Touch>
     </Screen>
@@ -57,8 +59,9 @@ function PageHead() {
 
 function Choice({ topic, mod, selectedTime, selectedDay = selectedTime }: Lesson) {
   const price = dollarText(useSetUpTrialLesson().packageSchedule?.package_info?.initial_price.price);
+  const width = useShare('50%');
   return (
-    <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <KeyboardScrollView style={styles.page} contentContainerStyle={[styles.content, { width }]}>
       <View style={styles.card}>
         <LessonFact icon="iconWork" tx="common.topic">
           <ImageModal disabled source={topic?.topic_image} resizeMode="cover" style={styles.picture} />
@@ -83,7 +86,7 @@ function Choice({ topic, mod, selectedTime, selectedDay = selectedTime }: Lesson
   );
 }
 
-const column = { alignSelf: 'center', width: isTablet ? '50%' : '100%', maxWidth: isTablet ? undefined : 512 } as const;
+const column = { alignSelf: 'center', maxWidth: isTablet ? undefined : 512 } as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

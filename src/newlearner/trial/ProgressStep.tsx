@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { SetUpLessonStep, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { I18Text, Icon, Touch } from '@/ui';
-import { isTablet } from '@/ui/layout/deviceLayout';
 import { SPACE } from '@/ui/layout/space';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { useShare } from '@/ui/layout/useShare';
 import { COLOR, INK, paint } from '@/ui/theme';
 
 const STEPS = [
@@ -26,10 +26,11 @@ interface ProgressStepProps {
 
 /** How far the set-up has come. A press on an earlier step leads back to it. */
 export function ProgressStep({ isDone, canReturn }: ProgressStepProps) {
+  const width = useShare(520);
   const { step, setStep } = useSetUpTrialLesson();
   const size = useScreenSize().width < NARROW ? 'xxs' : 'xs';
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { width }]}>
       {STEPS.map(([place, tx]) => {
         const isReached = isDone || step >= place;
         const isBehind = isDone || step > place;
@@ -63,7 +64,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'center',
-    width: isTablet ? 520 : '100%',
     paddingHorizontal: SPACE.page,
     paddingBottom: 8,
   },

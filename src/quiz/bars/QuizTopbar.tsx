@@ -9,7 +9,7 @@ import { useIsWide } from '@/ui/layout/useIsWide';
 import { COLOR } from '@/ui/theme';
 
 import { useQuiz } from '../attempt/QuizProvider';
-import { QUIZ_WIDTH } from '../quizLayout';
+import { useQuizWidth } from '../quizLayout';
 import { clockText } from './clockText';
 import { TimerCircle } from './TimerCircle';
 
@@ -17,12 +17,13 @@ import { TimerCircle } from './TimerCircle';
 export function QuizTopbar({ onBack }: { onBack: () => void }) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
+  const width = useQuizWidth();
   const { userAnswers, totalQuestion, timeCount } = useQuiz();
   const progress = (
     <ProgressRow
       text={`${userAnswers.size} / ${totalQuestion}`}
       percent={totalQuestion && (userAnswers.size / totalQuestion) * 100}
-      style={styles.progress}
+      style={[styles.progress, { width }]}
     >
       <I18Text text={clockText(timeCount)} role="timer" weight="medium" align="right" style={styles.clock} />
       <TimerCircle />
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
   below: { paddingHorizontal: SPACE.page },
   row: { flexDirection: 'row', alignItems: 'center' },
   /** Above the card, from edge to edge. */
-  progress: { width: QUIZ_WIDTH, flexShrink: 1 },
+  progress: { flexShrink: 1 },
   side: { flex: 1, minWidth: 52, alignItems: 'flex-start', paddingHorizontal: 14 },
   /** As wide as the widest: a "1" must not move what stands before it. */
   clock: { minWidth: 46 },

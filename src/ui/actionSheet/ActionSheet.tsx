@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isTablet } from '../layout/deviceLayout';
+import { useShare } from '../layout/useShare';
 import { Overlay } from '../overlay';
 import { I18Text } from '../text/I18Text';
 import { COLOR, INK } from '../theme';
@@ -32,10 +32,17 @@ export default function ActionSheet({
   onSelect,
 }: ActionSheetProps) {
   const { bottom } = useSafeAreaInsets();
+  const width = useShare('50%', '90%');
   const cancel = options[cancelButtonIndex];
   const description = descriptionIndex === undefined ? undefined : options[descriptionIndex];
   return (
-    <Overlay isShown={isVisible} onClose={onClose} position="bottom" label={description ?? label} style={styles.place}>
+    <Overlay
+      isShown={isVisible}
+      onClose={onClose}
+      position="bottom"
+      label={description ?? label}
+      style={[styles.place, { width }]}
+    >
       <ScrollView style={styles.card}>
         {options.map((option, index) => {
           if (index === cancelButtonIndex) return null;
@@ -70,7 +77,7 @@ export default function ActionSheet({
 }
 
 const styles = StyleSheet.create({
-  place: { width: isTablet ? '50%' : '90%', maxHeight: '96%' },
+  place: { maxHeight: '96%' },
   /** Scrolls when there are more options than room. The way back is always in reach. */
   card: { flexGrow: 0, flexShrink: 1, marginBottom: 10, borderRadius: 15, backgroundColor: COLOR.white },
   cancel: { flexShrink: 0 },

@@ -7,7 +7,7 @@ import { type KeyboardScrollViewProps, MayScroll, SheetScroller } from '../keybo
 import { KeyboardScrollView } from '../keyboard/KeyboardScrollView';
 import { prefersStillness } from '../motion/prefersStillness';
 import { MOVES_FOR_MS } from '../motion/types';
-import { sheetStyles } from './sheetStyles';
+import { sheetStyles, useSheetWidth } from './sheetStyles';
 import { SheetTitle } from './SheetTitle';
 import type { MovingSheetProps } from './types';
 
@@ -40,6 +40,7 @@ export function MovingSheet({
 }: MovingSheetProps) {
   const sheet = useRef<Sheet>(null);
   const title = useId();
+  const width = useSheetWidth();
   const [hasRisen, setRisen] = useState(false);
   const time = prefersStillness() ? 0 : MOVES_FOR_MS;
   /** Sent off by its owner, it may be called back before it has gone. */
@@ -74,7 +75,7 @@ export function MovingSheet({
   const rise = { transform: [{ translateY: -lift }], transitionDuration: time };
   return (
     <Animated.View style={[styles.place, rise]} pointerEvents="box-none">
-      <View style={[styles.column, sheetStyles.width]} pointerEvents="box-none">
+      <View style={[styles.column, width]} pointerEvents="box-none">
         <Sheet
           ref={sheet}
           index={opensAt}

@@ -8,7 +8,7 @@ import { MOVES_FOR_MS } from '../motion/types';
 import { usePresence } from '../motion/usePresence';
 import { useEntrance } from '../overlay/useEntrance';
 import { restAt } from './restAt';
-import { sheetStyles } from './sheetStyles';
+import { sheetStyles, useSheetWidth } from './sheetStyles';
 import type { MovingSheetProps } from './types';
 import { usePull } from './usePull';
 
@@ -36,6 +36,7 @@ export function MovingSheet({
   const time = prefersStillness() ? 0 : MOVES_FOR_MS;
   const { isIn } = usePresence(isShown, time, onGone);
   const [stop, setStop] = useState(opensAt);
+  const width = useSheetWidth();
   const sheet = useRef<HTMLElement>(null);
   const handle = useRef<HTMLElement>(null);
 
@@ -74,7 +75,7 @@ export function MovingSheet({
         aria-modal={isModal}
         aria-label={label}
         style={[
-          sheetStyles.width,
+          width,
           sheetStyles.sheet,
           gap > 0 && sheetStyles.floating,
           heights ? { height: highest } : { maxHeight: room },

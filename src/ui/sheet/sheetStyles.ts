@@ -1,15 +1,17 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
-import { isTablet } from '../layout/deviceLayout';
+import { useShare } from '../layout/useShare';
 import { COLOR } from '../theme';
 
 const RADIUS = 20;
 /** What the handle takes, above the title. */
 export const GRIP = 24;
 
+/** In the middle of a tablet. */
+export const useSheetWidth = (): ViewStyle => ({ width: useShare('60%'), maxWidth: 720 });
+
 /** The look of a sheet, however it is moved. */
 export const sheetStyles = StyleSheet.create({
-  width: { width: isTablet ? '60%' : '100%', maxWidth: 720 },
   sheet: {
     backgroundColor: COLOR.white,
     borderTopLeftRadius: RADIUS,
