@@ -203,7 +203,7 @@ describe('a room under way', () => {
     await lesson.hear('connected');
     expect(lesson.state()).toBe('idle');
     lesson.place.inherited.emit();
-    await lesson.settle();
+    await lesson.hear('connected');
     expect([lesson.state(), lesson.device.channel]).toEqual(['joined', '5']);
   });
 

@@ -65,7 +65,7 @@ export class RoomService implements RoomOperations {
   /** Accepted here last, even if the answer got lost. */
   private acceptedRoomId: string | undefined;
   private isFirstSync = true;
-  /** The service has said since the start whether there is a lesson: one of before then is taken up. */
+  /** The service has said whether there is a lesson for this device. Until then, one that is under way is taken up. */
   private hasAnswer = false;
   private hasAskedForCall = false;
   private resetTimer: ReturnType<typeof setTimeout> | undefined;
@@ -103,6 +103,8 @@ export class RoomService implements RoomOperations {
     });
     place.inherited.listen(() => {
       this.elsewhereRoomId = undefined;
+      // Other news may come before the answer.
+      this.hasAnswer = false;
       refresh();
     });
     calls.addListener((event) => {
@@ -199,12 +201,12 @@ export class RoomService implements RoomOperations {
     try {
       const reply = await requests.current();
       if (!isWanted()) return;
-      this.hasAnswer = true;
       const data = accepted(reply);
       const roomId = data?.room?.id;
       const isElsewhere =
         roomId !== undefined && ((isOthers && roomId !== this.acceptedRoomId) || (await place.isElsewhere()));
       if (!isWanted()) return;
+      this.hasAnswer = true;
       if (roomId && roomId === this.leftRoomId) void requests.leave(roomId).catch(() => undefined);
       else if (roomId && isElsewhere) this.leaveToOthers(roomId);
       else if (data?.room && roomId !== this.elsewhereRoomId) return this.joinRoom(data);
