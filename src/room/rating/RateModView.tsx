@@ -7,6 +7,7 @@ import { $router } from '@/shell/router';
 import { CloseButton, I18Text, KeyboardScrollView, MainButton, Motion, TextField } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { SPACE } from '@/ui/layout/space';
+import { useIsWide } from '@/ui/layout/useIsWide';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
@@ -27,13 +28,14 @@ export function RateModView({ roomId, modId }: RateModViewProps) {
   const { hidePopup } = usePopup();
   const { onUnlockRoom } = useAppOrientation();
   const { maxWidth, maxHeight, insets } = useMaxDimensions();
+  const isWide = useIsWide();
   // No popup shows in a room.
   const close = () => ($router.isInRoom() ? $router.popToRoot() : hidePopup());
   const rating = useRating(roomId, modId, close);
   // The lesson is over: the phone stands as everywhere else.
   useEffect(() => onUnlockRoom(), [onUnlockRoom]);
 
-  const size = { width: isTablet ? maxWidth * 0.8 : maxWidth, height: maxHeight };
+  const size = { width: isTablet && isWide ? maxWidth * 0.8 : maxWidth, height: maxHeight };
   return (
     <View style={[styles.page, size]}>
       <KeyboardScrollView>

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isTablet } from '../layout/deviceLayout';
+import { useShare } from '../layout/useShare';
 import { useLast } from '../motion';
 import { Overlay } from '../overlay';
 
@@ -63,6 +64,7 @@ function ModalBox({
   children,
 }: ModalBoxProps) {
   const { top } = useSafeAreaInsets();
+  const maxWidth = useShare('80%');
   // Owners often drop the content at the moment of hiding it.
   const content = useLast(children ?? undefined);
   const place = position ?? (isTablet ? 'center' : 'bottom');
@@ -80,7 +82,7 @@ function ModalBox({
       dim={disableDim ? 0 : 0.3}
       disableAutoKeyboard={disableAutoKeyboard}
       label={label}
-      style={[styles.box, isTablet && !ignorePadding && styles.tablet, containerStyle, styles.clipped, corners]}
+      style={[styles.box, !ignorePadding && { maxWidth }, containerStyle, styles.clipped, corners]}
     >
       <View style={[styles.content, place === 'top' && { paddingTop: top }]}>{content}</View>
     </Overlay>
@@ -89,7 +91,6 @@ function ModalBox({
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', flexShrink: 1, maxWidth: '100%' },
-  tablet: { maxWidth: '80%' },
   clipped: { overflow: 'hidden' },
   upperCorners: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   lowerCorners: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
