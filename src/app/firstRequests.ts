@@ -4,7 +4,7 @@ import { fetchAllSticker, fetchCountries, fetchLevel, syncRemoteConfig } from '@
 import { store } from '@/core/store/store';
 import { fetchMissingInformationAction, fetchRegionAction } from '@/core/store/userSlice';
 
-/** The configuration is waited for no longer than this. */
+/** What the first screen needs of the service is waited for no longer than this. */
 const WAITS_FOR_MS = 3000;
 
 /** The first screen may show. */
@@ -25,11 +25,19 @@ const configure = (): Promise<void> =>
     .then(() => isConfigured.set(true))
     .catch(() => undefined);
 
+/** A guest's first page hangs on the region, and a new device doesn't know it yet. */
+async function learnRegion(): Promise<void> {
+  const state = store.getState();
+  const isAwaited = !selectIsAuthorized(state) && state.USER.isGlobalIP === undefined;
+  const asked = store.dispatch(fetchRegionAction()).catch(() => undefined);
+  if (isAwaited) await asked;
+}
+
 /** Asks while the app is still being put together. The first screen waits for its texts, too. */
 export function sendFirstRequests(texts: Promise<void>): void {
-  void store.dispatch(fetchRegionAction());
+  const region = learnRegion();
   if (selectIsAuthorized(store.getState())) void store.dispatch(fetchMissingInformationAction());
-  void Promise.all([configure(), texts]).then(() => isReady.set(true));
+  void Promise.all([configure(), region, texts]).then(() => isReady.set(true));
   setTimeout(() => isReady.set(true), WAITS_FOR_MS);
 }
 
