@@ -1,5 +1,5 @@
+import { getDayEstimate } from '@/core/dates/getDayEstimate';
 import type { GroupRoom } from '@/core/model/communityRoom';
-import { getDayEstimate } from '@/core/text';
 
 /** When a room starts or has started; "" if it has no time. */
 export function startText({ startAt, scheduleAt }: Pick<GroupRoom, 'startAt' | 'scheduleAt'>): string {

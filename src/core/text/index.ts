@@ -1,7 +1,6 @@
 export { counted } from './counted';
 export { dollarText } from './dollarText';
 export { formatTime } from './formatTime';
-export { getDayEstimate } from './getDayEstimate';
 export { isLongEnough, isPasswordLengthWrong, newPasswordProblem } from './passwords';
 export { linesOf } from './linesOf';
 export { moneyText } from './moneyText';

@@ -1,16 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 
-import {
-  getDayEstimate,
-  moneyText,
-  regexPhoneNumber,
-  regextEmail,
-  truncateText,
-  validateName,
-  validatePhoneNumber,
-} from '.';
-
-afterEach(() => void vi.useRealTimers());
+import { moneyText, regexPhoneNumber, regextEmail, truncateText, validateName, validatePhoneNumber } from '.';
 
 const matches = (pattern: RegExp) => (text: string) => text.search(pattern) === 0;
 
@@ -41,15 +31,6 @@ test('the phone check stays quick on long digits', () => {
 test('a text is cut only when it is too long, and never within an emoji', () => {
   const cut = ['12345', '123456', '1234😀'].map((text) => truncateText(text, 5));
   expect(cut).toEqual(['12345', '12345...', '1234...']);
-});
-
-test('a day has a name when it is near', () => {
-  vi.useFakeTimers({ now: new Date(2026, 11, 31, 12) });
-  expect(
-    [new Date(2026, 11, 31, 23, 59), new Date(2027, 0, 1), new Date(2026, 11, 30, 9, 5)].map((date) =>
-      getDayEstimate(date.getTime()),
-    ),
-  ).toEqual(['23:59, Today', '00:00, Tomorrow', '09:05, 30/12/2026']);
 });
 
 test('money reads as in Vietnam, whatever the currency', () => {

@@ -1,6 +1,6 @@
-import { clockText } from '../dates/clockText';
-import { isToday, isTomorrow } from '../dates/today';
-import { formatTime } from './formatTime';
+import { formatTime } from '../text/formatTime';
+import { clockText } from './clockText';
+import { isToday, isTomorrow } from './today';
 
 function dayOf(time: number): string {
   if (isToday(time)) return 'Today';
