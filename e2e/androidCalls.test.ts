@@ -6,6 +6,7 @@ import type { Service } from './service.ts';
 const learner = '0900000001';
 const LESSON = 'My morning routine';
 const IN_THE_ROOM = "You're still in the room";
+const MAY_SHOW_OVER_OTHERS = 'Display over other apps';
 
 const ring = (service: Service) => service.control('teacher', { do: 'offer', learner });
 const close = (service: Service) => service.control('teacher', { do: 'close', learner });
@@ -145,6 +146,37 @@ test('the Android app holds a lesson without the microphone, too', async ({ phon
   phone.leave();
   phone.open();
   await expect.poll(phone.texts).toContain(LESSON);
+});
+
+test('a question of the Android app gives way to calls, and comes back after the lesson and its popups, once', async ({
+  phone,
+  service,
+}) => {
+  const isAsked = () => phone.texts()?.includes(MAY_SHOW_OVER_OTHERS);
+  const answers = async () =>
+    JSON.stringify(await service.requests('/tr/auth-rec')).match(/\w+_MANAGER_OVERLAY_PERMISSION/g);
+  await signInForPushes(phone, service);
+  await expect.poll(isAsked).toBe(true);
+  await ring(service);
+  await expect.poll(isAsked).toBe(false);
+  await expect.poll(() => phone.notifications.press('Reject')).toBe(true);
+  await expect.poll(isAsked).toBe(true);
+
+  await expect.poll(() => service.requests('/reject')).toHaveLength(1);
+  await ring(service);
+  await answer(phone);
+  // The teacher is there, too.
+  await expect.poll(phone.texts).toMatch(/ 24:\d\d /);
+
+  await service.control('teacher', { do: 'close', learner, minutes: 25 });
+  for (const step of ['Very good', 'Send', 'Ok', 'Skip']) {
+    await expect.poll(() => !isAsked() && phone.press(step)).toBe(true);
+  }
+  await expect.poll(isAsked).toBe(true);
+  expect(await answers()).toBeNull();
+  expect(phone.press('Cancel')).toBe(true);
+  await expect.poll(isAsked).toBe(false);
+  await expect.poll(answers).toEqual(['CANCEL_MANAGER_OVERLAY_PERMISSION']);
 });
 
 test('the closed Android app tells what a push says, and opens by it', async ({ phone, service }) => {

@@ -1,6 +1,6 @@
 import { api } from '@/core/api';
 import { accepted } from '@/core/http';
-import { $notifier, alerts } from '@/core/notices';
+import { $alert, $notifier, alerts } from '@/core/notices';
 import { session } from '@/core/session/session';
 import { State } from '@/core/State';
 import { selectAppConfiguration, selectIsAuthorized } from '@/core/store/accessors';
@@ -107,19 +107,30 @@ export const isAsking = new State(false);
 
 /**
  * What comes over the screens by itself: a call with its lesson first, then questions to the learner, then popups, then
- * banners. Only one of them is there at a time, and the others wait for it.
+ * banners. Only one of them is there at a time, and the others wait for it. A question that a call has taken away comes
+ * back after the popups, as these belong to the lesson.
  */
 export const front = new State<'call' | 'question' | 'popup' | 'banner'>('banner');
 
 /** Popups have to wait. */
 const isTaken = (): boolean => front.get() === 'call' || front.get() === 'question';
 
+/** A page would hold the next popups back until the learner has left it. For a question they wait anyway. */
+const askAfterwards = (ask: () => void): void =>
+  popups.openAfterwards(() => {
+    ask();
+    popups.hidePopup();
+  });
+
 function followFront(): void {
   const wasTaken = isTaken();
   const hasCall = callManager.current.get() !== undefined || room.snapshot.get().currentState !== 'idle';
   const hasQuestion = isAsking.get() || alerts.get().length > 0;
   front.set(hasCall ? 'call' : hasQuestion ? 'question' : popups.isBusy.get() ? 'popup' : 'banner');
-  if (hasCall) permissionGuard.giveWay();
+  if (hasCall) {
+    permissionGuard.giveWay();
+    $alert.giveWay(askAfterwards);
+  }
   if (wasTaken && !isTaken()) popups.startIfNeed();
 }
 

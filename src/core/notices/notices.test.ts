@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 
 import { session } from '../session/session';
 import { $alert, $notifier, $toash, alerts, shownNotice, shownToast, type ToastType } from './index';
@@ -33,6 +33,24 @@ test('a banner goes with the session, unless it tells of an error', () => {
   $notifier.error('Please log in again.');
   session.end();
   expect(shownNotice.get()?.title).toBe('Please log in again.');
+});
+
+test('a question that comes by itself gives way without an answer, and comes back as it was', () => {
+  const onPress = vi.fn();
+  const later = vi.fn<(comeBack: () => void) => void>();
+  const asked = () => alerts.get().map(({ title }) => title);
+  $alert.suggest('May we?', '', [{ text: 'No', onPress }]);
+  $alert.show('Sure?');
+  const [question] = alerts.get();
+  $alert.giveWay(later);
+  $alert.giveWay(later);
+  expect(asked()).toEqual(['Sure?']);
+  expect(later).toHaveBeenCalledOnce();
+  later.mock.calls[0]![0]();
+  expect(asked()).toEqual(['Sure?', 'May we?']);
+  expect(alerts.get()[1]).toBe(question);
+  expect(onPress).not.toHaveBeenCalled();
+  alerts.set([]);
 });
 
 const BUSY = 'You are busy in another place.';

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 
 import { alerts } from '@/core/notices';
+import { session } from '@/core/session/session';
 import type { PermissionAnswer } from '@/platform/permissions/types';
 
 import { PermissionGuard } from './PermissionGuard';
@@ -60,6 +61,27 @@ it('asks about notifications only where no lesson comes in between', async () =>
   hasLesson = true;
   await asked;
   expect(guard.refused.get().notifications).toBe(false);
+});
+
+it('asks for the overlay once at a time, and nobody who has signed out meanwhile', async () => {
+  const phone = device('granted');
+  const ask = () => void requestAppPermissionsNeeded(phone).catch(() => undefined);
+  const settle = () => new Promise((resolve) => setTimeout(resolve));
+  ask();
+  session.end();
+  await settle();
+  expect(alerts.get()).toHaveLength(0);
+  ask();
+  await settle();
+  ask();
+  await settle();
+  expect(alerts.get()).toHaveLength(1);
+  // The next learner is asked anew.
+  session.end();
+  ask();
+  await settle();
+  expect(alerts.get()).toHaveLength(1);
+  session.end();
 });
 
 it('asks for the overlay until the learner has once gone to the settings', async () => {

@@ -196,6 +196,19 @@ describe('after a lesson', () => {
     expect(page).toHaveBeenCalledOnce();
   });
 
+  it('opens each page that is to come afterwards, one after another', async () => {
+    const { queue, open, back } = await evening();
+    const pages = ['PurchaseDetail', 'PricingResult'].map((name) => vi.fn(() => open(name)));
+    open('Room');
+    pages.forEach(queue.openAfterwards);
+    back();
+    for (const opened of [1, 2, 2]) {
+      await vi.advanceTimersByTimeAsync(60_000);
+      expect(pages.flatMap(({ mock }) => mock.calls)).toHaveLength(opened);
+      back();
+    }
+  });
+
   it('keeps the level result when the summary fails, and takes no refusal for an answer', async () => {
     const { queue, world, requests, readAll } = await evening();
     world.popups = [levelUp(1)];
@@ -311,6 +324,8 @@ describe('signing out', () => {
     queue.addPopup(item('leaveRoomWarning'));
     queue.addPopup(item('leaveRoomTracking'));
     queue.showPopup();
+    const page = vi.fn();
+    queue.openAfterwards(page);
     world.popups = [levelUp(1)];
     let answer = () => {};
     learner.refresh.mockImplementationOnce(() => new Promise((resolve) => (answer = () => resolve(undefined))));
@@ -321,6 +336,7 @@ describe('signing out', () => {
     expect(shown()).toBeUndefined();
     answer();
     expect(await readAll()).toEqual([]);
+    expect(page).not.toHaveBeenCalled();
 
     world.popups = [levelUp(2)];
     world.isGlobal = true;

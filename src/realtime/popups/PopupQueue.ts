@@ -35,7 +35,7 @@ const newVisit = () => ({
   shownIds: new Set<unknown>(),
   lesson: Promise.resolve() as Promise<unknown>,
   wholeLesson: Promise.resolve() as Promise<unknown>,
-  openLast: undefined as (() => void) | undefined,
+  last: [] as (() => void)[],
 });
 
 /** Orders popups and shows them one at a time. */
@@ -78,7 +78,7 @@ export class PopupQueue implements PopupOperations {
   };
 
   startIfNeed = (): void => {
-    if ((this.waiting.length === 0 && !this.visit.openLast) || this.check) return;
+    if ((this.waiting.length === 0 && this.visit.last.length === 0) || this.check) return;
     this.check = setTimeout(async () => {
       await this.visit.lesson;
       this.check = undefined;
@@ -104,7 +104,7 @@ export class PopupQueue implements PopupOperations {
   };
 
   openAfterwards = (open: () => void): void => {
-    this.visit.openLast = open;
+    this.visit.last.push(open);
     this.startIfNeed();
   };
 
@@ -171,14 +171,14 @@ export class PopupQueue implements PopupOperations {
   /** What comes before it meanwhile asks for it again. */
   private async openLastPage(): Promise<void> {
     const { visit } = this;
-    const { openLast } = visit;
-    if (!openLast) return;
+    const [open] = visit.last;
+    if (!open) return;
     await visit.wholeLesson;
     const isItsTurn = this.isPopupReady && this.waiting.length === 0 && this.screens.isFree();
-    if (!isItsTurn || visit !== this.visit || visit.openLast !== openLast) return;
-    visit.openLast = undefined;
+    if (!isItsTurn || visit !== this.visit || visit.last[0] !== open) return;
+    visit.last.shift();
     this.hidePopup(false);
-    openLast();
+    open();
   }
 
   private holdFor(time: number, hold: Hold): void {

@@ -67,7 +67,7 @@ export interface PopupOperations {
    * next popup waits until the learner has left that page, whichever way. If the page can't open, call `hidePopup()`.
    */
   hidePopup(next?: boolean): void;
-  /** Opens a page when all popups have been seen, also those that a lesson is still to bring. */
+  /** Opens a page when all popups have been seen, also those that a lesson is still to bring. Another one comes after it. */
   openAfterwards(open: () => void): void;
   /** Fetches what follows a lesson that has ended. */
   syncPopupRoom(roomId: string): Promise<void>;
