@@ -62,6 +62,7 @@ test('the native projects are made without a warning', () => {
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const GRADLE = 'android/app/build.gradle';
+const ROOT_GRADLE = 'android/build.gradle';
 const PROPERTIES = 'android/gradle.properties';
 const RESOURCES = 'android/app/src/main/res';
 const PODS = 'ios/Podfile.properties.json';
@@ -86,6 +87,7 @@ test.each<[what: string, file: string, text: string, builds: 'both' | 'full' | '
   ['nobody is thought to share a screen', MANIFEST, 'SERVICE_MEDIA_PROJECTION" tools:node="remove"', 'both'],
   ['a lesson may turn a tablet', MANIFEST, 'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY', 'both'],
   ['the parts of a voice engine may share their namespace', PROPERTIES, 'uniquePackageNames=false', 'both'],
+  ['no package is compiled against an older Android', ROOT_GRADLE, 'it.compileSdk = rootProject.ext', 'both'],
   ['Android’s own dialogs are light, too', `${RESOURCES}/values/strings.xml`, '>light<', 'both'],
 ])('%s', (_, file, text, builds) => {
   const isIn = (folder: string) => readFileSync(join(folder, file), 'latin1').includes(text);
