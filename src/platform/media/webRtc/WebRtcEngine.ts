@@ -47,7 +47,8 @@ export class WebRtcEngine implements MediaEngine {
 
   on: MediaEngine['on'];
 
-  initialize = (): number => ENGINE_RESULT.OK;
+  /** A browser can lack WebRTC, or its owner has turned it off. */
+  initialize = (): number => (globalThis.RTCPeerConnection ? ENGINE_RESULT.OK : ENGINE_RESULT.FAILED);
 
   prepareAudio(): void {
     void this.microphone.open();
@@ -55,6 +56,7 @@ export class WebRtcEngine implements MediaEngine {
 
   async joinChannel(credential: ChannelCredential, address = '/media'): Promise<number> {
     if (this.channel) return ENGINE_RESULT.ALREADY_JOINED;
+    if (this.initialize() < 0) return ENGINE_RESULT.NOT_INITIALIZED;
     this.speaks = credential.speaks;
     this.closeSound = openSound();
     const channel = new Channel(address, credential, {
