@@ -7,6 +7,8 @@ type Plugins = NonNullable<ExpoConfig['plugins']>;
 
 const { env } = process;
 
+const LOCAL_NETWORK = 'This build of Tavo talks to a service on a computer in your network.';
+
 const FIREBASE = '../node_modules/@react-native-firebase';
 
 /** Updates over the air, by https only. The app itself asks for them; the system does so if it can't start. */
@@ -79,6 +81,10 @@ export default function appConfig({ config, projectRoot }: ConfigContext): ExpoC
     },
     ios: {
       ...config.ios,
+      // An iPhone asks before an app may reach a service in the network.
+      infoPlist: env.EXPO_PUBLIC_LOCAL_SERVICE
+        ? { ...config.ios?.infoPlist, NSLocalNetworkUsageDescription: LOCAL_NETWORK }
+        : config.ios?.infoPlist,
       buildNumber: env.EXPO_PUBLIC_BUILD_NUMBER,
       googleServicesFile: appleFile,
       associatedDomains: host ? [`applinks:${host}`] : undefined,

@@ -199,6 +199,21 @@ test('the bell tells of news, and a notification leads to its place', async ({ p
   await expect.poll(() => service.requests('/read')).toMatchObject([{ status: 200 }]);
 });
 
+test('a lesson in a browser that refuses voices says so, and how to go on, until they are there', async ({ page }) => {
+  await page.addInitScript(() => Object.assign(window, { kept: RTCPeerConnection, RTCPeerConnection: undefined }));
+  await openAs(page, LINH);
+  await askForLesson(page);
+  const notice = page.getByRole('status').filter({ hasText: "The sound can't start. Please write in the chat" });
+  await expect(notice).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Connected' })).toBeVisible();
+
+  await page.evaluate(() =>
+    Object.assign(window, { RTCPeerConnection: (window as unknown as { kept: unknown }).kept }),
+  );
+  await expect(button(page, 'Turn off microphone')).toBeEnabled({ timeout: 20_000 });
+  await expect(notice).toBeHidden();
+});
+
 test('a refused microphone is explained before anybody is called', async ({ page, context, service }) => {
   await openAs(page, LINH);
   // Whatever is not granted here is refused.

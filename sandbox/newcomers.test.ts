@@ -170,9 +170,9 @@ it('a voucher stands under "Get started" until it is taken away', async () => {
 });
 
 describe('codes from Firebase', () => {
-  // The browser's side of the phone check asks the service that its page comes from.
-  beforeAll(() => void vi.stubGlobal('location', { origin: service.url }));
-  afterAll(() => void vi.unstubAllGlobals());
+  // The browser's side of the phone check asks the service that the build names.
+  beforeAll(() => void vi.stubEnv('EXPO_PUBLIC_API_URL', service.url));
+  afterAll(() => void vi.unstubAllEnvs());
 
   const proofOf = async (phone: string) => {
     const handle = await phoneCodes.send(phone);

@@ -8,12 +8,13 @@ import { REGION_PAGES } from './api/region.ts';
 import { apiRouter } from './api/router.ts';
 import { answerApi } from './http/answerApi.ts';
 import { answerControl } from './http/answerControl.ts';
-import { isCalledAtHome, isOwnPage } from './http/callers.ts';
+import { isCalledAtHome, isForeignControl, isOwnPage } from './http/callers.ts';
 import { sendPicture } from './http/pictures.ts';
 import { sendRecording } from './http/recordings.ts';
 import { isApiPath, isServicePath } from './http/roots.ts';
 import { staticFiles } from './http/staticFiles.ts';
 import { beginLife } from './life.ts';
+import { listeningAddress } from './network.ts';
 import { sendDemoVideo } from './pages/demoVideos.ts';
 import { sendPageFile } from './pages/pageFiles.ts';
 import { sendPage } from './pages/sendPage.ts';
@@ -59,7 +60,7 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   };
 
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    if (!isCalledAtHome(request)) return void response.writeHead(403).end(FORBIDDEN);
+    if (!isCalledAtHome(request) || isForeignControl(request)) return void response.writeHead(403).end(FORBIDDEN);
     const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
     const path = decodeURIComponent(url.pathname);
     if (!isPublic(request.method, path) && !isOwnPage(request)) return void response.writeHead(403).end(FORBIDDEN);
@@ -99,7 +100,7 @@ export async function startService(options: ServiceOptions): Promise<Service> {
 
   await new Promise<void>((done, fail) => {
     server.once('error', fail);
-    server.listen(port, '127.0.0.1', done);
+    server.listen(port, address ? '127.0.0.1' : listeningAddress(), done);
   });
   const taken = (server.address() as AddressInfo).port;
   const url = address ?? `http://localhost:${taken}`;

@@ -1,9 +1,25 @@
+import { networkAddresses, servesPhones } from './network.ts';
 import { ENTRIES, PRACTICE_PASSWORD } from './world/practiceEntries.ts';
 
 const rows = (abroad: boolean) =>
   ENTRIES.filter(({ signIn }) => signIn.includes('@') === abroad).map(
     ({ signIn, record }) => `  ${signIn.padEnd(20)} ${record.name}`,
   );
+
+function forPhones(url: string): string[] {
+  if (!servesPhones()) return [];
+  const places = networkAddresses().map(({ network, address }) => {
+    const { origin } = Object.assign(new URL(url), { hostname: address });
+    return `  EXPO_PUBLIC_LOCAL_SERVICE=${origin} (${network})`;
+  });
+  if (places.length === 0)
+    return ['', 'No phone can reach this machine: it is in no network. Join one, and start again.'];
+  return [
+    '',
+    "Everybody in your network can reach this service. Build the phone apps with its address in the phone's network:",
+    ...places,
+  ];
+}
 
 /** Who can sign in, and where: for people who start the service by hand. */
 export const welcome = (url: string): string =>
@@ -17,4 +33,5 @@ export const welcome = (url: string): string =>
     '',
     `A person plays the teacher at ${url}/teacher; without one, teachers answer by themselves.`,
     `The learners' password is ${PRACTICE_PASSWORD}. Everybody else signs up; the confirmation code is always 123456.`,
+    ...forPhones(url),
   ].join('\n');

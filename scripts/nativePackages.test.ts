@@ -45,6 +45,24 @@ test('the voices of group rooms come from an engine whose classes the package fo
   expect(client).toEqual(engine);
 });
 
+/**
+ * LiveKit's newest plugin for Expo asks for version 2 of their package, and we have 3: package.json overrides that, as
+ * all that the plugin calls is still there.
+ */
+test('LiveKit’s plugin finds in the installed packages whatever it calls', () => {
+  const sourcesIn = (name: string) => sourcesOf(`node_modules/@livekit/${name}`, 'java,kt,swift,h');
+  const calls = sourcesIn('react-native-expo-plugin').flatMap(({ code }) => all(code, /\b(?!Log\b)([A-Z]\w+\.\w+)\(/g));
+  expect(calls).toEqual(expect.arrayContaining(['LiveKitReactNative.setup', 'LivekitReactNative.setup']));
+  const partners = ['react-native', 'react-native-webrtc'].flatMap(sourcesIn);
+  const isThere = (call: string) => {
+    const [owner, name] = call.split('.');
+    const ownerBegins = new RegExp(`^[^/*]*(?:class|object|@interface) ${owner}\\b`, 'm');
+    const nameIsDeclared = new RegExp(`(?:fun |class |static \\w+ |^\\+ ?\\(.+\\) ?)${name}\\b`, 'm');
+    return partners.some(({ code }) => ownerBegins.test(code) && nameIsDeclared.test(code));
+  };
+  expect(calls.filter((call) => !isThere(call))).toEqual([]);
+});
+
 test('no Android module exports a method twice: React Native refuses it when it is first used', () => {
   const modules = packagesOf('android').flatMap(([name, root]) =>
     sourcesOf(root, 'java,kt').map(({ file, code }) => ({

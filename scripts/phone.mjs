@@ -4,12 +4,22 @@ import { join } from 'node:path';
 
 import { fingerprint, once } from './lib/fingerprint.mjs';
 import { prepare } from './lib/prepare.mjs';
+import { missingHost } from './lib/release.mjs';
 import { projectNode, root, run } from './lib/run.mjs';
 
 const [platform, ...options] = process.argv.slice(2);
 const expo = (args, more) => run(projectNode, ['node_modules/expo/bin/cli', ...args], more);
 
 await prepare();
+
+const missing = platform === 'android' && missingHost(root, options);
+if (missing) {
+  console.error(
+    `Nothing was built: this release would reach no service, as Android speaks plain http in debug builds only.
+Give ${missing} an https address, in .env.local or in the environment.`,
+  );
+  process.exit(1);
+}
 
 /** Expo makes the native project only if there is none: one made of older settings has to go. */
 const { output: config } = await expo(['config', '--json'], { isQuiet: true });

@@ -53,7 +53,8 @@ const said: string[] = [];
 beforeAll(async () => {
   for (const [name, content] of Object.entries(VENDORS)) writeFileSync(join(full, name), content);
   const unsafe = { EXPO_PUBLIC_UPDATE_URL: 'http://updates.example', EXPO_PUBLIC_DOMAIN_URL: 'http://tavo.example' };
-  said.push(...(await Promise.all([prebuild(plain, unsafe), prebuild(full, SETTINGS)])).flat());
+  const local = { EXPO_PUBLIC_LOCAL_SERVICE: 'http://192.168.1.5:8080' };
+  said.push(...(await Promise.all([prebuild(plain, { ...unsafe, ...local }), prebuild(full, SETTINGS)])).flat());
 });
 
 test('the native projects are made without a warning', () => {
@@ -62,6 +63,7 @@ test('the native projects are made without a warning', () => {
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const GRADLE = 'android/app/build.gradle';
+const ROOT_GRADLE = 'android/build.gradle';
 const PROPERTIES = 'android/gradle.properties';
 const RESOURCES = 'android/app/src/main/res';
 const PODS = 'ios/Podfile.properties.json';
@@ -82,10 +84,14 @@ test.each<[what: string, file: string, text: string, builds: 'both' | 'full' | '
   ['they ring there', 'ios/Tavo.xcodeproj/project.pbxproj', 'ringing_3.wav in Resources', 'both'],
   ['and on Android', `${RESOURCES}/raw/ringing_3.wav`, 'WAVE', 'both'],
   ['notifications have their sign', `${RESOURCES}/drawable-hdpi/notification_icon.png`, 'PNG', 'both'],
+  ['iPhones may speak plain http in a local network', `${APP}/Info.plist`, 'NSAllowsLocalNetworking', 'both'],
+  ['they ask to, if the local service is there', `${APP}/Info.plist`, 'NSLocalNetworkUsageDescription', 'plain'],
+  ['Android debug builds may, too', 'android/app/src/debug/AndroidManifest.xml', 'usesCleartextTraffic="true"', 'both'],
   ['the microphone stays on behind other apps', MANIFEST, 'foregroundServiceType="microphone"', 'both'],
   ['nobody is thought to share a screen', MANIFEST, 'SERVICE_MEDIA_PROJECTION" tools:node="remove"', 'both'],
   ['a lesson may turn a tablet', MANIFEST, 'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY', 'both'],
   ['the parts of a voice engine may share their namespace', PROPERTIES, 'uniquePackageNames=false', 'both'],
+  ['no package is compiled against an older Android', ROOT_GRADLE, 'it.compileSdk = rootProject.ext', 'both'],
   ['Android’s own dialogs are light, too', `${RESOURCES}/values/strings.xml`, '>light<', 'both'],
 ])('%s', (_, file, text, builds) => {
   const isIn = (folder: string) => readFileSync(join(folder, file), 'latin1').includes(text);

@@ -1,6 +1,10 @@
-import { globSync, readFileSync } from 'node:fs';
+import { globSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 
 import { expect, test } from 'vitest';
+
+import { missingHost } from './lib/release.mjs';
 
 const settingsIn = (text: string): string[] => text.match(/EXPO_PUBLIC_\w+/g) ?? [];
 
@@ -10,4 +14,20 @@ test('whoever makes a build finds each of its settings in .env', () => {
   const named = settingsIn(readFileSync('.env', 'utf8'));
   // `npm start` sets this one for itself.
   expect([...used].filter((name) => !named.includes(name))).toEqual(['EXPO_PUBLIC_WORKBENCH']);
+});
+
+const HTTPS = 'EXPO_PUBLIC_API_URL=https://tavo.example';
+
+test.each<[options: string, files: Record<string, string>, missing?: string]>([
+  ['--variant release', {}, 'EXPO_PUBLIC_API_URL'],
+  ['--variant=stagingRelease', { '.env.local': 'EXPO_PUBLIC_API_URL=http://tavo.example' }, 'EXPO_PUBLIC_API_URL'],
+  ['--variant release', { '.env': HTTPS, '.env.local': 'EXPO_PUBLIC_CHANNEL=staging' }, 'EXPO_PUBLIC_API_URL_STAGING'],
+  ['--variant release', { '.env.production': HTTPS }],
+  ['--variant debugOptimized', {}],
+  ['--device Pixel', {}],
+])('an Android build can reach its service, or the setting for it is named: %s, %o', (options, files, missing) => {
+  const folder = mkdtempSync(join(tmpdir(), 'tavo-'));
+  for (const [name, content] of Object.entries(files)) writeFileSync(join(folder, name), content);
+  expect(missingHost(folder, options.split(' '), {})).toBe(missing);
+  rmSync(folder, { recursive: true });
 });

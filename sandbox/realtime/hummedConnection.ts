@@ -1,14 +1,17 @@
 import { MediaStreamTrack, RTCPeerConnection, RtpHeader, RtpPacket, usePCMU } from 'werift';
 
 import type { Signal } from '../../src/platform/media/signalling.ts';
+import { servesPhones } from '../network.ts';
 import { FRAME_LENGTH } from './hum.ts';
 
-/** Nothing beyond this machine is asked or reached. */
+const LOOPBACK = '127.0.0.1';
+
+/** Nothing beyond this machine is asked, and only phones are reached there: by all addresses that it has. */
 const AT_HOME = {
   iceServers: [],
   iceUseDefaultStunServer: false,
   iceUseIpv6: false,
-  iceInterfaceAddresses: { udp4: '127.0.0.1' },
+  ...(servesPhones() ? { iceAdditionalHostAddresses: [LOOPBACK] } : { iceInterfaceAddresses: { udp4: LOOPBACK } }),
 };
 
 /** The connection of a humming member to one of those who hear it. Nothing comes back over it. */

@@ -4,6 +4,7 @@ import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import type { WebSocket } from 'ws';
 
+import { originOf } from '../http/callers.ts';
 import type { World } from '../world/world.ts';
 import { Broker } from './broker.ts';
 import { connectPushes } from './connectPushes.ts';
@@ -20,17 +21,23 @@ interface Realtime {
 }
 
 /**
- * Serves the WebSockets: `/mqtt` the events, `/media` the signalling of voice and video, `/push` the pushes. `origin`
- * completes the addresses of pictures in what they send.
+ * Serves the WebSockets: `/mqtt` the events, `/media` the signalling of voice and video, `/push` the pushes. Those
+ * who hum find it at `origin`.
  */
 export function startRealtime(world: World, origin: string): Realtime {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_MESSAGE });
-  const broker = new Broker(world, origin);
+  /** By the address at which the apps know the service: pictures in the events are named by it. */
+  const brokers = new Map<string, Broker>();
+  const brokerAt = (address: string) => {
+    const broker = brokers.get(address) ?? new Broker(world, address);
+    brokers.set(address, broker);
+    return broker;
+  };
   const media = new MediaRelay(world);
   const services: Record<string, (socket: WebSocket, request: IncomingMessage) => void> = {
-    '/mqtt': (socket, request) => broker.connect(socket, request),
+    '/mqtt': (socket, request) => brokerAt(originOf(request)).connect(socket, request),
     '/media': (socket) => media.connect(socket),
-    '/push': (socket) => connectPushes(world, socket, origin),
+    '/push': (socket, request) => connectPushes(world, socket, originOf(request)),
   };
   giveVoice(world, origin);
   const endGroupVoices = giveGroupVoices(world, origin);
@@ -49,7 +56,7 @@ export function startRealtime(world: World, origin: string): Realtime {
     async close() {
       endGroupVoices();
       sockets.clients.forEach((socket) => socket.terminate());
-      await broker.close();
+      await Promise.all([...brokers.values()].map((broker) => broker.close()));
     },
   };
 }

@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { createServer } from 'node:http';
+import { createServer, request } from 'node:http';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
@@ -54,4 +54,16 @@ it('passes requests and WebSockets on, and waits for a server that starts anew',
   expect(await (await early).text()).toBe('early');
   expect(String((await once(socket, 'message'))[0])).toBe('hello');
   socket.terminate();
+});
+
+// A Mac has no second address to call from.
+it.skipIf(process.platform === 'darwin')('lets nobody else in the network to the controls', async () => {
+  const ask = async (localAddress: string, path: string) => {
+    const asked = request({ localAddress, host: '127.0.0.1', port: portOf(door), path }).end();
+    const [reply] = await once(asked, 'response');
+    return reply.resume().statusCode;
+  };
+  expect(await ask('127.0.0.3', '/ping')).toBe(201);
+  expect(await ask('127.0.0.3', '/ping/../sandbox/requests')).toBe(403);
+  expect(await ask('127.0.0.1', '/sandbox/requests')).toBe(201);
 });

@@ -7,6 +7,8 @@ import { pipeline } from 'node:stream';
 import type { Duplex } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 
+import { isForeignControl } from '../../sandbox/http/callers.ts';
+
 const RETRY_MS = 100;
 
 /** A connection to a server of this machine. One that is just starting is waited for. */
@@ -23,8 +25,9 @@ async function reach(port: number, { socket: caller }: IncomingMessage): Promise
   return undefined;
 }
 
-/** Passes a request on as it came. */
+/** Passes a request on as it came. Behind this door all seem to call from this machine, so that is judged here. */
 export async function forward(port: number, asked: IncomingMessage, response: ServerResponse): Promise<void> {
+  if (isForeignControl(asked)) return void response.writeHead(403).end();
   const socket = await reach(port, asked);
   if (!socket) return;
   const { method, url: path } = asked;

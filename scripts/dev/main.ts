@@ -5,8 +5,9 @@ import type { IncomingMessage } from 'node:http';
 import { createServer as listenTo } from 'node:net';
 import type { AddressInfo } from 'node:net';
 
-import { isCalledAtHome, isOwnPage } from '../../sandbox/http/callers.ts';
+import { isCalledAtHome, isFromHere, isOwnPage } from '../../sandbox/http/callers.ts';
 import { isServicePath } from '../../sandbox/http/roots.ts';
+import { listeningAddress } from '../../sandbox/network.ts';
 import { welcome } from '../../sandbox/welcome.ts';
 import { projectNode, run, step } from '../lib/run.mjs';
 import { forward, forwardSocket } from './forward.ts';
@@ -24,8 +25,12 @@ const address = `http://localhost:${port}`;
 const bundler = await freePort();
 const service = await freePort();
 
-/** Two servers stand behind one address, so that the service can start anew while the open page keeps its line to Metro. */
-const portOf = ({ url = '/' }: IncomingMessage) => (isServicePath(url.split('?')[0] ?? '') ? service : bundler);
+/**
+ * Two servers stand behind one address, so that the service can start anew while the open page keeps its line to Metro.
+ * That one can do much on this machine, so nobody else gets there.
+ */
+const portOf = (request: IncomingMessage) =>
+  isServicePath(request.url?.split('?')[0] ?? '/') || !isFromHere(request) ? service : bundler;
 
 const door = createServer((request, response) => void forward(portOf(request), request, response));
 door.on('upgrade', (request, stream, head) => {
@@ -33,7 +38,7 @@ door.on('upgrade', (request, stream, head) => {
   if (isCalledAtHome(request) && isOwnPage(request)) void forwardSocket(portOf(request), request, stream, head);
   else stream.destroy();
 });
-door.listen(port, '127.0.0.1');
+door.listen(port, listeningAddress());
 
 mkdirSync('dist', { recursive: true });
 const servers = [

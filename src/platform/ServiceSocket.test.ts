@@ -18,11 +18,15 @@ class FakeSocket {
 
 const newest = () => FakeSocket.made.at(-1)!;
 
+const comeBack = vi.hoisted(() => ({ now: () => undefined as void }));
+vi.mock('./network', () => ({
+  network: { onReturn: (listener: () => void) => ((comeBack.now = listener), () => undefined) },
+}));
+
 beforeEach(() => {
   vi.useFakeTimers();
   FakeSocket.made = [];
   vi.stubGlobal('WebSocket', FakeSocket);
-  vi.stubGlobal('window', new EventTarget());
   vi.stubGlobal('location', { origin: 'http://localhost' });
 });
 
@@ -48,7 +52,7 @@ test('a service that stays away is asked now and then, and at once when the netw
   expect(FakeSocket.made.length).toBeLessThan(15);
 
   const before = FakeSocket.made.length;
-  window.dispatchEvent(new Event('online'));
+  comeBack.now();
   expect(FakeSocket.made.length).toBe(before + 1);
   // The first try can fail, as the way to the service isn't there yet.
   newest().onclose?.();

@@ -1,3 +1,4 @@
+import { network } from './network';
 import { serviceAddress } from './serviceAddress';
 
 const PINGS_EVERY_MS = 1500;
@@ -18,8 +19,8 @@ interface Handlers<In, Out> {
 const addressOf = (path: string): string => serviceAddress(path).href.replace(/^http/, 'ws');
 
 /**
- * A browser's connection to the service, made again after every cut. A network that is cut tells a browser nothing, so
- * silence counts: each `ping` is answered. The network's return is told.
+ * A connection to the service, made again after every cut. A network that is cut tells a WebSocket nothing, so silence
+ * counts: each `ping` is answered. The network's return is told.
  */
 export class ServiceSocket<In extends { type: string }, Out extends { type: string }> {
   private socket: WebSocket | undefined;
@@ -29,12 +30,13 @@ export class ServiceSocket<In extends { type: string }, Out extends { type: stri
   private retry: ReturnType<typeof setTimeout> | undefined;
   private path: string;
   private handlers: Handlers<In, Out>;
+  private stopWatching: () => void;
 
   constructor(path: string, handlers: Handlers<In, Out>) {
     this.path = path;
     this.handlers = handlers;
     this.connect();
-    window.addEventListener('online', this.comeBack);
+    this.stopWatching = network.onReturn(this.comeBack);
   }
 
   send(message: Out | { type: 'ping' }): void {
@@ -42,7 +44,7 @@ export class ServiceSocket<In extends { type: string }, Out extends { type: stri
   }
 
   close(): void {
-    window.removeEventListener('online', this.comeBack);
+    this.stopWatching();
     this.drop();
   }
 

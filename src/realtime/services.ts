@@ -69,6 +69,7 @@ export const media = new MediaSession({
   camera,
   appId: () => configuration().AGORA_APP_ID ?? '',
   syncConfiguration: () => store.dispatch(syncRemoteConfig()),
+  isConnected: channel.getIsConnected,
   track,
   onAudioSession,
   sendPermissionAlertIfNeed: () => void sendPermissionAlertIfNeed(permissions, track),

@@ -1,8 +1,5 @@
 import { device } from '@/platform/device';
-
-/** Where the local service answers: the page's own address, or the development machine as a phone reaches it. */
-export const localService =
-  device.platform === 'web' && typeof location !== 'undefined' ? location.origin : 'http://localhost:8080';
+import { localService } from '@/platform/serviceAddress';
 
 /** The service's own pages, from which no secret is kept. The local service has two names, so that pages can be foreign. */
 const ownPages = (origins: string | undefined): string[] =>

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
-import { localService } from '../config/settings';
+import { localService } from '@/platform/serviceAddress';
+
 import { withToken } from './ownPages';
 import { session } from './session';
 

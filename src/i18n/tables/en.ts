@@ -629,6 +629,7 @@ export const en = {
   'room.camera.disabled_by_mod.subtitle':
     'Due to the poor connection, the Teacher has put you on "Camera off" mode to ensure the session will not be interrupted.',
   'room.inBackground': "You're still in the room. Tap to come back.",
+  'room.voiceUnavailable': "The sound can't start. Please write in the chat, or close Tavo and open it again.",
   'room.openMicro': 'Turn on microphone',
   'room.closeMicro': 'Turn off microphone',
   'room.clearText': 'Clear text',

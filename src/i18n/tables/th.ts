@@ -616,6 +616,7 @@ export const th: Record<keyof typeof en, string> = {
   'room.camera.disabled_by_mod.title': 'การเชื่อมต่อของคุณ\nไม่เสถียร ',
   'room.camera.disabled_by_mod.subtitle': 'เนื่องจากสัญญาณไม่ดี ครูจึงเปลี่ยนให้คุณใช้โหมด "ปิดกล้อง" เพื่อไม่ให้คาบเรียนสะดุด',
   'room.inBackground': 'คุณยังอยู่ในห้อง แตะเพื่อกลับเข้ามา',
+  'room.voiceUnavailable': 'เปิดระบบเสียงไม่ได้ กรุณาพิมพ์คุยกันในแชท หรือปิดแล้วเปิด Tavo ใหม่',
   'room.openMicro': 'เปิดไมโครโฟน',
   'room.closeMicro': 'ปิดไมโครโฟน',
   'room.clearText': 'ล้างข้อความ',

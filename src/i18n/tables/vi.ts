@@ -626,6 +626,7 @@ export const vi: Record<keyof typeof en, string> = {
   'room.camera.disabled_by_mod.subtitle':
     'Do kết nối yếu, giáo viên đã chuyển bạn sang chế độ "Tắt camera" để buổi học không bị gián đoạn.',
   'room.inBackground': 'Bạn vẫn đang ở trong phòng. Nhấn để quay lại.',
+  'room.voiceUnavailable': 'Không bật được âm thanh. Vui lòng nhắn tin trong mục Chat, hoặc đóng Tavo rồi mở lại.',
   'room.openMicro': 'Bật micro',
   'room.closeMicro': 'Tắt micro',
   'room.clearText': 'Xoá văn bản',

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import type { MediaEngine, VideoViewProps } from '../media/types';
+import type { MediaEngine, VideoLook, VideoViewProps } from '../media/types';
 
 export interface GroupCredential {
   /** Where the room's voices meet. */
@@ -24,5 +24,8 @@ export interface GroupMedia extends Pick<MediaEngine, 'on'> {
   enableCamera(enabled: boolean): Promise<boolean>;
 }
 
-/** Somebody's whole picture, mirrored for everybody. */
+/** Everybody is seen whole, and as in a mirror. */
+export const GROUP_LOOK: VideoLook = { objectFit: 'contain', isMirrored: () => true };
+
+/** Fills its parent with a member's picture. */
 export type GroupVideo = ComponentType<VideoViewProps>;

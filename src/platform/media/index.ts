@@ -1,6 +1,6 @@
-import { videoViewOf } from './browser/VideoView';
-import { WebRtcEngine } from './browser/WebRtcEngine';
-import type { MediaEngine, VideoView as View } from './types';
+import { LESSON_LOOK, type MediaEngine, type VideoView as View } from './types';
+import { videoViewOf } from './webRtc/VideoView';
+import { WebRtcEngine } from './webRtc/WebRtcEngine';
 
 export * from './types';
 
@@ -9,5 +9,4 @@ const engine = new WebRtcEngine();
 /** The one voice and video engine. */
 export const $agora: MediaEngine = engine;
 
-/** People know themselves from the mirror. */
-export const VideoView: View = videoViewOf(engine, { objectFit: 'cover', isMirrored: (uid) => uid === 0 });
+export const VideoView: View = videoViewOf(engine, LESSON_LOOK);

@@ -33,7 +33,7 @@ export interface MediaEvents {
   onConnectionFailed: { isElsewhere: boolean };
 }
 
-/** One voice and video channel at a time, on phones through the vendor's cloud, in browsers from page to page. */
+/** One voice and video channel at a time, through the vendor's cloud or from one member to the other. */
 export interface MediaEngine {
   initialize(appId: string): number;
   /** Opens the microphone for a join that is about to come, where opening takes time. `leaveChannel` closes it again. */
@@ -61,6 +61,15 @@ export interface VideoViewProps {
   uid: number;
   accessibilityLabel?: string;
 }
+
+export interface VideoLook {
+  /** `cover` fills the frame, `contain` shows the whole picture. */
+  objectFit: 'cover' | 'contain';
+  isMirrored: (uid: number) => boolean;
+}
+
+/** In a lesson people know themselves from the mirror. */
+export const LESSON_LOOK: VideoLook = { objectFit: 'cover', isMirrored: (uid) => uid === 0 };
 
 /** Fills its parent with a member's picture. */
 export type VideoView = ComponentType<VideoViewProps>;

@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
+import { localService } from '../serviceAddress';
 import { social } from './index';
 
-const OWN = 'http://localhost:8080';
+const OWN = localService;
 const popup = { closed: false, close: vi.fn(), focus: vi.fn() };
 const page = new EventTarget();
 
@@ -12,7 +13,6 @@ const say = (origin: string, source: object, identityToken: string) =>
 beforeEach(() => {
   vi.useFakeTimers();
   popup.closed = false;
-  vi.stubGlobal('location', { origin: OWN });
   vi.stubGlobal('window', Object.assign(page, { open: vi.fn(() => popup as object | null) }));
 });
 afterEach(() => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
-import { localService } from '@/core/config/settings';
 import { session } from '@/core/session/session';
+import { localService } from '@/platform/serviceAddress';
 
 import { giftedPage } from './giftedPage';
 

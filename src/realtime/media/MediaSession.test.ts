@@ -10,6 +10,7 @@ const credential = { token: 'token', channel: '5', member_id: 7, role: 'user' };
 let results: number[];
 let engine: MediaEngine;
 let appId: string;
+let isConnected: boolean;
 let tracked: string[];
 let session: MediaSession;
 let giveSoundBack: () => void;
@@ -19,6 +20,7 @@ beforeEach(() => {
   results = [];
   tracked = [];
   appId = '';
+  isConnected = true;
   engine = {
     initialize: vi.fn(() => 0),
     prepareAudio: vi.fn(),
@@ -37,6 +39,7 @@ beforeEach(() => {
     camera: new RoomCamera(engine),
     appId: () => appId,
     syncConfiguration: async () => void (appId = 'fetched'),
+    isConnected: () => isConnected,
     track: (name) => tracked.push(name),
     onAudioSession: (listener) => {
       giveSoundBack = listener;
@@ -64,6 +67,42 @@ it('fetches the app id for an engine that has none', async () => {
   await vi.advanceTimersByTimeAsync(3000);
   expect(engine.initialize).toHaveBeenCalledWith('fetched');
   expect(session.isJoined.get()).toBe(true);
+});
+
+it.each([-101, undefined])(
+  'tells at once of an engine that answers its start with %s, until it joins',
+  async (answer) => {
+    vi.mocked(engine.initialize).mockReturnValue(answer as number);
+    isConnected = false;
+    session.install('refused');
+    results = [-7, -7, -7, -7, 0];
+    void session.onJoin(credential);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(session.isUnavailable.get()).toBe(true);
+    await vi.advanceTimersByTimeAsync(9000);
+    void session.onJoin(credential);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(session.isUnavailable.get()).toBe(true);
+    await vi.advanceTimersByTimeAsync(3000);
+    expect([session.isJoined.get(), session.isUnavailable.get()]).toEqual([true, false]);
+  },
+);
+
+it('takes a join that fails for the fault of the network, unless that was there all the time', async () => {
+  const failToJoin = async () => {
+    results = [-1, -1, -1];
+    void session.onJoin(credential);
+    await vi.advanceTimersByTimeAsync(4000);
+    const isToldEarly = session.isUnavailable.get();
+    isConnected = true;
+    await vi.advanceTimersByTimeAsync(5000);
+    return [isToldEarly, session.isUnavailable.get()];
+  };
+  isConnected = false;
+  expect(await failToJoin()).toEqual([false, false]);
+  expect(await failToJoin()).toEqual([false, true]);
+  session.onLeave();
+  expect(session.isUnavailable.get()).toBe(false);
 });
 
 it('makes no further attempt after the learner has left', async () => {

@@ -14,6 +14,8 @@ export interface MediaNeighbours {
   appId: () => string;
   /** Fetches the server's configuration, where the app id stands. */
   syncConfiguration: () => Promise<unknown>;
+  /** Whether the service's events come in. */
+  isConnected: () => boolean;
   track: Track;
   /** Told when the system may have given the sound back to the app (iOS). */
   onAudioSession: (listener: () => void) => () => void;
@@ -29,12 +31,16 @@ const RETRIES_AUDIO_AFTER_MS = 1000;
 export class MediaSession {
   readonly isMuted = new State(false);
   readonly isJoined = new State(false);
+  /** The engine can't start or join, and the network isn't to blame. Further attempts may still succeed. */
+  readonly isUnavailable = new State(false);
   /** The channel has thrown the learner out. `isElsewhere`: the same learner has joined it on another device. */
   readonly lost = new Signal<{ isElsewhere: boolean }>();
 
   private neighbours: MediaNeighbours;
   private latest = new Latest();
   private installed = '';
+  /** The engine has refused to start. */
+  private isRefused = false;
   private isBusy = false;
   /** Refused or missing. It is shown as muted: the learner must know that nobody hears them. */
   private lacksMicrophone = false;
@@ -56,7 +62,8 @@ export class MediaSession {
   install(appId: string): void {
     if (appId === this.installed) return;
     this.installed = appId;
-    if (appId) this.neighbours.engine.initialize(appId);
+    // One whose native part fails doesn't even answer.
+    if (appId) this.isRefused = !(this.neighbours.engine.initialize(appId) >= 0);
   }
 
   /** A room is about to be joined: the microphone may open now. `onLeave` closes it again. */
@@ -76,6 +83,8 @@ export class MediaSession {
     const isWanted = this.latest.ask();
     // Whose camera is on is told while the engine joins.
     this.neighbours.camera.startSubscribeCamera();
+    // Only if it was there all the time, a join fails for another reason.
+    let hasNetwork = true;
     for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
       const result = await this.attempt(credential);
       if (!isWanted()) return;
@@ -86,9 +95,13 @@ export class MediaSession {
       }
       if (result === ENGINE_RESULT.NOT_INITIALIZED) await this.initializeAgain();
       this.neighbours.track('AGORA_FAILED_JOIN', { retryNumber: attempt, reason: result });
+      hasNetwork &&= this.neighbours.isConnected();
+      if (this.isRefused && isWanted()) this.isUnavailable.set(true);
       await wait(RETRIES_AFTER_MS);
       if (!isWanted()) return;
-      if (attempt === ATTEMPTS) this.onLeave();
+      if (attempt < ATTEMPTS) continue;
+      this.onLeave();
+      this.isUnavailable.set(this.isRefused || hasNetwork);
     }
     this.neighbours.sendPermissionAlertIfNeed();
   }
@@ -103,6 +116,7 @@ export class MediaSession {
     this.stopWaitingForAudio = undefined;
     this.isJoined.set(false);
     this.isMuted.set(false);
+    this.isUnavailable.set(false);
     camera.reset();
   }
 
@@ -130,6 +144,7 @@ export class MediaSession {
     this.channel = channel;
     this.isMuted.set(this.silentIn === channel);
     this.isJoined.set(true);
+    this.isUnavailable.set(false);
     void this.enableAudio(isWanted);
     this.stopWaitingForAudio = onAudioSession(() => void this.restartAudioSession());
     this.neighbours.track('AGORA_JOINED', { channel });

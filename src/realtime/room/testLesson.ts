@@ -90,6 +90,7 @@ export function startLesson() {
     camera: new RoomCamera(engine),
     appId: () => 'app',
     syncConfiguration: async () => undefined,
+    isConnected: () => true,
     track: () => undefined,
     onAudioSession: () => () => undefined,
     sendPermissionAlertIfNeed: () => undefined,

@@ -11,6 +11,7 @@ import { Veiled } from '@/ui/overlay/Veiled';
 import { COLOR } from '@/ui/theme';
 
 import { V2ControlBar } from '../controls/V2ControlBar';
+import { VoiceNotice } from '../notices/VoiceNotice';
 import type { RoomExtensionTab } from '../panel/RoomExtensionTab';
 import { RoomFeatureContainer } from '../panel/RoomFeatureContainer';
 import { useEnabledCamera } from './useEnabledCamera';
@@ -45,7 +46,10 @@ export function LandscapeUI({ topBar, teacher, learner, content, isMediaPlaying 
       <View style={styles.fill}>
         {/* The page stays whole beside the panel; on a phone that lies there is only room for its buttons. */}
         <Veiled style={[styles.fill, isTablet && beside]}>
-          <View style={!isTablet && beside}>{topBar}</View>
+          <View style={!isTablet && beside}>
+            {topBar}
+            <VoiceNotice />
+          </View>
           <View style={[styles.stage, isWide && styles.row]}>
             <TransitionView style={[styles.moving, motion, isWide ? styles.column : row]}>
               <View

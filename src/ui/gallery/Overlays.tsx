@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { $alert, $toash } from '@/core/notices';
+import { serviceAddress } from '@/platform/serviceAddress';
 
 import { useActionSheet } from '../actionSheet';
 import { BrowserScreen } from '../browser';
@@ -30,7 +31,7 @@ const logOut = {
   descriptionIndex: 0,
 };
 
-const page = () => new URL('/pages/about?token=secret', globalThis.location?.href ?? 'http://localhost:8080').href;
+const page = serviceAddress('/pages/about?token=secret').href;
 const SCRIPT = "javascript:parent.document.title='opened'";
 
 export function Overlays() {
@@ -53,7 +54,7 @@ export function Overlays() {
         <Opener key={name} label={`Modal ${name}`} onPress={() => setModal(look)} />
       ))}
       <Opener label="Bottom sheet" onPress={() => sheet.current?.present()} />
-      <Opener label="In-app browser" onPress={() => browse(page())} />
+      <Opener label="In-app browser" onPress={() => browse(page)} />
       <Opener label="Unsafe address" onPress={() => browse(SCRIPT)} />
       <TooltipArrow
         fromView={<Icon icon="icon_info" size={32} accessibilityLabel="What is this?" />}

@@ -1,10 +1,9 @@
-import { AudioSession } from '@livekit/react-native';
 import { ConnectionQuality, DisconnectReason, Room, RoomEvent, Track } from 'livekit-client';
-import { Platform } from 'react-native';
 
-import { EngineEvents } from '../../media/EngineEvents';
+import type { EngineEvents } from '../../media/EngineEvents';
 import { REMOTE_VIDEO_STATE, VIDEO_PUBLISH_STATE } from '../../media/types';
 import { volumeOf } from '../../media/volumeOf';
+import { openSound } from '../../media/webRtc/openSound';
 import { Signal } from '../../Signal';
 import type { GroupCredential, GroupMedia } from '../types';
 import { Device } from './Device';
@@ -14,20 +13,6 @@ const OPTIONS = {
   videoCaptureDefaults: { facingMode: 'user' },
   publishDefaults: { simulcast: false },
 } as const;
-
-/** Other modes are for the system's own calls: with them headsets, volume keys and the echo would be as for music. */
-const AUDIO = {
-  android: {
-    audioTypeOptions: {
-      manageAudioFocus: true,
-      audioMode: 'inCommunication',
-      audioFocusMode: 'gainTransientExclusive',
-    },
-  },
-} as const;
-
-/** On iOS LiveKit takes the sound and gives it back by itself. */
-const audioSession = Platform.OS === 'android' ? AudioSession : undefined;
 
 const QUALITY: Record<ConnectionQuality, number> = {
   [ConnectionQuality.Unknown]: 0,
@@ -60,25 +45,28 @@ interface Joined {
 
 /** The voice and video of group rooms by LiveKit, where everybody's identity is their user id. */
 export class RoomMedia implements GroupMedia {
-  private events = new EngineEvents();
+  private events: EngineEvents;
   /** Also while it is being joined. */
   private room: Room | undefined;
   private joined: Joined | undefined;
   private members = new Set<number>();
   private picturesChanged = new Signal();
+  private closeSound: () => void = () => undefined;
 
-  on: GroupMedia['on'] = this.events.on;
+  on: GroupMedia['on'];
+
+  constructor(events: EngineEvents) {
+    this.events = events;
+    this.on = events.on;
+  }
 
   async join({ url, token }: GroupCredential): Promise<boolean> {
     this.leave();
     const room = new Room(OPTIONS);
     this.room = room;
-    // The connection is prepared while the sound starts.
-    void room.prepareConnection(url);
     try {
-      await audioSession?.configureAudio(AUDIO);
-      if (this.room === room) await audioSession?.startAudioSession();
-      if (this.room === room) await room.connect(url, token, { autoSubscribe: true });
+      this.closeSound = openSound();
+      await room.connect(url, token, { autoSubscribe: true });
     } catch (error) {
       if (this.room !== room) return false;
       console.warn('Error connecting to room:', error);
@@ -96,7 +84,7 @@ export class RoomMedia implements GroupMedia {
     void joined?.microphone.turn(false);
     void joined?.camera.turn(false);
     void room.disconnect();
-    void audioSession?.stopAudioSession();
+    this.closeSound();
     this.follow();
   }
 

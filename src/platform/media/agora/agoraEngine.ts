@@ -1,5 +1,3 @@
-import { setAudioModeAsync } from 'expo-audio';
-import { Platform } from 'react-native';
 import createAgoraRtcEngine, {
   ChannelProfileType,
   ClientRoleType,
@@ -7,31 +5,23 @@ import createAgoraRtcEngine, {
   ConnectionStateType,
 } from 'react-native-agora';
 
-import { permissions } from '../permissions';
-import { restarting } from '../restart/restarting';
-import { EngineEvents } from './EngineEvents';
-import { ENGINE_RESULT, type MediaEngine } from './types';
-
-export * from './types';
-export { VideoView } from './phone/VideoView';
+import { permissions } from '../../permissions';
+import { restarting } from '../../restart/restarting';
+import type { EngineEvents } from '../EngineEvents';
+import { ENGINE_RESULT, type MediaEngine } from '../types';
 
 const TELLS_VOLUMES_EVERY_MS = 200;
 const VOLUME_SMOOTHING = 5;
 const PICTURE = { dimensions: { width: 320, height: 240 } };
 
-// Sounds ignore the silent switch. Asked for any later, this could take an iPhone's microphone from a lesson. Android
-// plays them anyway, and would turn on the loudspeaker: also when a push starts the app while somebody is on the phone.
-if (Platform.OS === 'ios') setAudioModeAsync({ playsInSilentMode: true }).catch(() => undefined);
-
 const engine = createAgoraRtcEngine();
-const events = new EngineEvents();
 let isSpeaker = true;
 
 // Android would keep it, and the next scripts' engine would hear of nothing.
 restarting.listen(() => engine.release());
 
 /** The engine takes listeners only once it is initialised. */
-function listen(): void {
+function listen(events: EngineEvents): void {
   engine.removeAllListeners();
   engine.addListener('onRemoteVideoStateChanged', (_, uid, state) =>
     events.tell('onRemoteVideoStateChanged', { uid, state }),
@@ -62,14 +52,14 @@ async function hasMicrophone(): Promise<boolean> {
   return (known === 'undecided' ? await permissions.askMicrophone() : known) === 'granted';
 }
 
-/** The one voice and video engine. */
-export const $agora: MediaEngine = {
+/** The vendor's engine, which speaks through its cloud. */
+export const agoraEngine = (events: EngineEvents): MediaEngine => ({
   initialize(appId) {
     const result = engine.initialize({
       appId,
       channelProfile: ChannelProfileType.ChannelProfileLiveBroadcasting,
     });
-    if (result >= 0) listen();
+    if (result >= 0) listen(events);
     return result;
   },
   // The vendor's engine opens the microphone fast enough while it joins.
@@ -112,4 +102,4 @@ export const $agora: MediaEngine = {
     engine.updateChannelMediaOptions({ publishCameraTrack: !muted });
   },
   on: events.on,
-};
+});

@@ -1,4 +1,6 @@
 import type { ChannelMember, Signal } from '../signalling';
+import { playVoice } from './playVoice';
+import { release } from './release';
 
 export interface OwnTracks {
   audio: MediaStreamTrack | undefined;
@@ -15,23 +17,27 @@ export class Peer {
   readonly connection = new RTCPeerConnection();
   readonly stream = new MediaStream();
   member: ChannelMember;
+  /** The member's voice or picture has come into the stream. */
+  onTrack: () => void = () => undefined;
   /** Gives this member up, unless they come back in time. Runs while the service has lost them. */
   removal: ReturnType<typeof setTimeout> | undefined;
   private tracks: OwnTracks;
   private speaks: boolean;
   private send: (signal: Description) => void;
   private isOfferer = false;
-  private player = new Audio();
+  private silence: () => void = () => undefined;
 
   constructor(member: ChannelMember, tracks: OwnTracks, speaks: boolean, send: (signal: Description) => void) {
     this.member = member;
     this.tracks = tracks;
     this.speaks = speaks;
     this.send = send;
-    this.player.srcObject = this.stream;
     this.connection.ontrack = ({ track }) => {
       this.stream.addTrack(track);
-      if (track.kind === 'audio') this.player.play().catch(() => undefined);
+      this.onTrack();
+      if (track.kind !== 'audio') return;
+      this.silence();
+      this.silence = playVoice(this.stream);
     };
     this.connection.onicecandidate = ({ candidate }) => {
       if (candidate) send({ candidate: candidate.toJSON() });
@@ -80,8 +86,10 @@ export class Peer {
   close(): void {
     clearTimeout(this.removal);
     this.connection.ontrack = this.connection.onicecandidate = this.connection.onconnectionstatechange = null;
+    this.silence();
+    // A phone finds the tracks to take out only while their connection is there.
+    release(this.stream);
     this.connection.close();
-    this.player.srcObject = null;
   }
 
   /** Looks for the way to the other side anew. What flows goes on meanwhile. */

@@ -5,15 +5,16 @@ import { volumeOf } from '../volumeOf';
 import { Capture } from './Capture';
 import { Channel, type Sending } from './Channel';
 import { listen } from './listen';
+import { openSound } from './openSound';
 import { OwnVoice } from './OwnVoice';
 
 const TELLS_VOLUMES_EVERY_MS = 200;
 /** Network quality is told with every tenth report of the volumes. */
 const QUALITY_SHARE = 10;
 
-/** Voice and video from page to page: the service only brings the members of a channel together. */
+/** Voice and video from member to member: the service only brings the members of a channel together. */
 export class WebRtcEngine implements MediaEngine {
-  private events = new EngineEvents();
+  private events: EngineEvents;
   private microphone = new Capture({
     audio: { echoCancellation: true, noiseSuppression: true, autoGainControl: true },
   });
@@ -30,10 +31,13 @@ export class WebRtcEngine implements MediaEngine {
   private reports = 0;
   private isReporting = false;
   private patience: number | undefined;
+  private closeSound: () => void = () => undefined;
 
   /** `patience`: milliseconds without the service after which a member is out. For ever without it. */
-  constructor(patience?: number) {
+  constructor({ patience, events = new EngineEvents() }: { patience?: number; events?: EngineEvents } = {}) {
     this.patience = patience;
+    this.events = events;
+    this.on = events.on;
     this.microphone.onChange = this.camera.onChange = () => this.tracksChanged();
   }
 
@@ -41,9 +45,10 @@ export class WebRtcEngine implements MediaEngine {
     return this.channel?.isIn ?? false;
   }
 
-  on: MediaEngine['on'] = this.events.on;
+  on: MediaEngine['on'];
 
-  initialize = (): number => ENGINE_RESULT.OK;
+  /** A browser can lack WebRTC, or its owner has turned it off. */
+  initialize = (): number => (globalThis.RTCPeerConnection ? ENGINE_RESULT.OK : ENGINE_RESULT.FAILED);
 
   prepareAudio(): void {
     void this.microphone.open();
@@ -51,7 +56,9 @@ export class WebRtcEngine implements MediaEngine {
 
   async joinChannel(credential: ChannelCredential, address = '/media'): Promise<number> {
     if (this.channel) return ENGINE_RESULT.ALREADY_JOINED;
+    if (this.initialize() < 0) return ENGINE_RESULT.NOT_INITIALIZED;
     this.speaks = credential.speaks;
+    this.closeSound = openSound();
     const channel = new Channel(address, credential, {
       patience: this.patience,
       events: this.events,
@@ -136,6 +143,7 @@ export class WebRtcEngine implements MediaEngine {
     const { channel } = this;
     this.channel = undefined;
     channel?.close();
+    this.closeSound();
   }
 
   private tracks() {

@@ -1,17 +1,11 @@
 import { useEffect, useRef } from 'react';
 
-import type { VideoViewProps } from '../types';
+import type { VideoLook, VideoViewProps } from '../types';
 import type { WebRtcEngine } from './WebRtcEngine';
-
-interface Look {
-  /** `cover` fills the frame, `contain` shows the whole picture. */
-  objectFit: 'cover' | 'contain';
-  isMirrored: (uid: number) => boolean;
-}
 
 const style = { width: '100%', height: '100%', display: 'block' } as const;
 
-export const videoViewOf = (engine: WebRtcEngine, { objectFit, isMirrored }: Look) =>
+export const videoViewOf = (engine: WebRtcEngine, { objectFit, isMirrored }: VideoLook) =>
   function VideoView({ uid, accessibilityLabel }: VideoViewProps) {
     const view = useRef<HTMLVideoElement>(null);
     useEffect(() => {

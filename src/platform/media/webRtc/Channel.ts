@@ -1,3 +1,4 @@
+import { randomUUID } from '../../randomUUID';
 import { ServiceSocket } from '../../ServiceSocket';
 import type { Signal } from '../../Signal';
 import type { EngineEvents } from '../EngineEvents';
@@ -76,7 +77,7 @@ export class Channel {
     // Whoever stays away for longer has been given up by the others.
     const isAwaited = silence < (this.owner.patience ?? Infinity);
     this.isResumed = isAwaited && [...this.peers.values()].some((peer) => this.isAlive(peer));
-    if (!this.isResumed) this.session = crypto.randomUUID();
+    if (!this.isResumed) this.session = randomUUID();
     return {
       type: 'join',
       channel,
@@ -177,6 +178,7 @@ export class Channel {
     const peer = new Peer(member, this.owner.tracks(), this.credential.speaks, (signal) =>
       this.socket.send({ ...address, ...signal }),
     );
+    peer.onTrack = () => this.owner.streamsChanged.emit();
     this.peers.set(member.id, peer);
     this.owner.streamsChanged.emit();
     this.follow(member);

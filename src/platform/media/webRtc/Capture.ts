@@ -1,3 +1,5 @@
+import { release } from './release';
+
 /** The learner's microphone or camera. Every change of the track is told, so that all connections send the same one. */
 export class Capture {
   /** One and the same as long as the track is: a picture that shows it need not begin anew. */
@@ -36,10 +38,12 @@ export class Capture {
     this.closings++;
     this.opening = undefined;
     this.isEnabled = true;
-    if (!this.track) return;
-    this.track.stop();
+    const { stream } = this;
+    if (!stream) return;
+    this.track?.stop();
     this.stream = undefined;
     this.onChange(undefined);
+    release(stream);
   }
 
   private async capture(): Promise<boolean> {
@@ -53,6 +57,7 @@ export class Capture {
     const [track] = stream.getTracks();
     if (!track || this.closings !== closings) {
       track?.stop();
+      release(stream);
       return false;
     }
     track.enabled = this.isEnabled;
@@ -64,9 +69,11 @@ export class Capture {
 
   /** A headset was unplugged, for example: the device that the browser falls back on takes its place. */
   private lost(track: MediaStreamTrack): void {
-    if (this.track !== track) return;
+    const { stream } = this;
+    if (!stream || this.track !== track) return;
     this.stream = undefined;
     this.onChange(undefined);
+    release(stream);
     void this.open();
   }
 }

@@ -1,0 +1,2 @@
+/** A browser's sound needs no opening. */
+export const openSound = () => () => undefined;

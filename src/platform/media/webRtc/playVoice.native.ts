@@ -1,0 +1,2 @@
+/** A phone plays by itself what it receives. */
+export const playVoice = () => () => undefined;
