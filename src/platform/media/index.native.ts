@@ -1,10 +1,11 @@
 import { setAudioModeAsync } from 'expo-audio';
+import { createElement } from 'react';
 import { Platform } from 'react-native';
 
 import { agoraEngine } from './agora/agoraEngine';
 import { AgoraView } from './agora/AgoraView';
 import { EngineEvents } from './EngineEvents';
-import type { MediaEngine, VideoView as View, VideoViewProps } from './types';
+import type { MediaEngine, VideoView as View } from './types';
 import { directVoice } from './webRtc/directVoice';
 
 export * from './types';
@@ -44,4 +45,4 @@ export const $agora: MediaEngine = {
   on: events.on,
 };
 
-export const VideoView: View = (props: VideoViewProps) => <voice.View {...props} />;
+export const VideoView: View = (props) => createElement(voice.View, props);
