@@ -1,6 +1,7 @@
+import { createElement } from 'react';
+
 import '../liveKit';
 import { EngineEvents } from '../media/EngineEvents';
-import type { VideoViewProps } from '../media/types';
 import { videoViewOf } from '../media/webRtc/VideoView';
 import { WebRtcEngine } from '../media/webRtc/WebRtcEngine';
 import { directMedia, GOES_ON_FOR_MS } from './directMedia';
@@ -33,4 +34,4 @@ export const $groupMedia: GroupMedia = {
   on: events.on,
 };
 
-export const GroupVideo: View = (props: VideoViewProps) => <voices.View {...props} />;
+export const GroupVideo: View = (props) => createElement(voices.View, props);
