@@ -8,6 +8,8 @@ import { type Action, Emitter, type Fields, moduleOf, modulesOf, nothing, sharin
 import { connect } from './network.ts';
 import { Screen } from './Screen.ts';
 import { Timers } from './Timers.ts';
+import { VoiceCloud } from './VoiceCloud.ts';
+import { WebRtc } from './WebRtc.ts';
 
 const BUNDLE = join(import.meta.dirname, '../../dist/android-start/_expo/static/js/android');
 
@@ -43,6 +45,8 @@ interface Surroundings {
   fail: (error: unknown) => void;
   /** Whether there is such a module, of React Native or Expo. */
   has: (module: string) => boolean;
+  /** Whether the system gives the app the microphone at this moment. */
+  listens: () => boolean;
   /** What they answer. All else that a module is asked for does nothing. */
   modules: Record<string, Fields>;
   store: Fields;
@@ -51,6 +55,8 @@ interface Surroundings {
 /** One run of the app's JavaScript, from the start of its process to the end. */
 export class AppProcess {
   readonly screen = new Screen();
+  readonly webRtc: WebRtc;
+  private cloud = new VoiceCloud();
   isInFront = false;
   /** By their numbers, the components that stand on a screen. */
   private roots = new Map<string, number>();
@@ -69,10 +75,16 @@ export class AppProcess {
     this.isInFront = isInFront;
     this.timers = new Timers(phone.now);
     this.network = connect(phone.service, this.emit);
+    this.webRtc = new WebRtc(this.emit, phone.listens);
     this.app = createContext(this.surroundings());
     (runInContext(LIKE_HERMES, this.app) as (now: () => number) => void)(phone.now);
     bundle().runInContext(this.app);
     this.followTimers();
+  }
+
+  /** Whether the app sends what the microphone gives, by whichever engine. */
+  get isSending(): boolean {
+    return this.cloud.isJoined || this.webRtc.isSending;
   }
 
   emit = (event: string, data: unknown): void => this.call('RCTDeviceEventEmitter', 'emit', event, data);
@@ -113,6 +125,7 @@ export class AppProcess {
     this.isInFront = false;
     this.timers.stop();
     this.network.close();
+    this.webRtc.end();
   }
 
   private get state() {
@@ -155,6 +168,8 @@ export class AppProcess {
     const answers: Record<string, Fields> = {
       ...this.phone.modules,
       ...this.network.modules,
+      AgoraRtcNg: this.cloud.module,
+      WebRTCModule: this.webRtc.module,
       AppState: {
         getConstants: () => ({ initialAppState: this.state.app_state }),
         getCurrentAppState: (tell: (state: object) => void) => tell(this.state),

@@ -25,8 +25,6 @@ export class Phone {
   private installed: NativeModules;
   /** Undefined while no process of the app runs. */
   private app: AppProcess | undefined;
-  /** What the app told the voice engine to do. */
-  private voice: string[] = [];
   private refused = new Set<Permission>();
   private store = storage();
   private secrets = new Map<string, string>();
@@ -107,12 +105,13 @@ export class Phone {
   /** Types into the app's fields, from the first on. */
   type = (...texts: string[]): void => this.app?.type(...texts);
 
+  isHeard = (): boolean => this.listens() && this.app?.isSending === true;
+
+  /** The app's connections with other members of a lesson or a group room. */
+  connections = (): RTCPeerConnection[] => this.app?.webRtc.connections ?? [];
+
   /** The system gives the microphone to the app in front, and to one whose service stands for it. */
-  isHeard = (): boolean => {
-    const last = (act: string) => this.voice.findLastIndex((name) => name.includes(act));
-    const mayListen = this.may('RECORD_AUDIO') && (this.isInFront || this.notifications.hasService);
-    return mayListen && last('joinChannel') > last('leaveChannel');
-  };
+  private listens = (): boolean => this.may('RECORD_AUDIO') && (this.isInFront || this.notifications.hasService);
 
   private get isInFront(): boolean {
     return this.app?.isInFront === true;
@@ -152,12 +151,12 @@ export class Phone {
   }
 
   private startProcess(isInFront: boolean): AppProcess {
-    const { service, now, fail, store } = this;
+    const { service, now, fail, listens, store } = this;
     const has = (module: string) => {
       if (module === 'FBAppEventsLogger' && !this.hasVendors) throw new Error('The SDK has not been initialized');
       return !ABSENT.has(module) && this.installed.has(module);
     };
-    return new AppProcess({ service, now, fail, has, store, modules: this.modules() }, isInFront);
+    return new AppProcess({ service, now, fail, has, listens, store, modules: this.modules() }, isInFront);
   }
 
   private modules(): Record<string, Fields> {
@@ -165,12 +164,6 @@ export class Phone {
     const askMicrophone = async () => ({ status: this.may('RECORD_AUDIO') ? 'granted' : 'denied' });
     return {
       ...MODULES,
-      AgoraRtcNg: {
-        callApi: ({ funcName }: { funcName: string }) => {
-          this.voice.push(funcName);
-          return '{"result":0}';
-        },
-      },
       CallScreen: { leave: async (opensApp: boolean) => this.leaveLock(opensApp) },
       ExpoAudio: {
         ...MODULES.ExpoAudio,
@@ -185,6 +178,10 @@ export class Phone {
       NativeRNFBTurboApp: { NATIVE_FIREBASE_APPS: this.hasVendors ? [firebase] : [] },
       NativeRNFBTurboMessaging: { getToken: async () => PUSH_TOKEN },
       NotifeeApiModule: this.notifications.module,
+      PermissionsAndroid: {
+        requestPermission: async (name: string) =>
+          this.may(name.replace('android.permission.', '') as Permission) ? 'granted' : 'denied',
+      },
     };
   }
 }

@@ -21,6 +21,9 @@ const textOf = (from: Drawn[], between = ''): string =>
 const isDisabled = ({ props }: Drawn): boolean =>
   (props.accessibilityState as { disabled?: boolean } | undefined)?.disabled === true;
 
+/** React Native knows two names for it. */
+const roleOf = ({ props }: Drawn): unknown => props.role ?? props.accessibilityRole;
+
 const copy = (drawn: Drawn, children: Drawn[], props: Fields = {}): Drawn => ({
   ...drawn,
   children: [...children],
@@ -30,7 +33,7 @@ const copy = (drawn: Drawn, children: Drawn[], props: Fields = {}): Drawn => ({
 const isCalled = (drawn: Drawn, name: string): boolean =>
   drawn.props.accessibilityLabel === name || textOf([drawn]) === name;
 
-const PRESSED = new Set<unknown>(['button', 'radio', 'tab', 'link']);
+const PRESSED = new Set<unknown>(['button', 'imagebutton', 'radio', 'tab', 'link']);
 
 /** Every view is as large: lists draw the rows that have room. */
 const SIZE = [0, 0, 390, 300];
@@ -82,7 +85,7 @@ export class Screen {
   /** A button, a link or a choice. False as long as there is none, or it is disabled. */
   press(name: string): boolean {
     const button = all(this.drawn).find(
-      (drawn) => PRESSED.has(drawn.props.role) && !isDisabled(drawn) && isCalled(drawn, name),
+      (drawn) => PRESSED.has(roleOf(drawn)) && !isDisabled(drawn) && isCalled(drawn, name),
     );
     if (!button) return false;
     const touch = { identifier: 0, pageX: 0, pageY: 0, timestamp: performance.now() };
