@@ -22,13 +22,22 @@ async function answerCall(phone: Phone, service: Service): Promise<void> {
   await expect.poll(() => phone.notifications.press('Accept')).toBe(true);
 }
 
-test('in a lesson the Android app and the teacher hear and see each other', async ({ page, phone, service }) => {
+test('the Android app and the teacher hear and see each other, also after a look at another app', async ({
+  page,
+  phone,
+  service,
+}) => {
   await watchMedia(page);
   await page.goto('/teacher');
   await answerCall(phone, service);
   await button(page, 'Accept Linh').click();
   await expect.poll(() => phone.press('Ok')).toBe(true);
-  await Promise.all([page, phone].map((side) => expectFlow(side)));
+  const bothHearAndSee = () => Promise.all([page, phone].map((side) => expectFlow(side)));
+  await bothHearAndSee();
+  phone.leave();
+  await expectFlow(page, 8000, ['sound']);
+  phone.open();
+  await bothHearAndSee();
 });
 
 test('in a group room the Android app and a browser hear each other', async ({ page, phone }) => {

@@ -134,6 +134,7 @@ export class AppProcess {
 
   private move(isInFront: boolean): void {
     this.isInFront = isInFront;
+    if (!isInFront) this.webRtc.takeCameras();
     this.emit('appStateDidChange', this.state);
     this.emit('appStateFocusChange', isInFront);
     this.followTimers();

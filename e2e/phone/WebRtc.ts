@@ -17,17 +17,20 @@ const grey = new Uint8Array(PICTURE.width * PICTURE.height * 1.5).fill(128);
 
 interface Device {
   track: MediaStreamTrack;
+  /** By the system, until the app turns it on anew. */
+  isTaken: boolean;
   release: () => void;
 }
 
 function device(source: { createTrack: () => MediaStreamTrack }, every: number, give: () => void): Device {
   const track = source.createTrack();
-  const giving = setInterval(give, every);
+  const giving = setInterval(() => opened.isTaken || give(), every);
   const release = () => {
     clearInterval(giving);
     track.stop();
   };
-  return { track, release };
+  const opened = { track, isTaken: false, release };
+  return opened;
 }
 
 function camera(): Device {
@@ -102,6 +105,11 @@ export class WebRtc {
     );
   }
 
+  /** Android gives no camera to an app out of sight. */
+  takeCameras(): void {
+    for (const opened of this.devices.values()) opened.isTaken ||= opened.track.kind === 'video';
+  }
+
   end(): void {
     for (const connection of this.open.values()) connection.close();
     for (const { release } of this.devices.values()) release();
@@ -122,13 +130,17 @@ export class WebRtc {
       const { type, sdp } = await connection.createOffer({ iceRestart });
       return { sdpInfo: { type, sdp }, transceiversInfo: newsOf(linesOf(connection, pcId)) };
     },
-    peerConnectionSetLocalDescription: async (pcId: number, given: RTCSessionDescriptionInit | null) => {
+    peerConnectionCreateAnswer: async (pcId: number) => {
       const connection = this.find(pcId);
-      const isAsked = connection.signalingState === 'have-remote-offer';
-      const { type, sdp } = given ?? (await (isAsked ? connection.createAnswer() : connection.createOffer()));
-      this.described.set(pcId, { type, sdp });
-      await connection.setLocalDescription({ type, sdp });
+      const { type, sdp } = await connection.createAnswer();
       return { sdpInfo: { type, sdp }, transceiversInfo: newsOf(linesOf(connection, pcId)) };
+    },
+    /** One that isn't given Android would make, and an iPhone refuses: it is refused here, too. */
+    peerConnectionSetLocalDescription: async (pcId: number, given: RTCSessionDescriptionInit) => {
+      const connection = this.find(pcId);
+      this.described.set(pcId, given);
+      await connection.setLocalDescription(given);
+      return { sdpInfo: given, transceiversInfo: newsOf(linesOf(connection, pcId)) };
     },
     peerConnectionSetRemoteDescription: async (pcId: number, given: RTCSessionDescriptionInit) => {
       const connection = this.find(pcId);
@@ -160,8 +172,10 @@ export class WebRtc {
       );
     },
     mediaStreamTrackSetEnabled: (_pcId: number, id: string, enabled: boolean) => {
-      const track = this.devices.get(id)?.track;
-      if (track) track.enabled = enabled;
+      const opened = this.devices.get(id);
+      if (!opened || opened.track.enabled === enabled) return;
+      opened.track.enabled = enabled;
+      opened.isTaken &&= !enabled;
     },
     mediaStreamTrackRelease: (id: string) => {
       this.devices.get(id)?.release();
