@@ -35,6 +35,13 @@ for (const hasVendors of [true, false]) {
       await answer(phone);
       await expectLesson(phone);
     });
+
+    test('a call reaches the open Android app', async ({ phone, service }) => {
+      await signInForPushes(phone, service);
+      await ring(service);
+      await answer(phone);
+      await expectLesson(phone);
+    });
   });
 }
 

@@ -6,5 +6,8 @@ export const localService =
     ? location.origin
     : process.env.EXPO_PUBLIC_LOCAL_SERVICE || 'http://localhost:8080';
 
+/** No other service was named to the build. */
+export const isLocal = !process.env.EXPO_PUBLIC_API_URL;
+
 /** Where the app finds what the service has beside its API. */
 export const serviceAddress = (path: string): URL => new URL(path, process.env.EXPO_PUBLIC_API_URL || localService);

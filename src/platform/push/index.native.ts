@@ -7,6 +7,8 @@ import {
 } from '@react-native-firebase/messaging';
 
 import { hasFirebase } from '../hasFirebase';
+import { isLocal } from '../serviceAddress';
+import { servicePush } from './servicePush';
 import type { PushMessage, PushService } from './types';
 
 export type * from './types';
@@ -22,8 +24,7 @@ const nothing = (): void => undefined;
 
 const messaging = hasFirebase ? getMessaging() : undefined;
 
-/** Pushes of phones come through Firebase. */
-export const push: PushService = {
+const firebasePush: PushService = {
   getToken: async () => messaging && getToken(messaging).catch(() => undefined),
   onTokenRefresh: (listener) => (messaging ? onTokenRefresh(messaging, listener) : nothing),
   onMessage: (listener) => (messaging ? onMessage(messaging, (message) => listener(read(message))) : nothing),
@@ -33,3 +34,6 @@ export const push: PushService = {
   // The system itself hands links to the app.
   onLink: () => nothing,
 };
+
+/** Pushes of phones come through Firebase. Without it, the local service can still call an open app. */
+export const push = !hasFirebase && isLocal ? servicePush : firebasePush;

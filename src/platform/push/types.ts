@@ -33,7 +33,8 @@ export interface CallActionData {
 }
 
 /**
- * How a browser gets its pushes: over the WebSocket `/push`, one JSON text a message.
+ * How a browser gets its pushes, and a phone without Firebase those of the local service: over the WebSocket `/push`, one
+ * JSON text a message.
  *
  * As with a phone's push service, the address of a device is its push token: a long random text that the browser makes
  * once, keeps, and registers with the API under the learner's access token (`POST /user/push/register`, `fcm_token` and
@@ -60,6 +61,6 @@ export interface PushService {
   onMessage(listener: (message: PushMessage) => void): () => void;
   /** Messages that arrive while it is not (phones only). */
   setBackgroundMessageHandler(handler: (message: PushMessage) => Promise<void>): void;
-  /** Links from outside that arrive while the app is open, where the push service brings them (browser only). */
+  /** Links from outside that arrive while the app is open, where the push service brings them. */
   onLink(listener: (url: string) => void): () => void;
 }
