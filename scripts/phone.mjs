@@ -3,8 +3,8 @@ import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { fingerprint, once } from './lib/fingerprint.mjs';
+import { findsService, missingHost } from './lib/hosts.mjs';
 import { prepare } from './lib/prepare.mjs';
-import { missingHost } from './lib/release.mjs';
 import { projectNode, root, run } from './lib/run.mjs';
 
 const [platform, ...options] = process.argv.slice(2);
@@ -12,13 +12,19 @@ const expo = (args, more) => run(projectNode, ['node_modules/expo/bin/cli', ...a
 
 await prepare();
 
+const stop = (reason) => {
+  console.error(`Nothing was built: ${reason}`);
+  process.exit(1);
+};
+
 const missing = platform === 'android' && missingHost(root, options);
 if (missing) {
-  console.error(
-    `Nothing was built: this release would reach no service, as Android speaks plain http in debug builds only.
-Give ${missing} an https address, in .env.local or in the environment.`,
-  );
-  process.exit(1);
+  stop(`this release would reach no service, as Android speaks plain http in debug builds only.
+Give ${missing} an https address, in .env.local or in the environment.`);
+}
+if (!(await findsService(root, options))) {
+  stop(`the app would find no service.
+Start it with PHONES=1 npm start, and give EXPO_PUBLIC_LOCAL_SERVICE the address that it prints.`);
 }
 
 /** Expo makes the native project only if there is none: one made of older settings has to go. */

@@ -1,10 +1,13 @@
+import { once } from 'node:events';
 import { globSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { expect, test } from 'vitest';
 
-import { missingHost } from './lib/release.mjs';
+import { findsService, missingHost } from './lib/hosts.mjs';
 
 const settingsIn = (text: string): string[] => text.match(/EXPO_PUBLIC_\w+/g) ?? [];
 
@@ -29,5 +32,20 @@ test.each<[options: string, files: Record<string, string>, missing?: string]>([
   const folder = mkdtempSync(join(tmpdir(), 'tavo-'));
   for (const [name, content] of Object.entries(files)) writeFileSync(join(folder, name), content);
   expect(missingHost(folder, options.split(' '), {})).toBe(missing);
+  rmSync(folder, { recursive: true });
+});
+
+test('a build without hosts needs a local service that answers at the address it was given', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'tavo-'));
+  const finds = (name: string, address: string) => findsService(folder, [], { [name]: address });
+  const service = createServer((_, reply) => reply.end()).listen(0, '127.0.0.1');
+  await once(service, 'listening');
+  const address = `http://127.0.0.1:${(service.address() as AddressInfo).port}`;
+  expect(await findsService(folder, [], {})).toBe(false);
+  expect(await finds('EXPO_PUBLIC_LOCAL_SERVICE', address)).toBe(true);
+  service.close();
+  service.closeAllConnections();
+  expect(await finds('EXPO_PUBLIC_LOCAL_SERVICE', address)).toBe(false);
+  expect(await finds('EXPO_PUBLIC_API_URL', 'https://tavo.example')).toBe(true);
   rmSync(folder, { recursive: true });
 });
