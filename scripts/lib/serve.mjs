@@ -16,7 +16,7 @@ const isFree = () =>
 export async function serve(command, prepare, args) {
   try {
     if (!(await isFree()))
-      throw new Error(`Port ${port} is taken. Stop what runs there, or choose another: PORT=8081 ${command}`);
+      throw new Error(`Port ${port} is taken. Stop what runs there, or choose another: PORT=8090 ${command}`);
     await prepare();
     await run(projectNode, args, { env: { PORT: String(port) } });
   } catch (error) {
