@@ -4,6 +4,7 @@ import '../liveKit';
 import { EngineEvents } from '../media/EngineEvents';
 import { videoViewOf } from '../media/webRtc/VideoView';
 import { WebRtcEngine } from '../media/webRtc/WebRtcEngine';
+import { restarting } from '../restart/restarting';
 import { directMedia, GOES_ON_FOR_MS } from './directMedia';
 import { groupVideoOf } from './phone/GroupVideo';
 import { RoomMedia } from './phone/RoomMedia';
@@ -19,6 +20,9 @@ const engine = new WebRtcEngine({ patience: GOES_ON_FOR_MS, events });
 const direct = { media: directMedia(engine), View: videoViewOf(engine, GROUP_LOOK) };
 
 let voices = server;
+
+// Android would go on with the talk, and the next scripts couldn't end it.
+restarting.listen(() => voices.media.leave());
 
 /** The one voice and video of group rooms, apart from that of lessons. */
 export const $groupMedia: GroupMedia = {

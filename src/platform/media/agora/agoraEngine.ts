@@ -5,9 +5,9 @@ import createAgoraRtcEngine, {
   ConnectionStateType,
 } from 'react-native-agora';
 
-import { permissions } from '../../permissions';
 import { restarting } from '../../restart/restarting';
 import type { EngineEvents } from '../EngineEvents';
+import { hasMicrophone } from '../hasMicrophone';
 import { ENGINE_RESULT, type MediaEngine } from '../types';
 
 const TELLS_VOLUMES_EVERY_MS = 200;
@@ -46,12 +46,6 @@ function listen(events: EngineEvents): void {
   });
 }
 
-/** The vendor's engine says nothing of a refused microphone. One that was never asked for is asked for here. */
-async function hasMicrophone(): Promise<boolean> {
-  const known = await permissions.readMicrophone();
-  return (known === 'undecided' ? await permissions.askMicrophone() : known) === 'granted';
-}
-
 /** The vendor's engine, which speaks through its cloud. */
 export const agoraEngine = (events: EngineEvents): MediaEngine => ({
   initialize(appId) {
@@ -85,6 +79,7 @@ export const agoraEngine = (events: EngineEvents): MediaEngine => ({
     engine.disableVideo();
   },
   async enableAudio() {
+    // The vendor's engine says nothing of a refused microphone.
     if (isSpeaker && !(await hasMicrophone())) return ENGINE_RESULT.FAILED;
     const result = engine.enableAudio();
     if (result >= 0) engine.setDefaultAudioRouteToSpeakerphone(true);

@@ -1,3 +1,4 @@
+import { openDevice } from './openDevice';
 import { release } from './release';
 
 /** The learner's microphone or camera. Every change of the track is told, so that all connections send the same one. */
@@ -50,7 +51,7 @@ export class Capture {
     const { closings } = this;
     let stream: MediaStream;
     try {
-      stream = await navigator.mediaDevices.getUserMedia(this.constraints);
+      stream = await openDevice(this.constraints);
     } catch {
       return false;
     }

@@ -54,8 +54,7 @@ export class Peer {
     this.connection.addTransceiver('audio', { direction });
     this.connection.addTransceiver('video', { direction });
     this.sendTracks(this.tracks);
-    await this.connection.setLocalDescription();
-    this.describe();
+    await this.describe(await this.connection.createOffer());
   }
 
   /** The member is back and goes on with this connection, which may flow again there and be given up here. */
@@ -70,8 +69,7 @@ export class Peer {
     if (description.type !== 'offer') return;
     if (this.speaks) for (const line of this.connection.getTransceivers()) line.direction = 'sendrecv';
     this.sendTracks(this.tracks);
-    await this.connection.setLocalDescription();
-    this.describe();
+    await this.describe(await this.connection.createAnswer());
   }
 
   sendTracks(tracks: OwnTracks): void {
@@ -94,11 +92,12 @@ export class Peer {
 
   /** Looks for the way to the other side anew. What flows goes on meanwhile. */
   private async restart(): Promise<void> {
-    await this.connection.setLocalDescription(await this.connection.createOffer({ iceRestart: true }));
-    this.describe();
+    await this.describe(await this.connection.createOffer({ iceRestart: true }));
   }
 
-  private describe(): void {
+  /** A browser would make the description itself. An iPhone takes a missing one for an error, and shows it. */
+  private async describe(description: RTCSessionDescriptionInit): Promise<void> {
+    await this.connection.setLocalDescription(description);
     const { localDescription } = this.connection;
     if (localDescription) this.send({ description: { type: localDescription.type, sdp: localDescription.sdp } });
   }

@@ -3,6 +3,7 @@ import { RTCAudioSession } from '@livekit/react-native-webrtc';
 import { Platform } from 'react-native';
 import RNCallKeep from 'react-native-callkeep';
 
+import { restarting } from '../../restart/restarting';
 import type { EngineEvents } from '../EngineEvents';
 import { LESSON_LOOK } from '../types';
 import { videoViewOf } from './VideoView';
@@ -16,5 +17,7 @@ export function directVoice(events: EngineEvents) {
     RNCallKeep.addEventListener('didDeactivateAudioSession', () => RTCAudioSession.audioSessionDidDeactivate());
   }
   const engine = new WebRtcEngine({ events });
+  // Android would go on with the talk, and the next scripts couldn't end it.
+  restarting.listen(() => engine.leaveChannel());
   return { engine, View: videoViewOf(engine, LESSON_LOOK) };
 }

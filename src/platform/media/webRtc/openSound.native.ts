@@ -12,7 +12,30 @@ const AUDIO = {
   },
 } as const;
 
+/** Android closes the sound in its own time, and what opens it sooner does nothing: voices would be hardly heard. */
+const CLOSED_AFTER_MS = 500;
+
 let talks = 0;
+let isOpen = false;
+/** Changes run one after the other, and each does what is wanted by then. */
+let steps = Promise.resolve();
+
+async function follow(): Promise<void> {
+  if (isOpen === talks > 0) return;
+  isOpen = !isOpen;
+  if (isOpen) {
+    void AudioSession.configureAudio(AUDIO);
+    void AudioSession.startAudioSession();
+  } else {
+    void AudioSession.stopAudioSession();
+    await new Promise((resolve) => setTimeout(resolve, CLOSED_AFTER_MS));
+  }
+}
+
+function count(change: 1 | -1): void {
+  talks += change;
+  steps = steps.then(follow);
+}
 
 /**
  * Takes the phone's sound for a talk, and returns what gives it back: once the last talk is over, as the next may begin
@@ -20,14 +43,10 @@ let talks = 0;
  */
 export function openSound(): () => void {
   if (Platform.OS !== 'android') return () => undefined;
-  if (talks++ === 0) {
-    void AudioSession.configureAudio(AUDIO);
-    void AudioSession.startAudioSession();
-  }
-  let isOpen = true;
+  count(1);
+  let isTalking = true;
   return () => {
-    if (!isOpen) return;
-    isOpen = false;
-    if (--talks === 0) void AudioSession.stopAudioSession();
+    if (isTalking) count(-1);
+    isTalking = false;
   };
 }

@@ -1,2 +1,2 @@
 /** A browser's sound needs no opening. */
-export const openSound = () => () => undefined;
+export const openSound = (): (() => void) => () => undefined;
