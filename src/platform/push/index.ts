@@ -1,3 +1,4 @@
+import { randomUUID } from '../randomUUID';
 import { ServiceSocket } from '../ServiceSocket';
 import { Signal } from '../Signal';
 import { loadString, StorageKey } from '../storage';
@@ -12,7 +13,7 @@ let token: string | undefined;
 
 /** The address stays the same over restarts, for as long as the browser keeps it. */
 function listen(): string {
-  const own = loadString(StorageKey.FCM_TOKEN) || crypto.randomUUID();
+  const own = loadString(StorageKey.FCM_TOKEN) || randomUUID();
   new ServiceSocket<FromPushService, ToPushService>('/push', {
     greet: () => ({ type: 'listen', token: own }),
     hear(event) {
