@@ -214,6 +214,21 @@ test('a lesson in a browser that refuses voices says so, and how to go on, until
   await expect(notice).toBeHidden();
 });
 
+test('a browser elsewhere in the network, which opens neither microphone nor camera, lets the learner listen', async ({
+  page,
+}) => {
+  await watchMedia(page);
+  await page.addInitScript(() => {
+    // Only https pages and this machine's own have these.
+    Reflect.deleteProperty(Crypto.prototype, 'randomUUID');
+    Reflect.deleteProperty(Navigator.prototype, 'mediaDevices');
+  });
+  await openAs(page, LINH);
+  await askForLesson(page);
+  await expectFlow(page, 20_000, ['sound']);
+  await expect(button(page, 'Turn on microphone')).toBeVisible();
+});
+
 test('a refused microphone is explained before anybody is called', async ({ page, context, service }) => {
   await openAs(page, LINH);
   // Whatever is not granted here is refused.

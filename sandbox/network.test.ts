@@ -59,13 +59,14 @@ describe.skipIf(process.platform === 'darwin')('in the local network', () => {
       ['a phone', PHONE, HERE, '/sandbox/requests', 403],
       ['a phone on a detour', PHONE, HERE, '/ping/%2e./sandbox/requests', 403],
       ['a phone that pretends', PHONE, 'localhost', '/sandbox/requests', 403],
+      ['a phone', PHONE, HERE, '/teacher/events', 403],
       ['this machine', HERE, HERE, '/sandbox/requests', 200],
     ] as const;
     for (const [who, from, name, path, status] of asked)
       expect(await ask(from, HERE, name, path), `${who} asks ${name} for ${path}`).toBe(status);
   });
 
-  it('events name pictures by the address at which the learner’s app knows the service', async () => {
+  it('pictures are named by the address at which the learner’s app knows the service', async () => {
     await start('1');
     const urls = [service.url, `http://${HERE}:${service.port}`];
     const [home, phone] = await Promise.all(urls.map((url) => new TestLearner(url).start('0900000004')));
@@ -73,6 +74,9 @@ describe.skipIf(process.platform === 'darwin')('in the local network', () => {
     await home!.post('/sandbox/publish', { topic, payload: { picture: '/images/a.svg' } });
     expect(await home!.hears(topic)).toEqual({ picture: `${urls[0]}/images/a.svg` });
     expect(await phone!.hears(topic)).toEqual({ picture: `${urls[1]}/images/a.svg` });
+    // The app sends an uploaded one's address back as it has got it.
+    await home!.send('PATCH', '/v1.2/users/update-profile', { avatar: `${urls[0]}/uploads/a` });
+    expect((await phone!.get('/v1.2/users/me')).data).toMatchObject({ avatar: `${urls[1]}/uploads/a` });
   });
 
   it.each([

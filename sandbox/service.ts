@@ -8,7 +8,7 @@ import { REGION_PAGES } from './api/region.ts';
 import { apiRouter } from './api/router.ts';
 import { answerApi } from './http/answerApi.ts';
 import { answerControl } from './http/answerControl.ts';
-import { isCalledAtHome, isForeignControl, isOwnPage } from './http/callers.ts';
+import { FORBIDDEN, isCalledAtHome, isForeignControl, isOwnPage } from './http/callers.ts';
 import { sendPicture } from './http/pictures.ts';
 import { sendRecording } from './http/recordings.ts';
 import { isApiPath, isServicePath } from './http/roots.ts';
@@ -48,8 +48,6 @@ const isPublic = (method: string | undefined, path: string) =>
   !path.startsWith('/sandbox/') &&
   !isApiPath(path) &&
   !isTeacherStream(path);
-
-const FORBIDDEN = 'The local service answers only at localhost, and gives tokens and controls only to its own pages.\n';
 
 export async function startService(options: ServiceOptions): Promise<Service> {
   const { port, address, sessionsFile, appDir = BUILT_APP, quiet = false } = options;

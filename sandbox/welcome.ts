@@ -10,13 +10,13 @@ function forPhones(url: string): string[] {
   if (!servesPhones()) return [];
   const places = networkAddresses().map(({ network, address }) => {
     const { origin } = Object.assign(new URL(url), { hostname: address });
-    return `  EXPO_PUBLIC_LOCAL_SERVICE=${origin} (${network})`;
+    return `  ${network}  EXPO_PUBLIC_LOCAL_SERVICE=${origin} npm run android`;
   });
   if (places.length === 0)
     return ['', 'No phone can reach this machine: it is in no network. Join one, and start again.'];
   return [
     '',
-    "Everybody in your network can reach this service. Build the phone apps with its address in the phone's network:",
+    "Everybody in your network can reach this service. Build the phone app, android or ios, for the phone's network:",
     ...places,
   ];
 }

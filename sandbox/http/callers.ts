@@ -29,6 +29,16 @@ export function isOwnPage(request: IncomingMessage): boolean {
 export const isFromHere = ({ socket }: IncomingMessage): boolean =>
   socket.remoteAddress !== undefined && socket.remoteAddress === socket.localAddress;
 
-/** Whether somebody else in the network asks for the controls, which are for this machine only. */
+const CONTROLS = /^\/(sandbox|teacher)(\/|$)/;
+
+/**
+ * Whether somebody else in the network asks for the controls, which are for this machine only. The teacher's page is one
+ * of them: while it is open anywhere, no teacher answers by itself.
+ */
 export const isForeignControl = (request: IncomingMessage): boolean =>
-  !isFromHere(request) && (URL.parse(request.url ?? '', 'http://localhost')?.pathname.startsWith('/sandbox/') ?? true);
+  !isFromHere(request) && CONTROLS.test(URL.parse(request.url ?? '', 'http://localhost')?.pathname ?? '/sandbox/');
+
+/** For whoever is refused. */
+export const FORBIDDEN =
+  'The local service answers at its own addresses only, gives tokens to its own pages only, and its controls and the ' +
+  'teacher’s page to the machine on which it runs.\n';

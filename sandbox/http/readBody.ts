@@ -1,7 +1,9 @@
 import type { IncomingMessage } from 'node:http';
 
 import type { Fields, Form } from './call.ts';
+import { originOf } from './callers.ts';
 import { invalid, Refusal } from './refusal.ts';
+import { fromText } from './reply.ts';
 
 const MOST_BYTES = 15 * 1024 * 1024;
 
@@ -40,7 +42,7 @@ export async function readBody(request: IncomingMessage): Promise<Body> {
   }
   let value: unknown;
   try {
-    value = JSON.parse(bytes.toString('utf8'));
+    value = fromText(bytes.toString('utf8'), originOf(request));
   } catch {
     throw invalid('The request is not valid JSON.');
   }

@@ -25,3 +25,9 @@ const OWN_FILE = /^\/(community-rooms|images|pages|sounds|uploads)\//;
 /** Records name the service's own pictures, sounds and pages by path; whoever reads them needs the full address. */
 export const toText = (value: unknown, origin: string): string =>
   JSON.stringify(value, (_key, part) => (typeof part === 'string' && OWN_FILE.test(part) ? origin + part : part));
+
+/** The way back: an uploaded picture is kept by its path, as others may know the service at another address. */
+export const fromText = (text: string, origin: string): unknown =>
+  JSON.parse(text, (_key, part) =>
+    typeof part === 'string' && part.startsWith(`${origin}/uploads/`) ? part.slice(origin.length) : part,
+  );

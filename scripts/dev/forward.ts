@@ -7,7 +7,7 @@ import { pipeline } from 'node:stream';
 import type { Duplex } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { isForeignControl } from '../../sandbox/http/callers.ts';
+import { FORBIDDEN, isForeignControl } from '../../sandbox/http/callers.ts';
 
 const RETRY_MS = 100;
 
@@ -27,7 +27,7 @@ async function reach(port: number, { socket: caller }: IncomingMessage): Promise
 
 /** Passes a request on as it came. Behind this door all seem to call from this machine, so that is judged here. */
 export async function forward(port: number, asked: IncomingMessage, response: ServerResponse): Promise<void> {
-  if (isForeignControl(asked)) return void response.writeHead(403).end();
+  if (isForeignControl(asked)) return void response.writeHead(403).end(FORBIDDEN);
   const socket = await reach(port, asked);
   if (!socket) return;
   const { method, url: path } = asked;

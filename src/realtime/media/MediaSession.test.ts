@@ -88,19 +88,21 @@ it.each([-101, undefined])(
   },
 );
 
-it('takes a join that fails for the fault of the network, unless that was there all the time', async () => {
-  const failToJoin = async () => {
+it('takes a join that fails for the fault of the network, unless that was there after each attempt', async () => {
+  const failToJoin = async (connectsAfter: number) => {
+    isConnected = false;
     results = [-1, -1, -1];
     void session.onJoin(credential);
-    await vi.advanceTimersByTimeAsync(4000);
-    const isToldEarly = session.isUnavailable.get();
+    await vi.advanceTimersByTimeAsync(connectsAfter);
     isConnected = true;
-    await vi.advanceTimersByTimeAsync(5000);
+    await vi.advanceTimersByTimeAsync(8000 - connectsAfter);
+    const isToldEarly = session.isUnavailable.get();
+    await vi.advanceTimersByTimeAsync(1000);
     return [isToldEarly, session.isUnavailable.get()];
   };
-  isConnected = false;
-  expect(await failToJoin()).toEqual([false, false]);
-  expect(await failToJoin()).toEqual([false, true]);
+  expect(await failToJoin(4000)).toEqual([false, false]);
+  // A lesson goes on after a reload before the events come in.
+  expect(await failToJoin(500)).toEqual([false, true]);
   session.onLeave();
   expect(session.isUnavailable.get()).toBe(false);
 });

@@ -83,7 +83,7 @@ export class MediaSession {
     const isWanted = this.latest.ask();
     // Whose camera is on is told while the engine joins.
     this.neighbours.camera.startSubscribeCamera();
-    // Only if it was there all the time, a join fails for another reason.
+    // Only if it was there after every attempt, a join fails for another reason.
     let hasNetwork = true;
     for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
       const result = await this.attempt(credential);
@@ -95,10 +95,11 @@ export class MediaSession {
       }
       if (result === ENGINE_RESULT.NOT_INITIALIZED) await this.initializeAgain();
       this.neighbours.track('AGORA_FAILED_JOIN', { retryNumber: attempt, reason: result });
-      hasNetwork &&= this.neighbours.isConnected();
       if (this.isRefused && isWanted()) this.isUnavailable.set(true);
       await wait(RETRIES_AFTER_MS);
       if (!isWanted()) return;
+      // By now a page that has just been loaded is connected, and a cut has been noticed.
+      hasNetwork &&= this.neighbours.isConnected();
       if (attempt < ATTEMPTS) continue;
       this.onLeave();
       this.isUnavailable.set(this.isRefused || hasNetwork);
