@@ -24,7 +24,7 @@ Give ${missing} an https address, in .env.local or in the environment.`);
 }
 if (!(await findsService(root, options))) {
   stop(`the app would find no service.
-Start it with PHONES=1 npm start, and give EXPO_PUBLIC_LOCAL_SERVICE the address that it prints.`);
+Start it with PHONES=1 npm start, which prints the command for this build.`);
 }
 
 /** Expo makes the native project only if there is none: one made of older settings has to go. */

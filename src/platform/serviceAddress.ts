@@ -7,7 +7,7 @@ export const localService =
     : process.env.EXPO_PUBLIC_LOCAL_SERVICE || 'http://localhost:8080';
 
 /** No other service was named to the build. */
-export const isLocal = !process.env.EXPO_PUBLIC_API_URL;
+export const isLocal = !(process.env.EXPO_PUBLIC_API_URL || process.env.EXPO_PUBLIC_API_URL_STAGING);
 
 /** Where the app finds what the service has beside its API. */
 export const serviceAddress = (path: string): URL => new URL(path, process.env.EXPO_PUBLIC_API_URL || localService);
