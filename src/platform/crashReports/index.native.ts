@@ -45,8 +45,10 @@ export const crashReports: CrashReports = {
     });
   },
 
-  wrap: <Props extends object>(root: ComponentType<Props>) =>
-    Sentry.wrap(root as ComponentType<Record<string, unknown>>) as unknown as ComponentType<Props>,
+  wrap<Props extends object>(root: ComponentType<Props>) {
+    if (!Sentry.getClient()) return root;
+    return Sentry.wrap(root as ComponentType<Record<string, unknown>>) as unknown as ComponentType<Props>;
+  },
 
   setExtras: (extras) => Sentry.getCurrentScope().setExtras(extras),
 

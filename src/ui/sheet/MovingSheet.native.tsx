@@ -1,6 +1,6 @@
 import Sheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type ComponentType, useEffect, useId, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyboard, LogBox, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { type KeyboardScrollViewProps, MayScroll, SheetScroller } from '../keyboard/contexts';
@@ -10,6 +10,9 @@ import { MOVES_FOR_MS } from '../motion/types';
 import { sheetStyles, useSheetWidth } from './sheetStyles';
 import { SheetTitle } from './SheetTitle';
 import type { MovingSheetProps } from './types';
+
+// The library tells Reanimated more than it wants to know. In development a warning of it would lie over the lesson's buttons.
+LogBox.ignoreLogs(['[Reanimated] Dependencies should only be used on the web']);
 
 const Scroller = BottomSheetScrollView as ComponentType<KeyboardScrollViewProps>;
 
