@@ -11,7 +11,7 @@ import { sheetStyles, useSheetWidth } from './sheetStyles';
 import { SheetTitle } from './SheetTitle';
 import type { MovingSheetProps } from './types';
 
-// The library tells Reanimated more than it wants to know. In development a warning of it would lie over the lesson's buttons.
+// The library tells Reanimated more than it wants to know. In development the warning would lie over the lesson's buttons.
 LogBox.ignoreLogs(['[Reanimated] Dependencies should only be used on the web']);
 
 const Scroller = BottomSheetScrollView as ComponentType<KeyboardScrollViewProps>;
