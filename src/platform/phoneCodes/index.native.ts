@@ -7,6 +7,8 @@ import {
 } from '@react-native-firebase/auth';
 
 import { hasFirebase } from '../hasFirebase';
+import { isLocal } from '../serviceAddress';
+import { serviceCodes } from './serviceCodes';
 import type { PhoneCodes } from './types';
 
 const REFUSED = new Set<unknown>(['auth/invalid-verification-code', 'auth/code-expired', 'auth/session-expired']);
@@ -26,7 +28,7 @@ async function prove(phone: string): Promise<string> {
   return phone;
 }
 
-export const phoneCodes: PhoneCodes = {
+const firebaseCodes: PhoneCodes = {
   isReady: () => hasFirebase,
 
   send: (phone) =>
@@ -53,3 +55,6 @@ export const phoneCodes: PhoneCodes = {
     }
   },
 };
+
+/** Codes come through Firebase. Without it, the local service can still play them. */
+export const phoneCodes = !hasFirebase && isLocal ? serviceCodes : firebaseCodes;
