@@ -13,7 +13,7 @@ export default defineConfig({
   jsPlugins: ['./scripts/lib/borders.ts'],
   categories: { correctness: 'error' },
   rules: {
-    'import/no-cycle': 'error',
+    'import/no-cycle': ['error', { ignoreTypes: false }],
     'no-unused-vars': 'error',
     'typescript/no-explicit-any': 'error',
     // `void` says that nobody waits on purpose.
