@@ -46,7 +46,7 @@ export default defineConfig({
       rules: { 'tavo/borders': 'error', 'no-restricted-imports': ['error', { paths: [allOfDates] }] },
     },
     {
-      files: ['src/app/routes/**', 'src/shell/**', 'src/signin/{social,welcome}/**'],
+      files: ['src/app/{navigator,routes}/**', 'src/shell/**', 'src/signin/{social,welcome}/**'],
       rules: { 'no-restricted-imports': ['error', { paths: [allOfDates, allComponents] }] },
     },
   ],
