@@ -29,14 +29,20 @@ export type ConfigState = typeof initialState;
 export const syncRemoteConfig = asyncAction(
   '/sync-config',
   async () => expectSuccess(await api.configurations.configurations()).data,
+  { forDevice: true },
 );
 export const fetchAllSticker = asyncAction(
   'sticker',
   async () => expectSuccess(await api.chat.fetchListEmotion()).data,
+  { forDevice: true },
 );
-export const fetchLevel = asyncAction('level', async () => expectSuccess(await api.configurations.getLevel()).data);
-export const fetchCountries = asyncAction('config/countries', async () =>
-  expectSuccess(await api.configurations.getPhoneCodes()),
+export const fetchLevel = asyncAction('level', async () => expectSuccess(await api.configurations.getLevel()).data, {
+  forDevice: true,
+});
+export const fetchCountries = asyncAction(
+  'config/countries',
+  async () => expectSuccess(await api.configurations.getPhoneCodes()),
+  { forDevice: true },
 );
 
 /** A country that the reply names has exactly the keys of the reply. */
