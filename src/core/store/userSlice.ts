@@ -123,10 +123,7 @@ export const UserActions = userSlice.actions;
 
 effects.startListening({
   matcher: isAnyOf(UserActions.updateInfo, updateProfileAction.fulfilled),
-  effect() {
-    newestRecord.withdraw();
-    newestGaps.withdraw();
-  },
+  effect: () => [newestRecord, newestGaps].forEach((newest) => newest.withdraw()),
 });
 
 effects.startListening({
