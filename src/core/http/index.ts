@@ -1,5 +1,14 @@
 export { accepted } from './accepted';
-export { ApiError, errorCodeOf, isRefusal, isSessionOver, messageOf, noConnection } from './ApiError';
+export {
+  ApiError,
+  Declined,
+  errorCodeOf,
+  isDeclined,
+  isRefusal,
+  isSessionOver,
+  messageOf,
+  noConnection,
+} from './ApiError';
 export { noVersion, region, v1, v2 } from './clients';
 export { type Envelope, isSuccess, replyTo, type Sent, type Success } from './Envelope';
 export { expectData } from './expectData';
