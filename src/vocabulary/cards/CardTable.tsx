@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
-import { expectAnswer } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import { changeWords } from '@/core/queries/wordBook';
 import { useStateOf } from '@/core/State';
+import { write } from '@/core/write';
 import { Pager } from '@/ui';
 import { TapShield } from '@/ui/guard';
 import { SPACE } from '@/ui/layout/space';
@@ -19,7 +19,8 @@ import { FlashCard } from './FlashCard';
 import { FlashCards } from './FlashCards';
 import { GAP, useCardLayout } from './useCardLayout';
 
-const save = (id: Id) => changeWords(expectAnswer(() => api.vocabulary.rememberVocab(id)));
+const rememberWord = write(api.vocabulary.rememberVocab, 'repeat');
+const save = (id: Id) => changeWords(rememberWord(id));
 
 /** The cards in a row, how far the learner has come, and the buttons for the one in the middle. */
 export function CardTable({ words }: { words: readonly VocabularyWord[] }) {
