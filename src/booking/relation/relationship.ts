@@ -1,5 +1,4 @@
 import { api } from '@/core/api';
-import type { Sent } from '@/core/http';
 import { EFavoriteStatus } from '@/core/model/enums';
 import { session } from '@/core/session/session';
 import { fetchModeratorStatusAction } from '@/core/store/relationActions';
@@ -10,10 +9,10 @@ import { write } from '@/core/write';
 const { relation } = api;
 
 /** One thing that a learner can do about a teacher, by id. All places that show the teacher follow. */
-function step(send: (id: number) => Promise<Sent<unknown>>, status: EFavoriteStatus) {
+function step(send: typeof relation.blockMod, status: EFavoriteStatus) {
   const change = write(send, {
     // Perhaps the app knew the teacher wrong: all places learn how it is.
-    find: async (id) => (await store.dispatch(fetchModeratorStatusAction([id])).unwrap())[0]?.status === status,
+    find: async (id: number) => (await store.dispatch(fetchModeratorStatusAction([id])).unwrap())[0]?.status === status,
   });
   return async (id: number): Promise<void> => {
     const { number } = session;

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
-import type { Id } from '@/core/model/Id';
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import { changeWords } from '@/core/queries/wordBook';
 import { useStateOf } from '@/core/State';
@@ -20,13 +19,12 @@ import { FlashCards } from './FlashCards';
 import { GAP, useCardLayout } from './useCardLayout';
 
 const rememberWord = write(api.vocabulary.rememberVocab, 'repeat');
-const save = (id: Id) => changeWords(rememberWord(id));
 
 /** The cards in a row, how far the learner has come, and the buttons for the one in the middle. */
 export function CardTable({ words }: { words: readonly VocabularyWord[] }) {
   const { edges } = useCardLayout();
   const { play } = useLocalSound();
-  const [cards] = useState(() => new FlashCards(save, play));
+  const [cards] = useState(() => new FlashCards((id) => changeWords(rememberWord(id)), play));
   const { turned, remembered, saving, celebrated } = useStateOf(cards.state);
   const [index, setIndex] = useState(0);
   const current = words[index]?.id ?? 0;

@@ -10,9 +10,7 @@ const addWord = write(api.vocabulary.postVocabAll, {
   // It would be among the newest.
   async findFirst({ vocabulary, meaning }) {
     const { data } = expectSuccess(await api.vocabulary.getVocabAll());
-    return data.some(
-      (known) => known.topic_id === null && known.vocabulary === vocabulary && known.meaning === meaning,
-    );
+    return data.some((word) => word.topic_id === null && word.vocabulary === vocabulary && word.meaning === meaning);
   },
 });
 
