@@ -39,7 +39,7 @@ type Lost<Args extends unknown[], Answer> =
 
 interface Nonce<Answer> {
   nonce: true;
-  isOver?: (answer: Answer) => boolean;
+  isOver?: (answer: NonNullable<Answer>) => boolean;
 }
 
 export type Write<Args extends unknown[], Answer> = (...args: Args) => Promise<Success<Answer>>;
@@ -117,6 +117,7 @@ function keptOnce(
   keyOf: (...args: unknown[]) => string = (...args) => JSON.stringify(args),
 ): Change {
   const inDoubt = new Set<string>();
+  session.onEnd(() => inDoubt.clear());
   return async (...args) => {
     const key = keyOf(...args);
     const known = inDoubt.has(key) ? await lookFor(find, args) : undefined;
@@ -136,7 +137,7 @@ function keptOnce(
   };
 }
 
-function knownAgain(change: Change, isOver = (_answer: unknown): boolean => false): Change {
+function knownAgain(change: Change, isOver?: Nonce<unknown>['isOver']): Change {
   const unanswered = new Map<string, string>();
   session.onEnd(() => unanswered.clear());
   return async function place(content): Promise<Success<unknown>> {
@@ -147,7 +148,7 @@ function knownAgain(change: Change, isOver = (_answer: unknown): boolean => fals
     try {
       const answer = await change(content, nonce);
       unanswered.delete(text);
-      return earlier && isOver(answer.data) ? await place(content) : answer;
+      return earlier && answer.data && isOver?.(answer.data) ? await place(content) : answer;
     } catch (error) {
       if (isRefusal(error)) unanswered.delete(text);
       throw error;
