@@ -4,14 +4,12 @@ import { type Checker, SignatureKind, type Type, TypeFlags } from 'typescript/sy
 
 import type { Sources } from './sources';
 
-/** `catch` has a way with every failure, and what an action of the store brings is read by the store. */
-const READING = ['catch', 'unwrap'];
-
 /** Of a question, and of a change. */
 const UNREAD = ['Envelope', 'Sent'];
 
+/** `catch` has a way with every failure. */
 const isRead = ({ expression: called }: Node & { expression?: Expression }): boolean =>
-  called !== undefined && is.isPropertyAccessExpression(called) && READING.includes(called.name.text);
+  called !== undefined && is.isPropertyAccessExpression(called) && called.name.text === 'catch';
 
 /** A reply that nobody has looked into: `write`, `expectSuccess` and its neighbours make another type of it. */
 const isUnread = (type: Type | undefined): boolean =>
