@@ -12,5 +12,5 @@ export interface Sent<T> {
   readonly [unread]: T;
 }
 
-/** Only for `write`. */
+/** Only for `write`, and where a code is no refusal, but tells what has come of it. */
 export const replyTo = <T>(sent: Sent<T> | Envelope<T>): Envelope<T> => sent as unknown as Envelope<T>;
