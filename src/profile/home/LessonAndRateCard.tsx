@@ -9,7 +9,7 @@ import { SPACE } from '@/ui/layout/space';
 import { INK } from '@/ui/theme';
 
 import { Card } from '../rows/Card';
-import { StarRating } from './StarRating';
+import { starsOf } from './starsOf';
 
 const Count = ({ value, of }: { value: number | string; of?: number }) => (
   <I18Text size="xl" weight="bold">
@@ -62,7 +62,11 @@ export function LessonAndRateCard({ isWhole }: LessonAndRateCardProps) {
             <I18Text tx="profile.rate_recently" size="xs" />
             <View style={styles.score}>
               <Count value={score ?? ''} of={5} />
-              <StarRating rating={score ?? 0} />
+              <View style={styles.stars}>
+                {starsOf(score ?? 0).map((icon, at) => (
+                  <Icon key={at} icon={icon} size={24} />
+                ))}
+              </View>
             </View>
           </View>
           <Icon icon="chevronright" size={20} color={INK.gray} />
@@ -97,5 +101,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 12,
   },
+  stars: { flexDirection: 'row' },
   score: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
 });

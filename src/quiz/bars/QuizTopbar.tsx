@@ -11,14 +11,19 @@ import { COLOR } from '@/ui/theme';
 
 import { useQuiz } from '../attempt/QuizProvider';
 import { useQuizWidth } from '../quizLayout';
-import { TimerCircle } from './TimerCircle';
+import { LAST_SECONDS } from './lastMinutes';
+import { Pie } from './Pie';
+
+/** The time that is left turns red for the last minutes. */
+const USUAL = { color: COLOR.blue, ground: COLOR.bluer[100] };
+const LAST = { color: COLOR.red[600], ground: COLOR.red[100] };
 
 /** How far the learner is, and how much time is left. */
 export function QuizTopbar({ onBack }: { onBack: () => void }) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const width = useQuizWidth();
-  const { userAnswers, totalQuestion, timeCount } = useQuiz();
+  const { quiz, userAnswers, totalQuestion, timeCount } = useQuiz();
   const progress = (
     <ProgressRow
       text={`${userAnswers.size} / ${totalQuestion}`}
@@ -26,7 +31,7 @@ export function QuizTopbar({ onBack }: { onBack: () => void }) {
       style={[styles.progress, { width }]}
     >
       <I18Text text={minutesText(timeCount)} role="timer" weight="medium" align="right" style={styles.clock} />
-      <TimerCircle />
+      <Pie share={quiz ? timeCount / Math.max(quiz.duration, 1) : 1} {...(timeCount > LAST_SECONDS ? USUAL : LAST)} />
     </ProgressRow>
   );
   if (!useIsWide()) {

@@ -1,15 +1,15 @@
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
 import type { InboxNotification } from '@/core/model/socialRecords';
 import { $notifier } from '@/core/notices';
 import { openAddress } from '@/shell/links';
-import { MessageView, PagedList, Screen, usePages } from '@/ui';
+import { LoadingRows, MessageView, PagedList, Screen, usePages } from '@/ui';
+import { column } from '@/ui/layout/column';
 
 import { useChat } from '../counters/useChat';
 import { Inbox } from './Inbox';
-import { InboxSkeleton } from './InboxSkeleton';
 import { NotificationItem } from './NotificationItem';
 import { NotiOpenTracking } from './NotiOpenTracking';
 
@@ -42,7 +42,11 @@ export default function NotificationScreen() {
         pages={pages}
         renderItem={row}
         hasPlainRows
-        skeleton={<InboxSkeleton />}
+        skeleton={
+          <View style={styles.coming}>
+            <LoadingRows picture={60} lines={['80%', 110]} />
+          </View>
+        }
         empty={<MessageView icon="tavoOk" tx="notification.empty" />}
         hasRetry
         contentContainerStyle={styles.rows}
@@ -51,4 +55,7 @@ export default function NotificationScreen() {
   );
 }
 
-const styles = StyleSheet.create({ rows: { padding: 8 } });
+const styles = StyleSheet.create({
+  rows: { padding: 8 },
+  coming: { ...column, paddingHorizontal: 12 },
+});

@@ -5,15 +5,20 @@ import { INK } from '@/ui/theme';
 
 import type { TopicRow } from '../detail/rowsOf';
 import { AnimatedStartButton } from './AnimatedStartButton';
+import { BookedLessons } from './BookedLessons';
 import { CurrentTopicContentMobile } from './CurrentTopicContentMobile';
-import { CurrentTopicContentTablet } from './CurrentTopicContentTablet';
-
-const CurrentTopicContent = isTablet ? CurrentTopicContentTablet : CurrentTopicContentMobile;
+import { TopicSummary } from './TopicSummary';
 
 /** The topic to take now. */
 export const CurrentTopicItem = ({ row }: { row: TopicRow }) => (
   <>
-    <CurrentTopicContent row={row} />
+    {isTablet ? (
+      <TopicSummary row={row} size="lg">
+        <BookedLessons row={row} />
+      </TopicSummary>
+    ) : (
+      <CurrentTopicContentMobile row={row} />
+    )}
     <View style={styles.frame} />
     <AnimatedStartButton />
   </>

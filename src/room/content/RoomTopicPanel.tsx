@@ -1,19 +1,29 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Dots, Pager } from '@/ui';
+import type { TopicDetail } from '@/core/model/topicRecords';
+import { Dots, I18Text, Pager } from '@/ui';
 import { useIsWide } from '@/ui/layout/useIsWide';
 
 import { Choice } from '../Choice';
 import { ContentFailure } from './ContentFailure';
 import { FRAME } from './OutlineNumbers';
+import { OutlinePicture } from './OutlinePicture';
 import { RoomOutlineView } from './RoomOutlineView';
 import { RoomVocabView } from './RoomVocabView';
 import { type TopicTab, useRoomTopicInfo } from './RTopicInfoProvider';
-import { TopicCover } from './TopicCover';
 import { TopicSkeleton } from './TopicSkeleton';
 
 const TITLES = { outline: 'Outline', vocab: 'Vocab' } as const satisfies Record<TopicTab, string>;
+
+/** A topic without questions and words is still one to talk about. */
+const TopicCover = ({ topic }: { topic: TopicDetail }) => (
+  <ScrollView bounces={false} contentContainerStyle={styles.cover}>
+    <I18Text text={topic.title} role="heading" size="lg" weight="medium" />
+    {topic.image ? <OutlinePicture address={topic.image} /> : null}
+    <I18Text text={topic.content} />
+  </ScrollView>
+);
 
 /** The questions and words of the lesson, side by side. They follow the teacher, and the learner may turn them. */
 export const RoomTopicPanel = memo(function RoomTopicPanel() {
@@ -60,6 +70,7 @@ export const RoomTopicPanel = memo(function RoomTopicPanel() {
 });
 
 const styles = StyleSheet.create({
+  cover: { gap: 12 },
   panel: { flex: 1, gap: 12 },
   tabs: { flexDirection: 'row', gap: 8 },
   tab: { minHeight: 36, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 18 },

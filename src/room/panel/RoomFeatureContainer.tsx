@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RoomTalk } from '@/chat';
 import { useTranslation } from '@/i18n';
-import { useAgora } from '@/realtime';
+import { useAgora, useRoom } from '@/realtime';
 import { Divider, Drawer, I18Text } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
 import { useKeyboardHeight } from '@/ui/keyboard/useKeyboardHeight';
@@ -14,7 +14,6 @@ import { useLast } from '@/ui/motion';
 import { outOfReach } from '@/ui/motion/outOfReach';
 
 import { TranslateTab } from '../translate/TranslateTab';
-import { ChatTab } from './ChatTab';
 import { EmojiTab } from './EmojiTab';
 import type { RoomExtensionTab } from './RoomExtensionTab';
 
@@ -25,6 +24,12 @@ interface RoomFeatureContainerProps {
   /** None while the panel is closed. */
   currentTab?: RoomExtensionTab;
   onClose: () => void;
+}
+
+/** The chat stands as long as the lesson's page does, also when the room is over. */
+function ChatTab() {
+  const roomId = useLast(useRoom().room?.id);
+  return roomId ? <RoomTalk roomId={roomId} /> : null;
 }
 
 /** Chat, stickers and translator, at the side or from below. What has been opened once stays as the learner left it. */

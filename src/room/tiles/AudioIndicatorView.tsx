@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useStateOf } from '@/core/State';
 import { $agora } from '@/platform/media';
+import { camera, media } from '@/realtime/services';
 import { Icon, LottieAnimationView } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
 import { COLOR } from '@/ui/theme';
 
-import { useIsMuted } from './useIsMuted';
 import { useWave } from './useWave';
 
 // A microphone can be closed without a connection, too.
@@ -13,7 +14,9 @@ fetchIcons('microOff');
 
 /** A wave that moves while somebody talks; 0 is the learner. */
 export function AudioIndicatorView({ uid }: { uid: number }) {
-  const isMuted = useIsMuted(uid);
+  const isOwnMuted = useStateOf(media.isMuted);
+  const mutedOthers = useStateOf(camera.userIdsMuted);
+  const isMuted = uid === 0 ? isOwnMuted : mutedOthers.includes(uid);
   const { wave } = useWave($agora, uid, isMuted);
   return (
     <View style={styles.box}>

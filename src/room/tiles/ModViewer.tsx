@@ -1,13 +1,14 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { VideoView } from '@/platform/media';
 import { useRoom, useRoomCamera } from '@/realtime';
 import { Icon } from '@/ui';
+import { isTablet } from '@/ui/layout/deviceLayout';
+import { Pulse } from '@/ui/motion/Pulse';
 import { COLOR } from '@/ui/theme';
 
 import { AudioIndicatorView } from './AudioIndicatorView';
-import { ComingSign } from './ComingSign';
 import { PersonName } from './PersonName';
 import { PersonTile } from './PersonTile';
 import { RoomFavoriteModButton } from './RoomFavoriteModButton';
@@ -18,6 +19,13 @@ interface ModViewerProps {
   fill: boolean;
   onPress: () => void;
 }
+
+/** In the place of a face that is on its way. */
+const ComingSign = () => (
+  <View style={styles.disc}>
+    <Pulse size={DISC} color={COLOR.primary[500]} />
+  </View>
+);
 
 /** The teacher, as soon as one has come. */
 export function ModViewer({ fill, onPress }: ModViewerProps) {
@@ -47,7 +55,10 @@ export function ModViewer({ fill, onPress }: ModViewerProps) {
   );
 }
 
+const DISC = isTablet ? 80 : 56;
+
 const styles = StyleSheet.create({
+  disc: { borderRadius: DISC / 2, backgroundColor: `${COLOR.primary[500]}33` },
   // Turned, its dots stand in the middle of much room that the name can use.
   more: { transform: [{ rotate: '90deg' }], marginHorizontal: -6 },
 });

@@ -1,19 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useParams } from '@/shell/router';
-import { FailureView, KeyboardScrollView, Screen, useFocusKept } from '@/ui';
+import { FailureView, I18Text, KeyboardScrollView, Screen, useFocusKept } from '@/ui';
+import { paddedColumn } from '@/ui/layout/column';
 import { SPACE } from '@/ui/layout/space';
 import { useIsLow } from '@/ui/layout/useIsLow';
 import { COLOR } from '@/ui/theme';
 
 import { LoadingPurchase } from '../LoadingPurchase';
+import { SupportButton } from '../SupportButton';
 import { usePurchase } from '../usePurchase';
 import { CheckOutButton } from './CheckOutButton';
 import { InfomationPaymentCard } from './InfomationPaymentCard';
 import { PartCard } from './PartCard';
 import { paymentMeans } from './paymentMeans';
-import { SupportBar } from './SupportBar';
 import { TransferCard } from './TransferCard';
+
+const SupportBar = () => (
+  <View style={styles.support}>
+    <I18Text tx="profile.purchasehistory.chat_with_tavo_desc" size="xs" align="center" color={COLOR.gray[700]} />
+    <SupportButton />
+  </View>
+);
 
 /** One purchase: what was bought, what has become of it and, while it waits for payment, how to pay. */
 export function PurchaseHistoryDetail() {
@@ -64,4 +72,5 @@ const styles = StyleSheet.create({
     gap: SPACE.blocks,
     padding: SPACE.page,
   },
+  support: { ...paddedColumn, maxWidth: 464, gap: 8, paddingVertical: 12 },
 });

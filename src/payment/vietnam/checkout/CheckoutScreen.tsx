@@ -2,20 +2,27 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PaymentMethodInfo } from '@/core/model/paymentRecords';
-import { useParams } from '@/shell/router';
+import { useIsGlobalUser } from '@/core/store/segments';
+import { useParams, useWayOn } from '@/shell/router';
 import { Divider, KeyboardScrollView, MainButton, Screen } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 import { COLOR } from '@/ui/theme';
 
+import { buyPackage } from '../../purchases/buyPackage';
 import { ListPaymentMethodView } from './ListPaymentMethodView';
+import { orderOf } from './orderOf';
+import { pageAfter } from './pageAfter';
 import { PreviewPackageView } from './PreviewPackageView';
-import { useCheckout } from './useCheckout';
 
 /** How to pay for the chosen package, and what it costs in the end. */
 export function CheckoutScreen() {
   const { previewPurchased } = useParams('Checkout');
   const [method, setMethod] = useState<PaymentMethodInfo>();
-  const { isBusy, run } = useCheckout(previewPurchased);
+  const isGlobal = useIsGlobalUser();
+  const { isBusy, run: buy } = useWayOn(async (by: PaymentMethodInfo) => {
+    const purchased = await buyPackage(orderOf(previewPurchased, by), previewPurchased.total_price);
+    return purchased && pageAfter(purchased, isGlobal);
+  });
   return (
     <Screen safeAreaEdges={['bottom']}>
       <KeyboardScrollView style={styles.page}>
@@ -34,7 +41,7 @@ export function CheckoutScreen() {
           look="blue"
           disabled={!method}
           isLoading={isBusy}
-          onPress={() => method && void run(method)}
+          onPress={() => method && void buy(method)}
           style={styles.button}
         />
       </View>

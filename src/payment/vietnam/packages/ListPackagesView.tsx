@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { useParams } from '@/shell/router';
-import { FailureView, useFocusKept } from '@/ui';
+import { FailureView, ShimmerPlaceholder, useFocusKept } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
 import { SPACE } from '@/ui/layout/space';
 
 import { packagesIn } from '../../sale/groups';
 import { StepTitle } from '../../sale/StepTitle';
 import { GroupTabs } from './GroupTabs';
-import { LoadingPackages } from './LoadingPackages';
 import { groupIn, groupsIn } from './packageChoice';
 import { PackageItemView } from './PackageItemView';
 import { TeacherKinds } from './TeacherKinds';
@@ -41,7 +40,7 @@ export function ListPackagesView() {
           ))}
         </View>
       )}
-      {isLoading && <LoadingPackages />}
+      {isLoading && [0, 1, 2].map((card) => <ShimmerPlaceholder key={card} loading shimmerStyle={styles.coming} />)}
       {error !== undefined && <FailureView isQuiet error={error} onRetry={retry} />}
     </View>
   );
@@ -50,4 +49,5 @@ export function ListPackagesView() {
 const styles = StyleSheet.create({
   steps: { gap: 12, paddingTop: 12, paddingBottom: 24 },
   packages: { gap: SPACE.cards },
+  coming: { height: 96, margin: 0, borderRadius: 16 },
 });

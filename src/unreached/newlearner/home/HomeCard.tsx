@@ -7,6 +7,8 @@ import { I18Text, Image, ShimmerPlaceholder } from '@/ui';
 import { NUM_OF_COLS } from '@/ui/layout/deviceLayout';
 import { SPACE } from '@/ui/layout/space';
 import { GridRow } from '@/ui/list/GridRow';
+import { COLOR } from '@/ui/theme';
+import { SuggestedTeachers } from '@/unreached/daily/older/blocks/SuggestedTeachers';
 
 import { FooterComponent } from './FooterComponent';
 import type { TopicGroup } from './groups';
@@ -16,7 +18,6 @@ import type { HomeRow } from './rowsOf';
 import { SubcriptionCard } from './SubcriptionCard';
 import { TopicGlobalItem } from './TopicGlobalItem';
 import { ListLastestTopicCard, ListTopicCard } from './TopicStrip';
-import { TopTeacherCard } from './TopTeacherCard';
 
 const Heading = ({ group: { hashtag } }: { group: TopicGroup }) => (
   <View style={styles.heading}>
@@ -61,7 +62,11 @@ export function HomeCard({ row, hashtag, onHashtag }: HomeCardProps) {
     case 'latest':
       return <ListLastestTopicCard topics={row.topics} />;
     case 'teachers':
-      return <TopTeacherCard teachers={row.teachers} />;
+      return (
+        <View style={styles.teachers}>
+          <SuggestedTeachers title={{ text: 'Top teachers', size: 24 }} teachers={row.teachers} />
+        </View>
+      );
     case 'hashtags':
       return <HastagWaitingCard hashtags={row.hashtags} chosen={hashtag} onChoose={onHashtag} />;
     case 'footer':
@@ -76,5 +81,6 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: SPACE.page },
   icon: { width: 24, height: 24, borderRadius: 6 },
   name: { flexShrink: 1 },
+  teachers: { paddingTop: 16, backgroundColor: COLOR.white },
   coming: { height: 260, margin: 0, marginHorizontal: SPACE.page, borderRadius: 16 },
 });

@@ -12,7 +12,7 @@ import { home, useHome } from '../data/useHome';
 import { column } from '../layout/column';
 import { BlockHashtagComponent } from './BlockHashtagComponent';
 import { CannotLearningTopicComponent } from './CannotLearningTopicComponent';
-import { LoadingCells } from './LoadingCells';
+import { LoadingCell } from './LoadingCell';
 import { SectionTitle } from './SectionTitle';
 import { TopicCell } from './TopicCell';
 
@@ -38,10 +38,16 @@ const Title = ({ day }: Pick<Row, 'day'>) => (
   </View>
 );
 
+const SIDE = Array.from({ length: NUM_OF_COLS }, (_, place) => place + 1);
+
 const Coming = () => (
   <View style={column}>
     <Title day="todayTopic" />
-    <LoadingCells />
+    {[0, 1, 2, 3].map((row) => (
+      <GridRow key={row} items={SIDE} columns={NUM_OF_COLS}>
+        {() => <LoadingCell />}
+      </GridRow>
+    ))}
   </View>
 );
 
