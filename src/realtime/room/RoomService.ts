@@ -18,7 +18,7 @@ import type { PopupOperations } from '../popups/types';
 import { type MemberUpdate, withMembers, withNewestMembers } from './members';
 import type { RoomRequests } from './RoomRequests';
 import type { roomScreens } from './roomScreens';
-import type { RoomOperations, RoomRequestFields, RoomSnapshot } from './types';
+import type { Ending, RoomOperations, RoomRequestFields, RoomSnapshot, RoomState } from './types';
 
 export interface RoomNeighbours {
   requests: RoomRequests;
@@ -53,21 +53,20 @@ export class RoomService implements RoomOperations {
   private neighbours: RoomNeighbours;
   /** What the learner is waiting for: a search, or a room being accepted. */
   private wish = new Latest();
+  /** The state stays as it was until this room opens. */
   private accepting: { roomId: string; accepted: Promise<unknown> } | undefined;
   private syncs = new Latest();
   /** Found by asking. The learner may deal with a call while the answer that names it is on its way. */
   private offers = new Newest();
-  private roomId: string | undefined;
-  /** The learner has left this room, and the service has not confirmed it. */
-  private leftRoomId: string | undefined;
-  /** The lesson goes on there, on another device of the learner or in another tab. */
-  private elsewhereRoomId: string | undefined;
-  /** Accepted here last, even if the answer got lost. */
-  private acceptedRoomId: string | undefined;
-  private isFirstSync = true;
+  private hasAskedForCall = false;
   /** The service has said whether there is a lesson for this device. Until then, one that is under way is taken up. */
   private hasAnswer = false;
-  private hasAskedForCall = false;
+  /** Accepted here last, even if the answer got lost. */
+  private acceptedRoomId: string | undefined;
+  /** The learner has left this room, and the service has not confirmed it. */
+  private leftRoomId: string | undefined;
+  /** The lesson goes on there, in another tab or on another device. */
+  private elsewhereRoomId: string | undefined;
   private resetTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(neighbours: RoomNeighbours) {
@@ -76,13 +75,13 @@ export class RoomService implements RoomOperations {
 
   start(): void {
     const { calls, channel, media, place, popups, screens } = this.neighbours;
-    const refresh = () => void this.sync().catch(() => undefined);
-    const hear = () => void this.sync(this.isUninvolved).catch(() => undefined);
+    const hear = () => void this.hear();
+    const catchUp = () => void this.hear().then(() => this.findCall());
     const follow = (update: MemberUpdate) => {
-      const { room } = this.snapshot.get();
-      if (room) this.change({ room: withMembers(room, update) });
+      const now = this.snapshot.get();
+      if (now.room) this.become({ ...now, room: withMembers(now.room, update) });
     };
-    channel.on(MQTTTopic.connected, () => void this.catchUp());
+    channel.on(MQTTTopic.connected, catchUp);
     channel.on(MQTTTopic.roomCalling, ({ id }) => void this.takeOffer(id));
     channel.on(MQTTTopic.roomStarted, hear);
     channel.on(MQTTTopic.updateTopic, hear);
@@ -95,26 +94,16 @@ export class RoomService implements RoomOperations {
     channel.on(MQTTTopic.roomClosed, ({ id }) => {
       if (id === this.roomId && !screens.isInRoom()) this.prepareForClosed();
     });
-    media.lost.listen(({ isElsewhere }) => {
-      if (!isElsewhere) return refresh();
-      this.elsewhereRoomId = this.roomId;
-      this.change({ closedRoomReason: { reason: 'elsewhere', roomId: this.roomId } });
-      this.leaveRoom();
-    });
-    place.inherited.listen(() => {
-      this.elsewhereRoomId = undefined;
-      // Other news may come before the answer.
-      this.hasAnswer = false;
-      refresh();
-    });
+    media.lost.listen(({ isElsewhere }) => (isElsewhere ? this.giveWay() : hear()));
+    place.inherited.listen(() => this.inherit());
     calls.addListener((event) => {
       if (event === 'accept') this.answer(calls.getWaitingRoomID());
-      if (event === 'initialEvents') void this.catchUp();
+      if (event === 'initialEvents') catchUp();
       if (event === 'ended') this.callEnded();
       if (event === 'hungUp') this.hangUp();
     });
     if (calls.isAnswered) this.answer(calls.getWaitingRoomID());
-    setTimeout(() => void this.catchUp(), FIRST_SYNC_AFTER_MS);
+    setTimeout(catchUp, FIRST_SYNC_AFTER_MS);
   }
 
   async onRequestJoin(fields: RoomRequestFields, hashtagId?: Id): Promise<void> {
@@ -123,14 +112,14 @@ export class RoomService implements RoomOperations {
     const isWanted = this.wish.ask();
     if (!(await permissions.checkMicroPermission())) return;
     if (!isWanted() || this.state !== 'idle' || !isSignedIn()) return;
-    this.change({ currentState: 'searching' });
+    this.become({ currentState: 'searching' });
     this.offers.withdraw();
     screens.prepare();
     try {
       await requests.request(fields, hashtagId);
     } catch (error) {
       if (!isWanted()) return;
-      this.endSearch();
+      this.onCancelSearch();
       throw error;
     }
     // A quick teacher's offer can overtake the reply.
@@ -138,8 +127,10 @@ export class RoomService implements RoomOperations {
   }
 
   onCancelSearch(): void {
-    if (this.state === 'searching') this.endSearch();
-    else if (this.accepting) this.leaveRoom();
+    // Also after a refused request: the service may have taken it without our hearing so.
+    if (this.state === 'searching') this.neighbours.requests.cancel();
+    else if (!this.accepting) return;
+    this.leaveRoom();
   }
 
   async onAccept(roomId: string): Promise<void> {
@@ -147,24 +138,19 @@ export class RoomService implements RoomOperations {
     if (this.busyWith() || !isSignedIn()) return;
     // A refused microphone is explained, but the teacher is there and need not wait for it.
     void permissions.checkMicroPermission();
-    try {
-      await this.accept(roomId);
-    } catch (error) {
-      await this.recover(roomId, error);
-    }
+    await this.accept(roomId).catch((error: unknown) => this.recover(roomId, error));
   }
 
   onReject(roomId: string): void {
     if (this.neighbours.isSignedIn()) this.neighbours.requests.reject(roomId);
-    if (this.state === 'calling') this.change({ currentState: 'idle' });
+    this.stopRinging();
   }
 
   async onCloseRoom(leave: boolean): Promise<void> {
     const { screens, popups } = this.neighbours;
     const { roomId } = this;
     screens.hideDialog();
-    this.change({ isLeaving: true });
-    this.leaveRoom();
+    this.leaveRoom({ isLeaving: true });
     if (leave && roomId) await Promise.race([this.tellLeft(roomId), wait(LEAVES_WITHIN_MS)]);
     if (this.state !== 'closed' || this.roomId !== roomId) return;
     if (roomId) void popups.syncPopupRoom(roomId);
@@ -172,10 +158,10 @@ export class RoomService implements RoomOperations {
   }
 
   prepareForClosed(): void {
-    const { roomId } = this;
-    if (this.state !== 'joined' || !roomId) return;
+    const now = this.snapshot.get();
+    if (now.currentState !== 'joined') return;
     this.leaveRoom();
-    void this.neighbours.popups.syncPopupRoom(roomId);
+    void this.neighbours.popups.syncPopupRoom(now.room.id);
   }
 
   reset(): void {
@@ -183,8 +169,7 @@ export class RoomService implements RoomOperations {
     if (this.state === 'joined' && !this.neighbours.screens.isInRoom()) this.prepareForClosed();
     if (this.state !== 'closed') return;
     clearTimeout(this.resetTimer);
-    this.roomId = undefined;
-    this.snapshot.set({ ...NO_ROOM, isSynced: this.snapshot.get().isSynced });
+    this.become({ currentState: 'idle' });
     this.neighbours.channel.manualPushEvent(MQTTTopic.uiBlockChanged);
     void this.findCall();
   }
@@ -193,10 +178,7 @@ export class RoomService implements RoomOperations {
   async sync(isOthers = false): Promise<void> {
     const { calls, place, requests, isSignedIn } = this.neighbours;
     if (!calls.isReady) return;
-    if (!isSignedIn()) {
-      place.release();
-      return this.change({ isSynced: true });
-    }
+    if (!isSignedIn()) return place.release();
     const isWanted = this.syncs.ask();
     try {
       const reply = await requests.current();
@@ -230,8 +212,7 @@ export class RoomService implements RoomOperations {
     this.accepting = undefined;
     this.leaveRoom();
     clearTimeout(this.resetTimer);
-    this.roomId = this.leftRoomId = this.elsewhereRoomId = this.acceptedRoomId = undefined;
-    this.isFirstSync = true;
+    this.leftRoomId = this.elsewhereRoomId = this.acceptedRoomId = undefined;
     this.hasAnswer = this.hasAskedForCall = false;
     this.snapshot.set(NO_ROOM);
     this.neighbours.screens.leave();
@@ -241,16 +222,26 @@ export class RoomService implements RoomOperations {
     return this.snapshot.get().currentState;
   }
 
-  private change(change: Partial<RoomSnapshot>): void {
-    this.snapshot.set({ ...this.snapshot.get(), ...change });
+  /** The room of the lesson, also when it is over. */
+  private get roomId() {
+    return this.snapshot.get().room?.id;
+  }
+
+  private stopRinging(): void {
+    if (this.state === 'calling') this.become({ currentState: 'idle' });
+  }
+
+  private become(state: RoomState): void {
+    this.snapshot.set({ ...state, isSynced: this.snapshot.get().isSynced });
   }
 
   /**
-   * All of the learner's devices hear that a lesson begins, some only when their network is back. It belongs to the one on
-   * which it was accepted.
+   * All of the learner's tabs and devices hear that a lesson begins, some only when their network is back. It belongs to
+   * the one on which it was accepted.
    */
-  private get isUninvolved(): boolean {
-    return this.hasAnswer && !this.accepting && (this.state === 'idle' || this.state === 'calling');
+  private async hear(): Promise<void> {
+    const isUninvolved = this.hasAnswer && !this.accepting && (this.state === 'idle' || this.state === 'calling');
+    await this.sync(isUninvolved).catch(() => undefined);
   }
 
   /** The room that leaves no place for another one. */
@@ -270,28 +261,21 @@ export class RoomService implements RoomOperations {
     if (this.leftRoomId === roomId) this.leftRoomId = undefined;
     this.elsewhereRoomId = undefined;
     media.prepare();
-    try {
-      const reply = await accepted;
-      if (!isWanted()) return;
-      this.accepting = undefined;
-      if (reply?.room) return this.joinRoom(reply);
-      this.leaveChannels();
-      if (this.state === 'calling') this.change({ currentState: 'idle' });
-    } catch (error) {
-      if (!isWanted()) return;
-      this.accepting = undefined;
-      throw error;
-    }
+    const [answer] = await Promise.allSettled([accepted]);
+    if (!isWanted()) return;
+    this.accepting = undefined;
+    if (answer.status === 'rejected') throw answer.reason;
+    if (answer.value?.room) return this.joinRoom(answer.value);
+    this.leaveChannels();
+    this.stopRinging();
   }
 
   private async takeOffer(roomId: string): Promise<void> {
     if (this.state !== 'searching' || this.accepting) return;
-    try {
-      await this.accept(roomId);
-    } catch (error) {
-      this.endSearch();
+    await this.accept(roomId).catch((error: unknown) => {
+      this.onCancelSearch();
       this.neighbours.showError(error);
-    }
+    });
   }
 
   /** The accept may have come through all the same: the service knows. */
@@ -301,41 +285,43 @@ export class RoomService implements RoomOperations {
     // The teacher may still wait, and is then heard again.
     this.hasAskedForCall = false;
     const isWanted = this.wish.ask();
-    const isKnown = await this.sync().then(
-      () => true,
-      () => false,
-    );
+    const [answer] = await Promise.allSettled([this.sync()]);
     if (!isWanted()) return;
     // A search goes on beside the call that came to nothing.
     if (this.state === 'searching') this.leaveChannels();
     else this.leaveRoom();
     showError(error);
-    if (isKnown) return;
+    if (answer.status === 'fulfilled') return;
     track('ACCEPT_ERROR', { room_id: roomId, state, error: messageOf(error) });
     throw error;
   }
 
   /** The learner is in the lesson in another tab or on another device, and must not lose it to this one. */
   private leaveToOthers(roomId: string): void {
-    const { calls } = this.neighbours;
     this.elsewhereRoomId = roomId;
-    calls.didJoinRoom(roomId);
-    calls.endAllCall();
-    if (this.state === 'calling') this.change({ currentState: 'idle' });
+    this.neighbours.calls.didJoinRoom(roomId);
+    this.neighbours.calls.endAllCall();
+    this.stopRinging();
+  }
+
+  private inherit(): void {
+    this.elsewhereRoomId = undefined;
+    // Other news may come before the answer.
+    this.hasAnswer = false;
+    void this.hear();
   }
 
   private answer(roomId: string | undefined): void {
-    const { calls } = this.neighbours;
     const busyWith = this.busyWith();
     if (roomId && !busyWith) return void this.onAccept(roomId).catch(() => undefined);
-    calls.endAllCall();
+    this.neighbours.calls.endAllCall();
     // The other teacher need not wait.
     if (roomId && roomId !== busyWith) this.onReject(roomId);
   }
 
   private callEnded(): void {
     this.offers.withdraw();
-    if (this.state === 'calling') this.change({ currentState: 'idle' });
+    this.stopRinging();
   }
 
   /** As if the learner had left by the room's own button. */
@@ -344,12 +330,6 @@ export class RoomService implements RoomOperations {
     else this.onCancelSearch();
   }
 
-  private catchUp = async (): Promise<void> => {
-    await this.sync(this.isUninvolved).catch(() => undefined);
-    await this.findCall();
-  };
-
-  /** A call may have begun before this device could hear of it. */
   private async findCall(): Promise<void> {
     const { calls, requests, isSignedIn } = this.neighbours;
     if (this.hasAskedForCall || !calls.isReady || !isSignedIn() || this.busyWith()) return;
@@ -361,33 +341,22 @@ export class RoomService implements RoomOperations {
     if (!offer?.id) return;
     if (this.state === 'searching') return this.takeOffer(offer.id);
     if (this.state !== 'idle' || this.accepting) return;
-    this.change({ currentState: 'calling' });
+    this.become({ currentState: 'calling' });
     calls.makeIncommingCall(offer);
   }
 
   private joinRoom({ room, content, credential }: RoomReply): void {
-    const { calls, channel, media, place, requests, screens } = this.neighbours;
+    const { calls, channel, media, place, screens } = this.neighbours;
     const { currentState, room: known } = this.snapshot.get();
-    this.wish.withdraw();
-    this.syncs.withdraw();
+    this.withdraw(room.id);
     clearTimeout(this.resetTimer);
-    if (this.accepting && this.accepting.roomId !== room.id)
-      requests.undo(this.accepting.accepted, this.accepting.roomId);
-    this.accepting = undefined;
-    if (currentState === 'joined' && this.roomId !== room.id) this.leaveChannels();
-    this.roomId = room.id;
+    if (currentState === 'joined' && known.id !== room.id) this.leaveChannels();
     place.take();
     const own = room.members.find(({ id }) => id === credential?.member_id);
     if (credential) void media.onJoin(credential, own?.restricted_talking);
     for (const topic of topicsOf(room.id)) channel.subscribe(topic);
-    this.change({
-      currentState: 'joined',
-      room: withNewestMembers(room, known),
-      slideURL: content?.embed,
-      credential,
-      closedRoomReason: undefined,
-      isLeaving: false,
-    });
+    const slideURL = content?.embed;
+    this.become({ currentState: 'joined', room: withNewestMembers(room, known), slideURL, credential });
     calls.didJoinRoom(room.id);
     if (currentState === 'closed' && screens.isInRoom()) screens.replaceRoom();
     else void screens.showRoom(() => this.state === 'joined');
@@ -399,32 +368,32 @@ export class RoomService implements RoomOperations {
     const { place, popups } = this.neighbours;
     // Held without a lesson, the place would only keep other tabs from theirs.
     if (!this.busyWith()) place.release();
-    this.change({ isSynced: true });
-    if (this.isFirstSync && this.state !== 'joined') {
-      popups.readyToShow();
-      popups.startIfNeed();
-    }
-    this.isFirstSync = false;
+    const now = this.snapshot.get();
+    if (now.isSynced) return;
+    this.snapshot.set({ ...now, isSynced: true });
+    if (now.currentState === 'joined') return;
+    popups.readyToShow();
+    popups.startIfNeed();
   }
 
-  private endSearch(): void {
-    // Also after a refused request: the service may have taken it without our hearing so.
-    this.neighbours.requests.cancel();
-    this.leaveRoom();
+  /** No answer to anything earlier counts any more. A room that is being accepted is given back, unless it is this one. */
+  private withdraw(roomId?: string): void {
+    const { accepting } = this;
+    this.wish.withdraw();
+    this.syncs.withdraw();
+    this.accepting = undefined;
+    if (accepting && accepting.roomId !== roomId) this.neighbours.requests.undo(accepting.accepted, accepting.roomId);
   }
 
   /** Leaves at once and withdraws all that is under way. */
-  private leaveRoom(): void {
-    const { requests, screens } = this.neighbours;
-    this.wish.withdraw();
-    this.syncs.withdraw();
-    if (this.accepting) requests.undo(this.accepting.accepted, this.accepting.roomId);
-    this.accepting = undefined;
+  private leaveRoom(ending?: Ending): void {
+    const { screens } = this.neighbours;
+    this.withdraw();
     // Also when the room is closed: a call answered since then has opened the microphone.
     this.leaveChannels();
-    if (this.state === 'closed') return;
-    this.change({ currentState: 'closed' });
-    clearTimeout(this.resetTimer);
+    const before = this.snapshot.get();
+    this.become({ ...before, ...ending, currentState: 'closed' });
+    if (before.currentState === 'closed') return;
     // The room's screen resets when it goes away.
     if (screens.isInRoom()) return;
     screens.hideSearch();
@@ -465,7 +434,13 @@ export class RoomService implements RoomOperations {
     this.prepareForClosed();
     if (!roomId) return;
     const info = await this.neighbours.teacherToRate(roomId).catch(() => undefined);
-    if (this.state !== 'closed' || this.roomId !== roomId) return;
-    this.change({ closedRoomReason: { reason: ERROR_CODE.ROOM_RESUME_NOT_FOUND, roomId, info } });
+    const now = this.snapshot.get();
+    if (now.currentState !== 'closed' || now.room?.id !== roomId) return;
+    this.become({ ...now, closedRoomReason: { reason: ERROR_CODE.ROOM_RESUME_NOT_FOUND, roomId, info } });
+  }
+
+  private giveWay(): void {
+    this.elsewhereRoomId = this.roomId;
+    this.leaveRoom({ closedRoomReason: { reason: 'elsewhere', roomId: this.roomId } });
   }
 }

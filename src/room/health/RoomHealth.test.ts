@@ -9,16 +9,21 @@ import { RoomHealth } from './RoomHealth';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-function lesson(currentState: RoomSnapshot['currentState'], hasVoice: boolean) {
-  const record = { id: 'r1' } as RoomRecord;
-  const snapshot = new State<RoomSnapshot>({ currentState, room: record, isSynced: true });
+type Stage = 'searching' | 'joined' | 'closed';
+
+const room = { id: 'r1' } as RoomRecord;
+const at = (currentState: Stage): RoomSnapshot =>
+  currentState === 'searching' ? { currentState, isSynced: true } : { currentState, room, isSynced: true };
+
+function lesson(stage: Stage, hasVoice: boolean) {
+  const snapshot = new State(at(stage));
   const media = { isJoined: new State(hasVoice), isMuted: new State(false) };
   const cameras = new State<readonly number[]>([]);
   const sync = vi.fn(async () => undefined);
   const tell = vi.fn();
   const isConnected = vi.fn(() => true);
   const health = new RoomHealth({ room: { snapshot, sync }, media, cameras, isConnected, tell });
-  const turn = (next: RoomSnapshot['currentState']) => snapshot.set({ ...snapshot.get(), currentState: next });
+  const turn = (next: Stage) => snapshot.set(at(next));
   return { health, turn, snapshot, ...media, cameras, sync, tell, isConnected };
 }
 
