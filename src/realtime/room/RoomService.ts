@@ -44,8 +44,28 @@ const NO_ROOM: RoomSnapshot = { currentState: 'idle', isSynced: false };
 const topicsOf = (roomId: string) => [`room/${roomId}/#`, `chat/room/${roomId}/#`];
 
 /**
- * The learner's side of a 1-on-1 room from the request to the end. What the learner wanted last counts: an answer to
- * anything earlier changes nothing here.
+ * The learner's side of a 1-on-1 lesson. The methods stand in the order of this table. What isn't in it changes nothing,
+ * nor does a late answer to what the learner wanted before.
+ *
+ *   in          when                                        method              then
+ *
+ *   idle        the learner asks for a lesson               onRequestJoin       searching
+ *               a call is found that has not rung here      findCall            calling
+ *   searching   a teacher is there                          takeOffer           accepting, in each tab that searches
+ *               the learner cancels                         onCancelSearch      closed, and the service is told
+ *   calling     declined, missed or taken elsewhere         stopRinging         idle
+ *   not joined  the learner takes a call or booked lesson   onAccept            accepting
+ *   accepting   the room opens                              accept              joined
+ *               it is gone, as after a cancel elsewhere     takeOffer, recover  closed, with a message
+ *               the learner cancels                         onCancelSearch      closed; the room is left, for all tabs
+ *   joined      the learner leaves                          onCloseRoom         closed, and the service is told
+ *               the service has ended the lesson            prepareForClosed    closed
+ *               joined in another tab or on another device  giveWay             closed; the lesson goes on there
+ *   closed      the room's screen is gone                   reset               idle
+ *   any         the service names a lesson                  sync                joined, unless it was left here
+ *               it was accepted in another tab or device    leaveToOthers       its call falls silent here
+ *               the tab with the lesson is gone             inherit             joined
+ *               the learner signs out                       clear               idle
  */
 export class RoomService implements RoomOperations {
   readonly snapshot = new State<RoomSnapshot>(NO_ROOM);
@@ -126,11 +146,62 @@ export class RoomService implements RoomOperations {
     await screens.showSearch(isWanted);
   }
 
+  /** For a device that has been unable to ring: a call may have begun meanwhile. */
+  lookForCall = (): void => {
+    this.hasAskedForCall = false;
+    void this.findCall();
+  };
+
+  private async findCall(): Promise<void> {
+    const { calls, requests, isSignedIn } = this.neighbours;
+    if (this.hasAskedForCall || !calls.isReady || !isSignedIn() || this.busyWith()) return;
+    const isCurrent = this.offers.ask();
+    const offer = await requests.calling().catch(() => null);
+    // Nobody could hear it, or it comes too late: the question is put again.
+    if (offer === null || this.state === 'closed' || !isCurrent()) return;
+    this.hasAskedForCall = true;
+    if (!offer?.id) return;
+    if (this.state === 'searching') return this.takeOffer(offer.id);
+    if (this.state !== 'idle' || this.accepting) return;
+    this.become({ currentState: 'calling' });
+    calls.makeIncommingCall(offer);
+  }
+
+  private async takeOffer(roomId: string): Promise<void> {
+    if (this.state !== 'searching' || this.accepting) return;
+    await this.accept(roomId).catch((error: unknown) => {
+      this.onCancelSearch();
+      this.neighbours.showError(error);
+    });
+  }
+
   onCancelSearch(): void {
     // Also after a refused request: the service may have taken it without our hearing so.
     if (this.state === 'searching') this.neighbours.requests.cancel();
     else if (!this.accepting) return;
     this.leaveRoom();
+  }
+
+  onReject(roomId: string): void {
+    if (this.neighbours.isSignedIn()) this.neighbours.requests.reject(roomId);
+    this.stopRinging();
+  }
+
+  private callEnded(): void {
+    this.offers.withdraw();
+    this.stopRinging();
+  }
+
+  private stopRinging(): void {
+    if (this.state === 'calling') this.become({ currentState: 'idle' });
+  }
+
+  private answer(roomId: string | undefined): void {
+    const busyWith = this.busyWith();
+    if (roomId && !busyWith) return void this.onAccept(roomId).catch(() => undefined);
+    this.neighbours.calls.endAllCall();
+    // The other teacher need not wait.
+    if (roomId && roomId !== busyWith) this.onReject(roomId);
   }
 
   async onAccept(roomId: string): Promise<void> {
@@ -141,9 +212,67 @@ export class RoomService implements RoomOperations {
     await this.accept(roomId).catch((error: unknown) => this.recover(roomId, error));
   }
 
-  onReject(roomId: string): void {
-    if (this.neighbours.isSignedIn()) this.neighbours.requests.reject(roomId);
+  private async accept(roomId: string): Promise<void> {
+    const { media, place, requests, screens } = this.neighbours;
+    const isWanted = this.wish.ask();
+    this.offers.withdraw();
+    screens.prepare();
+    place.take();
+    const accepted = requests.accept(roomId);
+    this.accepting = { roomId, accepted };
+    this.acceptedRoomId = roomId;
+    if (this.leftRoomId === roomId) this.leftRoomId = undefined;
+    this.elsewhereRoomId = undefined;
+    media.prepare();
+    const [answer] = await Promise.allSettled([accepted]);
+    if (!isWanted()) return;
+    this.accepting = undefined;
+    if (answer.status === 'rejected') throw answer.reason;
+    if (answer.value?.room) return this.joinRoom(answer.value);
+    this.leaveChannels();
     this.stopRinging();
+  }
+
+  /** The accept may have come through all the same: the service knows. */
+  private async recover(roomId: string, error: unknown): Promise<void> {
+    const { showError, track } = this.neighbours;
+    const { state } = this;
+    // The teacher may still wait, and is then heard again.
+    this.hasAskedForCall = false;
+    const isWanted = this.wish.ask();
+    const [answer] = await Promise.allSettled([this.sync()]);
+    if (!isWanted()) return;
+    // A search goes on beside the call that came to nothing.
+    if (this.state === 'searching') this.leaveChannels();
+    else this.leaveRoom();
+    showError(error);
+    if (answer.status === 'fulfilled') return;
+    track('ACCEPT_ERROR', { room_id: roomId, state, error: messageOf(error) });
+    throw error;
+  }
+
+  private joinRoom({ room, content, credential }: RoomReply): void {
+    const { calls, channel, media, place, screens } = this.neighbours;
+    const { currentState, room: known } = this.snapshot.get();
+    this.withdraw(room.id);
+    clearTimeout(this.resetTimer);
+    if (currentState === 'joined' && known.id !== room.id) this.leaveChannels();
+    place.take();
+    const own = room.members.find(({ id }) => id === credential?.member_id);
+    if (credential) void media.onJoin(credential, own?.restricted_talking);
+    for (const topic of topicsOf(room.id)) channel.subscribe(topic);
+    const slideURL = content?.embed;
+    this.become({ currentState: 'joined', room: withNewestMembers(room, known), slideURL, credential });
+    calls.didJoinRoom(room.id);
+    if (currentState === 'closed' && screens.isInRoom()) screens.replaceRoom();
+    else void screens.showRoom(() => this.state === 'joined');
+    this.synced();
+  }
+
+  /** As if the learner had left by the room's own button. */
+  private hangUp(): void {
+    if (this.state === 'joined') void this.onCloseRoom(true);
+    else this.onCancelSearch();
   }
 
   async onCloseRoom(leave: boolean): Promise<void> {
@@ -157,11 +286,46 @@ export class RoomService implements RoomOperations {
     screens.leave();
   }
 
+  private async tellLeft(roomId: string): Promise<void> {
+    const { popups, requests } = this.neighbours;
+    this.leftRoomId = roomId;
+    try {
+      const { error_code, message = '' } = await requests.leave(roomId);
+      // Should the service name the room again, the learner has gone back to it on another device.
+      if (this.leftRoomId === roomId) {
+        this.leftRoomId = undefined;
+        this.elsewhereRoomId = roomId;
+      }
+      if (error_code === ERROR_CODE.ROOM_SPAM_WARNING || error_code === ERROR_CODE.ROOM_SPAM_BLOCKED) {
+        popups.addPopup({ id: `leaveRoomWarning${roomId}`, roomId, type: 'leaveRoomWarning', extraData: message });
+      }
+      popups.addPopup({ id: `leaveRoomTracking${roomId}`, roomId, type: 'leaveRoomTracking', extraData: message });
+      void popups.checkNeedRateMod(roomId);
+    } catch (error) {
+      console.warn('[ROOM PROVIDER] leave', error);
+    }
+  }
+
   prepareForClosed(): void {
     const now = this.snapshot.get();
     if (now.currentState !== 'joined') return;
     this.leaveRoom();
     void this.neighbours.popups.syncPopupRoom(now.room.id);
+  }
+
+  private async roomIsGone(): Promise<void> {
+    const { roomId } = this;
+    this.prepareForClosed();
+    if (!roomId) return;
+    const info = await this.neighbours.teacherToRate(roomId).catch(() => undefined);
+    const now = this.snapshot.get();
+    if (now.currentState !== 'closed' || now.room?.id !== roomId) return;
+    this.become({ ...now, closedRoomReason: { reason: ERROR_CODE.ROOM_RESUME_NOT_FOUND, roomId, info } });
+  }
+
+  private giveWay(): void {
+    this.elsewhereRoomId = this.roomId;
+    this.leaveRoom({ closedRoomReason: { reason: 'elsewhere', roomId: this.roomId } });
   }
 
   reset(): void {
@@ -172,6 +336,15 @@ export class RoomService implements RoomOperations {
     this.become({ currentState: 'idle' });
     this.neighbours.channel.manualPushEvent(MQTTTopic.uiBlockChanged);
     void this.findCall();
+  }
+
+  /**
+   * All of the learner's tabs and devices hear that a lesson begins, some only when their network is back. It belongs to
+   * the one on which it was accepted.
+   */
+  private async hear(): Promise<void> {
+    const isUninvolved = this.hasAnswer && !this.accepting && (this.state === 'idle' || this.state === 'calling');
+    await this.sync(isUninvolved).catch(() => undefined);
   }
 
   /** `isOthers`: the lesson that the service names has begun without this device. */
@@ -201,11 +374,33 @@ export class RoomService implements RoomOperations {
     }
   }
 
-  /** For a device that has been unable to ring: a call may have begun meanwhile. */
-  lookForCall = (): void => {
-    this.hasAskedForCall = false;
-    void this.findCall();
-  };
+  /** The learner is in the lesson in another tab or on another device, and must not lose it to this one. */
+  private leaveToOthers(roomId: string): void {
+    this.elsewhereRoomId = roomId;
+    this.neighbours.calls.didJoinRoom(roomId);
+    this.neighbours.calls.endAllCall();
+    this.stopRinging();
+  }
+
+  /** The service has been asked once: popups may come, unless there is a room. */
+  private synced(): void {
+    const { place, popups } = this.neighbours;
+    // Held without a lesson, the place would only keep other tabs from theirs.
+    if (!this.busyWith()) place.release();
+    const now = this.snapshot.get();
+    if (now.isSynced) return;
+    this.snapshot.set({ ...now, isSynced: true });
+    if (now.currentState === 'joined') return;
+    popups.readyToShow();
+    popups.startIfNeed();
+  }
+
+  private inherit(): void {
+    this.elsewhereRoomId = undefined;
+    // Other news may come before the answer.
+    this.hasAnswer = false;
+    void this.hear();
+  }
 
   /** The learner has signed out: nothing of the room stays, and nothing more is said in the learner's name. */
   clear = (): void => {
@@ -227,153 +422,13 @@ export class RoomService implements RoomOperations {
     return this.snapshot.get().room?.id;
   }
 
-  private stopRinging(): void {
-    if (this.state === 'calling') this.become({ currentState: 'idle' });
-  }
-
   private become(state: RoomState): void {
     this.snapshot.set({ ...state, isSynced: this.snapshot.get().isSynced });
-  }
-
-  /**
-   * All of the learner's tabs and devices hear that a lesson begins, some only when their network is back. It belongs to
-   * the one on which it was accepted.
-   */
-  private async hear(): Promise<void> {
-    const isUninvolved = this.hasAnswer && !this.accepting && (this.state === 'idle' || this.state === 'calling');
-    await this.sync(isUninvolved).catch(() => undefined);
   }
 
   /** The room that leaves no place for another one. */
   private busyWith(): string | undefined {
     return this.accepting?.roomId ?? (this.state === 'joined' ? this.roomId : undefined);
-  }
-
-  private async accept(roomId: string): Promise<void> {
-    const { media, place, requests, screens } = this.neighbours;
-    const isWanted = this.wish.ask();
-    this.offers.withdraw();
-    screens.prepare();
-    place.take();
-    const accepted = requests.accept(roomId);
-    this.accepting = { roomId, accepted };
-    this.acceptedRoomId = roomId;
-    if (this.leftRoomId === roomId) this.leftRoomId = undefined;
-    this.elsewhereRoomId = undefined;
-    media.prepare();
-    const [answer] = await Promise.allSettled([accepted]);
-    if (!isWanted()) return;
-    this.accepting = undefined;
-    if (answer.status === 'rejected') throw answer.reason;
-    if (answer.value?.room) return this.joinRoom(answer.value);
-    this.leaveChannels();
-    this.stopRinging();
-  }
-
-  private async takeOffer(roomId: string): Promise<void> {
-    if (this.state !== 'searching' || this.accepting) return;
-    await this.accept(roomId).catch((error: unknown) => {
-      this.onCancelSearch();
-      this.neighbours.showError(error);
-    });
-  }
-
-  /** The accept may have come through all the same: the service knows. */
-  private async recover(roomId: string, error: unknown): Promise<void> {
-    const { showError, track } = this.neighbours;
-    const { state } = this;
-    // The teacher may still wait, and is then heard again.
-    this.hasAskedForCall = false;
-    const isWanted = this.wish.ask();
-    const [answer] = await Promise.allSettled([this.sync()]);
-    if (!isWanted()) return;
-    // A search goes on beside the call that came to nothing.
-    if (this.state === 'searching') this.leaveChannels();
-    else this.leaveRoom();
-    showError(error);
-    if (answer.status === 'fulfilled') return;
-    track('ACCEPT_ERROR', { room_id: roomId, state, error: messageOf(error) });
-    throw error;
-  }
-
-  /** The learner is in the lesson in another tab or on another device, and must not lose it to this one. */
-  private leaveToOthers(roomId: string): void {
-    this.elsewhereRoomId = roomId;
-    this.neighbours.calls.didJoinRoom(roomId);
-    this.neighbours.calls.endAllCall();
-    this.stopRinging();
-  }
-
-  private inherit(): void {
-    this.elsewhereRoomId = undefined;
-    // Other news may come before the answer.
-    this.hasAnswer = false;
-    void this.hear();
-  }
-
-  private answer(roomId: string | undefined): void {
-    const busyWith = this.busyWith();
-    if (roomId && !busyWith) return void this.onAccept(roomId).catch(() => undefined);
-    this.neighbours.calls.endAllCall();
-    // The other teacher need not wait.
-    if (roomId && roomId !== busyWith) this.onReject(roomId);
-  }
-
-  private callEnded(): void {
-    this.offers.withdraw();
-    this.stopRinging();
-  }
-
-  /** As if the learner had left by the room's own button. */
-  private hangUp(): void {
-    if (this.state === 'joined') void this.onCloseRoom(true);
-    else this.onCancelSearch();
-  }
-
-  private async findCall(): Promise<void> {
-    const { calls, requests, isSignedIn } = this.neighbours;
-    if (this.hasAskedForCall || !calls.isReady || !isSignedIn() || this.busyWith()) return;
-    const isCurrent = this.offers.ask();
-    const offer = await requests.calling().catch(() => null);
-    // Nobody could hear it, or it comes too late: the question is put again.
-    if (offer === null || this.state === 'closed' || !isCurrent()) return;
-    this.hasAskedForCall = true;
-    if (!offer?.id) return;
-    if (this.state === 'searching') return this.takeOffer(offer.id);
-    if (this.state !== 'idle' || this.accepting) return;
-    this.become({ currentState: 'calling' });
-    calls.makeIncommingCall(offer);
-  }
-
-  private joinRoom({ room, content, credential }: RoomReply): void {
-    const { calls, channel, media, place, screens } = this.neighbours;
-    const { currentState, room: known } = this.snapshot.get();
-    this.withdraw(room.id);
-    clearTimeout(this.resetTimer);
-    if (currentState === 'joined' && known.id !== room.id) this.leaveChannels();
-    place.take();
-    const own = room.members.find(({ id }) => id === credential?.member_id);
-    if (credential) void media.onJoin(credential, own?.restricted_talking);
-    for (const topic of topicsOf(room.id)) channel.subscribe(topic);
-    const slideURL = content?.embed;
-    this.become({ currentState: 'joined', room: withNewestMembers(room, known), slideURL, credential });
-    calls.didJoinRoom(room.id);
-    if (currentState === 'closed' && screens.isInRoom()) screens.replaceRoom();
-    else void screens.showRoom(() => this.state === 'joined');
-    this.synced();
-  }
-
-  /** The service has been asked once: popups may come, unless there is a room. */
-  private synced(): void {
-    const { place, popups } = this.neighbours;
-    // Held without a lesson, the place would only keep other tabs from theirs.
-    if (!this.busyWith()) place.release();
-    const now = this.snapshot.get();
-    if (now.isSynced) return;
-    this.snapshot.set({ ...now, isSynced: true });
-    if (now.currentState === 'joined') return;
-    popups.readyToShow();
-    popups.startIfNeed();
   }
 
   /** No answer to anything earlier counts any more. A room that is being accepted is given back, unless it is this one. */
@@ -407,40 +462,5 @@ export class RoomService implements RoomOperations {
     if (this.roomId) for (const topic of topicsOf(this.roomId)) channel.unsubscribe(topic);
     media.onLeave();
     calls.endAllCall();
-  }
-
-  private async tellLeft(roomId: string): Promise<void> {
-    const { popups, requests } = this.neighbours;
-    this.leftRoomId = roomId;
-    try {
-      const { error_code, message = '' } = await requests.leave(roomId);
-      // Should the service name the room again, the learner has gone back to it on another device.
-      if (this.leftRoomId === roomId) {
-        this.leftRoomId = undefined;
-        this.elsewhereRoomId = roomId;
-      }
-      if (error_code === ERROR_CODE.ROOM_SPAM_WARNING || error_code === ERROR_CODE.ROOM_SPAM_BLOCKED) {
-        popups.addPopup({ id: `leaveRoomWarning${roomId}`, roomId, type: 'leaveRoomWarning', extraData: message });
-      }
-      popups.addPopup({ id: `leaveRoomTracking${roomId}`, roomId, type: 'leaveRoomTracking', extraData: message });
-      void popups.checkNeedRateMod(roomId);
-    } catch (error) {
-      console.warn('[ROOM PROVIDER] leave', error);
-    }
-  }
-
-  private async roomIsGone(): Promise<void> {
-    const { roomId } = this;
-    this.prepareForClosed();
-    if (!roomId) return;
-    const info = await this.neighbours.teacherToRate(roomId).catch(() => undefined);
-    const now = this.snapshot.get();
-    if (now.currentState !== 'closed' || now.room?.id !== roomId) return;
-    this.become({ ...now, closedRoomReason: { reason: ERROR_CODE.ROOM_RESUME_NOT_FOUND, roomId, info } });
-  }
-
-  private giveWay(): void {
-    this.elsewhereRoomId = this.roomId;
-    this.leaveRoom({ closedRoomReason: { reason: 'elsewhere', roomId: this.roomId } });
   }
 }
