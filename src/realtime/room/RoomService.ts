@@ -314,13 +314,13 @@ export class RoomService implements RoomOperations {
   }
 
   private async roomIsGone(): Promise<void> {
-    const { roomId } = this;
+    const { currentState, room } = this.snapshot.get();
+    if (currentState !== 'joined') return;
     this.prepareForClosed();
-    if (!roomId) return;
-    const info = await this.neighbours.teacherToRate(roomId).catch(() => undefined);
+    const info = await this.neighbours.teacherToRate(room.id).catch(() => undefined);
     const now = this.snapshot.get();
-    if (now.currentState !== 'closed' || now.room?.id !== roomId) return;
-    this.become({ ...now, closedRoomReason: { reason: ERROR_CODE.ROOM_RESUME_NOT_FOUND, roomId, info } });
+    if (now.currentState !== 'closed' || now.room?.id !== room.id) return;
+    this.become({ ...now, closedRoomReason: { reason: ERROR_CODE.ROOM_RESUME_NOT_FOUND, roomId: room.id, info } });
   }
 
   private giveWay(): void {
@@ -365,7 +365,7 @@ export class RoomService implements RoomOperations {
       if (roomId && roomId === this.leftRoomId) void requests.leave(roomId).catch(() => undefined);
       else if (roomId && isElsewhere) this.leaveToOthers(roomId);
       else if (data?.room && roomId !== this.elsewhereRoomId) return this.joinRoom(data);
-      else if (reply.error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND && this.state === 'joined') void this.roomIsGone();
+      else if (reply.error_code === ERROR_CODE.ROOM_RESUME_NOT_FOUND) void this.roomIsGone();
       this.synced();
     } catch (error) {
       if (!isWanted()) return;

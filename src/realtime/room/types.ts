@@ -31,11 +31,8 @@ export type RoomState =
   /** A search or a lesson has ended; the next one can start in a moment. */
   | ({ currentState: 'closed' } & (Lesson | No<Lesson>) & Ending);
 
-/** What screens see of the room; a new value with every change. */
-export type RoomSnapshot = RoomState & {
-  /** The service has been asked for the current room. */
-  isSynced: boolean;
-};
+/** What screens see of the room; a new value with every change. `isSynced`: the service has been asked for it. */
+export type RoomSnapshot = RoomState & { isSynced: boolean };
 
 export interface RoomRequestFields {
   moderator_id?: number;
