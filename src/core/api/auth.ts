@@ -33,9 +33,10 @@ export type Verification = Filled<typeof Verification>;
 const SocialAccount = { type: 0 as AuthSocialType, email_phone: '', phone_code: '', id: must(0) };
 
 export const auth = {
-  login: (fields: PhoneCredentials) => v2.post('/auth/login', { ...fields, ...deviceFields() }, SignedIn),
+  /** The ways into an account only ask for tokens: whoever got no answer asks again. */
+  login: (fields: PhoneCredentials) => v2.inquire('/auth/login', { ...fields, ...deviceFields() }, SignedIn),
   loginSocial: (fields: { type: AuthSocialType; token: string }) =>
-    v2.post('/auth/login-social', { ...fields, ...deviceFields() }, SignedIn),
+    v2.inquire('/auth/login-social', { ...fields, ...deviceFields() }, SignedIn),
   signup: (fields: PhoneCredentials) =>
     v2.post('/auth/signup', { ...fields, device_model: deviceFields().device_model }, Verification),
   signupGlobal: (fields: Credentials) => v2.post('/auth/signup-global', { ...fields, ...deviceFields() }, SignedIn),
@@ -61,7 +62,7 @@ export const auth = {
       SignedIn,
     ),
   authSocialWithPhone: (fields: { email_phone: string; phone_code: string }) =>
-    v2.post('/auth/social-with-phone', fields, SocialAccount),
+    v2.inquire('/auth/social-with-phone', fields, SocialAccount),
   authRequestCreatePassword: (fields: PhoneCredentials & { user_id: number }) =>
     v2.post('/auth/request-create-password', fields, Verification),
   authVerifyCreatePasswordOTP: (fields: Code) => v2.post('/auth/verify-create-password-otp', fields),

@@ -21,9 +21,17 @@ export class SessionOver extends ApiError {
   }
 }
 
+/** The service has dealt with what was asked, and says no: a refusal with a success status. */
+export class Declined extends ApiError {
+  override name = 'Declined';
+}
+
 /** Also of a failure that has gone through the store, which keeps only its name and message. */
 export const isSessionOver = (error: unknown): boolean =>
   (error as { name?: string } | undefined)?.name === 'SessionOver';
+
+/** The same for `Declined`. */
+export const isDeclined = (error: unknown): boolean => (error as { name?: string } | undefined)?.name === 'Declined';
 
 export const errorCodeOf = (error: unknown): number | undefined =>
   error instanceof ApiError ? (error.cause as { errorCode: number } | undefined)?.errorCode : undefined;

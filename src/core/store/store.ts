@@ -3,19 +3,21 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import { onChangeElsewhere } from '@/platform/storage';
 
+import { clearQueries } from '../queries/clearQueries';
 import { session } from '../session/session';
 import { throttled } from '../throttled';
 import { authSlice } from './authSlice';
 import { configSlice } from './configSlice';
 import { groupTalkSlice } from './groupTalk/groupTalkSlice';
-import { dropLateAnswers, effects, observeFailures, resetQueries, throwMiddleware } from './middleware';
+import { dropLateAnswers } from './lateAnswers';
+import { effects, observeFailures, throwMiddleware } from './middleware';
 import { navigationSlice } from './navigationSlice';
 import { noteSlice } from './noteSlice';
 import { restoreState, saveState } from './persistence';
 import { relationSlice } from './relationSlice';
 import { isSessionEnd } from './sessionEnd';
 import { setUpTrialLessonSlice } from './trialLessonSlice';
-import { userSlice } from './userSlice';
+import { logoutAction, userSlice } from './userSlice';
 
 const SAVES_EVERY_MS = 5000;
 
@@ -47,7 +49,7 @@ export const store = configureStore({
   reducer: rootReducer,
   preloadedState: restoreState() as RootState | undefined,
   middleware: (defaults) =>
-    defaults().prepend(observeFailures).concat(throwMiddleware, dropLateAnswers, resetQueries, effects.middleware),
+    defaults().prepend(observeFailures).concat(throwMiddleware, dropLateAnswers, effects.middleware),
 });
 
 export type AppDispatch = typeof store.dispatch;
@@ -60,6 +62,9 @@ store.subscribe(throttled(persistMem, SAVES_EVERY_MS));
 
 /** Another tab, or the app after a crash, finds the learner signed in from the first moment. */
 effects.startListening({ actionCreator: userSlice.actions.updateAuth, effect: persistMem });
+
+/** Signing out drops all fetched lists at its start, however the request ends. */
+effects.startListening({ actionCreator: logoutAction.pending, effect: clearQueries });
 
 effects.startListening({
   matcher: isSessionEnd,

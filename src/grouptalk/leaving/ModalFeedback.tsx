@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { expectSuccess } from '@/core/http';
 import { $toash } from '@/core/notices';
 import { createFeedbackAction } from '@/core/store/groupTalk/actions';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
@@ -48,7 +47,7 @@ function Form({ roomId, onSent }: { roomId: string; onSent: () => void }) {
       const { data } = criteria.data ?? (await criteria.refetch()).data ?? {};
       const rating = ratingOf(data ?? [], stars, comment);
       if (!rating) return $toash.show({ type: 'error', text1: 'Error criterion id' });
-      expectSuccess(await store.dispatch(createFeedbackAction({ room_id: roomId, rate_detail: [rating] })).unwrap());
+      await store.dispatch(createFeedbackAction({ room_id: roomId, rate_detail: [rating] }));
       onSent();
     },
     () => undefined,
