@@ -119,7 +119,7 @@ export class RoomService implements RoomOperations {
     calls.addListener((event) => {
       if (event === 'accept') this.answer(calls.getWaitingRoomID());
       if (event === 'initialEvents') catchUp();
-      if (event === 'ended') this.callEnded();
+      if (event === 'ended') this.stopRinging();
       if (event === 'hungUp') this.hangUp();
     });
     if (calls.isAnswered) this.answer(calls.getWaitingRoomID());
@@ -187,12 +187,9 @@ export class RoomService implements RoomOperations {
     this.stopRinging();
   }
 
-  private callEnded(): void {
-    this.offers.withdraw();
-    this.stopRinging();
-  }
-
+  /** An answer that still names this call comes too late. */
   private stopRinging(): void {
+    this.offers.withdraw();
     if (this.state === 'calling') this.become({ currentState: 'idle' });
   }
 
