@@ -6,7 +6,7 @@ import { splash } from '@/platform/splash';
 import { saveFirstOpenTime } from '@/platform/storage';
 import { ConnectivityFrame } from '@/shell/connectivity';
 import { useAppOrientationHost } from '@/shell/orientation';
-import { navigationRef } from '@/shell/router';
+import { navigationRef, onPageChange } from '@/shell/router';
 import { useTimer1sHost } from '@/shell/timer/timer1s';
 import { TrackingService } from '@/shell/tracking';
 import { AppUpdatesProvider } from '@/shell/updates';
@@ -42,8 +42,6 @@ function onReady(): void {
   setTimeout(splash.hide, SPLASH_STAYS_FOR_MS);
   if (device.platform !== 'web') void import('./preparePhone').then(({ preparePhone }) => preparePhone());
 }
-
-const onPageChange = (listener: () => void) => navigationRef.addListener('state', listener);
 
 /** The app: its first requests, then the services around the navigator, and what is drawn above them. */
 export function App() {

@@ -5,7 +5,7 @@ import { session } from '@/core/session/session';
 import { selectIsAuthorized } from '@/core/store/accessors';
 import { store } from '@/core/store/store';
 import { fetchMissingInformationAction, fetchUserMeAction, UserActions } from '@/core/store/userSlice';
-import { $router, navigationRef } from '@/shell/router';
+import { $router, onPageChange } from '@/shell/router';
 
 const isSignedIn = (): boolean => selectIsAuthorized(store.getState());
 
@@ -28,7 +28,7 @@ export async function startSession(
   $notifier.hide();
   session.start(tokens);
   const { number } = session;
-  const stopWatching = navigationRef.addListener('state', () => {
+  const stopWatching = onPageChange(() => {
     if (number === session.number && !isSignedIn() && hasLeft()) store.dispatch(UserActions.logout());
   });
   try {

@@ -9,7 +9,7 @@ import { useIsTrialVietNamUser } from '@/core/store/segments';
 import { useTranslation } from '@/i18n';
 import { appState } from '@/platform/appState';
 import { front } from '@/realtime/services';
-import { $router, navigationRef } from '@/shell/router';
+import { $router, onPageChange } from '@/shell/router';
 import { Guard, Overlay, TapShield } from '@/ui';
 import { useLast } from '@/ui/motion';
 
@@ -36,7 +36,7 @@ export default function BannerFullscreenView() {
 
   useEffect(() => {
     void banners.start();
-    const removals = [navigationRef.addListener('state', banners.followRoute), appState.listen(banners.followApp)];
+    const removals = [onPageChange(banners.followRoute), appState.listen(banners.followApp)];
     return () => {
       removals.forEach((remove) => remove());
       banners.stop();

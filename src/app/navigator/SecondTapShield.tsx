@@ -2,7 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 
 import { useStateOf } from '@/core/State';
-import { navigationRef } from '@/shell/router';
+import { navigationRef, onPageChange } from '@/shell/router';
 import { TapShield } from '@/ui/guard';
 import { openModals } from '@/ui/overlay/openModals';
 
@@ -16,7 +16,6 @@ function coveringPages(navigator?: State): unknown[] {
   return [...covering, ...routes.flatMap(({ state }) => coveringPages(state))];
 }
 
-const onPageChange = (listener: () => void) => navigationRef.addListener('state', listener);
 const pagesNow = () => coveringPages(navigationRef.isReady() ? navigationRef.getRootState() : undefined).join(' ');
 
 /** A close button often lies over that of the page below: a double tap closes one page, one sheet or one dialog. */

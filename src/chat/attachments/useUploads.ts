@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { api } from '@/core/api';
 import { accepted } from '@/core/http';
 import { $notifier, $toash } from '@/core/notices';
+import { useIsThere } from '@/core/useIsThere';
 import type { PickedPicture } from '@/platform/pictures';
 
 import type { ChatAttachment } from '../talk/ChatViewMessage';
@@ -14,11 +15,7 @@ const BEGUN = 0.1;
 /** Stores pictures, several at a time, and hands over each one's record in the order in which they get there. */
 export function useUploads(onStored: (picture: ChatAttachment) => void) {
   const [shares, setShares] = useState<ReadonlyMap<PickedPicture, number>>(new Map());
-  const isThere = useRef(true);
-  useEffect(() => {
-    isThere.current = true;
-    return () => void (isThere.current = false);
-  }, []);
+  const isThere = useIsThere();
 
   const upload = async (picture: PickedPicture) => {
     const follow = (share: number) => setShares((all) => new Map(all).set(picture, share));

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
-import { $router, navigationRef } from '@/shell/router';
+import { $router, onPageChange } from '@/shell/router';
 import { BottomSheet, type BottomSheetRef, FailureView } from '@/ui';
 import { lazyView } from '@/ui/lazyView';
 import { useLast } from '@/ui/motion';
@@ -26,7 +26,7 @@ export function ListenRoomProvider() {
     sheet.current?.present();
     // It belongs to the page that it was opened on: a call, for one, may lead away from under it.
     const page = $router.current()?.key;
-    return navigationRef.addListener('state', () => {
+    return onPageChange(() => {
       if ($router.current()?.key !== page) closeListenRoom();
     });
   }, [topic]);

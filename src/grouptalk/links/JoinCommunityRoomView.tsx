@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { $notifier } from '@/core/notices';
 import { $t } from '@/i18n';
-import { $router, navigationRef } from '@/shell/router';
+import { $router, onPageChange } from '@/shell/router';
 import { closeSupport } from '@/shell/support';
 
 import { RoomSheet, type RoomSheetRef } from '../sheets/RoomSheet';
@@ -45,7 +45,7 @@ export default function JoinCommunityRoomView({ link, isInRoom }: JoinCommunityR
   }, [link, isInRoom]);
 
   // The sheet stays above whatever page opens. When a call leads into a lesson, it has to go.
-  useEffect(() => navigationRef.addListener('state', () => isInRoom() && sheet.current?.dismiss()), [isInRoom]);
+  useEffect(() => onPageChange(() => isInRoom() && sheet.current?.dismiss()), [isInRoom]);
 
   // The lobby opens the room's page. The support chat would cover it, if the link was pressed there.
   const follow = () => {

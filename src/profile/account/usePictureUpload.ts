@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
 import { $notifier } from '@/core/notices';
+import { useIsThere } from '@/core/useIsThere';
 import type { PickedPicture } from '@/platform/pictures';
 import { usePicturePicker } from '@/ui';
 
@@ -23,11 +24,7 @@ export function usePictureUpload(onStored: (address: string) => void) {
   const [picked, setPicked] = useState<string>();
   const [percent, setPercent] = useState<number>();
   const upload = useRef<Promise<string>>(undefined);
-  const isThere = useRef(true);
-  useEffect(() => {
-    isThere.current = true;
-    return () => void (isThere.current = false);
-  }, []);
+  const isThere = useIsThere();
 
   const picker = usePicturePicker(async (picture) => {
     setPicked(picture.file);

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
-import { $router, navigationRef } from '@/shell/router';
+import { $router, onPageChange } from '@/shell/router';
 import { TapShield } from '@/ui';
 import { Motion, useLast } from '@/ui/motion';
 import { MOVES_FOR_MS } from '@/ui/motion/types';
@@ -15,8 +15,6 @@ import { CallingView } from './CallingView';
 
 /** The page of a search or a lesson, while one stands. */
 const lessonPage = () => (['Room', 'SearchRoom'] as const).find($router.isMounted);
-
-const onPageChange = (listener: () => void) => navigationRef.addListener('state', listener);
 
 /** Covers the app from the ringing of a call until its lesson shows. It stands once. */
 export function IncomingCallHost() {

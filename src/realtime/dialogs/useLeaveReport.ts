@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { api } from '@/core/api';
 import type { LeaveReport } from '@/core/api/common';
 import type { ReportReason } from '@/core/model/socialRecords';
 import { useReportReasons } from '@/core/queries/useReportReasons';
 import { useUserInfo } from '@/core/store/accessors';
+import { useIsThere } from '@/core/useIsThere';
 import { useTask } from '@/core/useTask';
 import { write } from '@/core/write';
 
@@ -23,17 +24,12 @@ export function useLeaveReport(roomId: string) {
   const { reasons, error, load } = useReportReasons('leave_room');
   const [reason, select] = useState<ReportReason>();
   const [detail, setDetail] = useState('');
-  const isOpen = useRef(true);
-
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
+  const isThere = useIsThere();
 
   const { isBusy, run } = useTask(async (chosen: ReportReason) => {
     await sendReport(leaveReport(chosen, detail, user?.id, roomId));
     // Closed meanwhile by hand: the popup that shows now is another one.
-    if (isOpen.current) hidePopup();
+    if (isThere.current) hidePopup();
   });
 
   return {

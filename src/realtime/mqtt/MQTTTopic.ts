@@ -13,7 +13,7 @@ export const MQTTTopic = {
   /**
    * Something may be another for the learner: a lesson, a purchase, a friend. Raised by the app, too: when a connection
    * is back, and after a lesson or a quiz. Asked for anew by `SignedInLayer`, `schedule`, `useFeedLoads`,
-   * `RoadmapLoads`, `useProfileLoads`, `usePurchase`, `PurchaseHistoryList`, `useNews`, `useStartingBlocks`,
+   * `RoadmapLoads`, `useProfileLoads`, `usePurchase`, `CoursePurchaseHistory`, `useNews`, `useStartingBlocks`,
    * `useNewcomerSteps`, `PendingPurchaseView`, `SetUpTrialLesson`, `ChooseTopic`, `useHomeLoads`, `TutorialPage`.
    */
   uiBlockChanged: 'ui_block_changed',

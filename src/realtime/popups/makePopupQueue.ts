@@ -5,7 +5,7 @@ import { isGlobalUser } from '@/core/store/segments';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
 import type { PushService } from '@/platform/push/types';
-import { $router, navigationRef } from '@/shell/router';
+import { $router, onPageChange } from '@/shell/router';
 
 import { type EventChannel, MQTTTopic } from '../mqtt/types';
 import { PopupQueue } from './PopupQueue';
@@ -20,7 +20,7 @@ const learner = {
 const screens = {
   isInRoom: $router.canExitApp,
   count: $router.count,
-  onChange: (listener: () => void) => navigationRef.addListener('state', listener),
+  onChange: onPageChange,
 };
 
 /** After these events the service may hold new popups for the learner. */

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { api } from '@/core/api';
 import type { TeacherRating } from '@/core/api/relation';
@@ -6,6 +6,7 @@ import { expectSuccess } from '@/core/http';
 import type { RatingScore } from '@/core/model/afterLessonRecords';
 import { $notifier } from '@/core/notices';
 import { toggled } from '@/core/toggled';
+import { useIsThere } from '@/core/useIsThere';
 import { useTask } from '@/core/useTask';
 import { write } from '@/core/write';
 
@@ -20,16 +21,14 @@ export function useRating(roomId: string, modId: number, onSent: () => void) {
   const [score, setScore] = useState(0);
   const [chosen, setChosen] = useState<readonly number[]>([]);
   const [comment, setComment] = useState('');
-  const isOpen = useRef(true);
+  const isThere = useIsThere();
 
   useEffect(() => {
-    isOpen.current = true;
     api.relation
       .getContentRateMod()
       .then((reply) => setCatalogue(expectSuccess(reply).data))
       // The stars alone say enough.
       .catch(() => undefined);
-    return () => void (isOpen.current = false);
   }, []);
 
   const { isBusy, run } = useTask(async () => {
@@ -41,7 +40,7 @@ export function useRating(roomId: string, modId: number, onSent: () => void) {
       other_comment: comment,
     });
     $notifier.success(message ?? '');
-    if (isOpen.current) onSent();
+    if (isThere.current) onSent();
   });
 
   return {

@@ -1,7 +1,7 @@
 export * from './constants';
 export { getActiveRouteName } from './getActiveRouteName';
 export type * from './routeParams';
-export { navigationRef } from './navigationRef';
+export { navigationRef, onPageChange } from './navigationRef';
 export { $router } from './router';
 export { stackToLeave } from './stackToLeave';
 export { UIManager } from '@/ui/popover/UIManager';

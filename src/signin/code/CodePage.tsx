@@ -7,13 +7,7 @@ import type { useCodeCheck } from './useCodeCheck';
 export function CodePage({ check }: { check: ReturnType<typeof useCodeCheck> }) {
   return (
     <Motion isShown from="fade">
-      <CodeStep
-        phone={check.sent?.phone ?? ''}
-        resends={check.resends}
-        isBusy={check.isConfirming}
-        onConfirm={check.confirm}
-        onResend={check.resend}
-      />
+      <CodeStep check={check} />
     </Motion>
   );
 }

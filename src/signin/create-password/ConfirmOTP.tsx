@@ -34,14 +34,7 @@ export default function ConfirmOTP() {
   });
   return (
     <StepPage>
-      <CodeStep
-        phone={phoneNumber}
-        resends={check.resends}
-        isBusy={check.isConfirming}
-        onConfirm={check.confirm}
-        onResend={check.resend}
-        buttonTx="common.confirm"
-      />
+      <CodeStep check={check} phone={phoneNumber} buttonTx="common.confirm" />
     </StepPage>
   );
 }

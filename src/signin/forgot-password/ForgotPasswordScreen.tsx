@@ -39,13 +39,7 @@ export default function ForgotPasswordScreen() {
   return (
     <StepPage>
       {check.sent ? (
-        <CodeStep
-          phone={check.sent.phone}
-          resends={check.resends}
-          isBusy={check.isConfirming}
-          onConfirm={check.confirm}
-          onResend={check.resend}
-        />
+        <CodeStep check={check} />
       ) : (
         <PhoneEntry
           titleTx="forgot_password.forgot_password_title"

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useStateOf } from '@/core/State';
 import { useUserInfo } from '@/core/store/accessors';
-import { $router, navigationRef } from '@/shell/router';
+import { $router, onPageChange } from '@/shell/router';
 import { AModal, FailureView } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useMaxDimensions } from '@/ui/layout/useMaxDimensions';
@@ -13,8 +13,6 @@ import { profileSteps } from './profileSteps';
 
 /** Few learners ever see it: whoever has told everything doesn't wait for it either. */
 const ProfilePage = lazyView(() => import('./ProfilePage'), { Failed: FailureView });
-
-const onPageChange = (listener: () => void) => navigationRef.addListener('state', listener);
 
 /** Asks a learner from Vietnam for what is still missing in the profile, over every screen but that of a lesson. */
 export function ParentInfoProvider() {
