@@ -40,6 +40,9 @@ export const errorCodeOf = (error: unknown): number | undefined =>
 export const isRefusal = (error: unknown): boolean =>
   (errorCodeOf(error) ?? ERROR_CODE.SERVER_ERROR) !== ERROR_CODE.SERVER_ERROR;
 
+/** What was sent may have arrived, and only its answer been lost. What the learner before has sent concerns nobody. */
+export const isUnanswered = (error: unknown): boolean => !isRefusal(error) && !isSessionOver(error);
+
 /** There was no answer. Nothing else is blamed on the connection. */
 export const noConnection = (errorCode?: number): ApiError => new ApiError($t('internet.unknown-error'), errorCode);
 

@@ -1,4 +1,3 @@
-export { accepted } from './accepted';
 export {
   ApiError,
   Declined,
@@ -6,14 +5,21 @@ export {
   isDeclined,
   isRefusal,
   isSessionOver,
+  isUnanswered,
   messageOf,
   noConnection,
 } from './ApiError';
 export { noVersion, region, v1, v2 } from './clients';
-export { type Envelope, isSuccess, replyTo, type Sent, type Success } from './Envelope';
-export { expectData } from './expectData';
-export { expectSuccess } from './expectSuccess';
-export { isUnanswered } from './isUnanswered';
+export {
+  accepted,
+  type Envelope,
+  expectData,
+  expectSuccess,
+  isSuccess,
+  replyTo,
+  type Sent,
+  type Success,
+} from './Envelope';
 export { forgetQuestions } from './questions';
 export { serviceClock } from './serviceClock';
 export type { HttpReply } from './transport';

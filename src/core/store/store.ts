@@ -1,4 +1,4 @@
-import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, isAnyOf, type UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { onChangeElsewhere } from '@/platform/storage';
@@ -15,9 +15,8 @@ import { navigationSlice } from './navigationSlice';
 import { noteSlice } from './noteSlice';
 import { restoreState, saveState } from './persistence';
 import { relationSlice } from './relationSlice';
-import { isSessionEnd } from './sessionEnd';
 import { setUpTrialLessonSlice } from './trialLessonSlice';
-import { logoutAction, userSlice } from './userSlice';
+import { logoutAction, UserActions, userSlice } from './userSlice';
 
 const SAVES_EVERY_MS = 5000;
 
@@ -33,6 +32,12 @@ const slices = combineReducers({
 });
 
 export type RootState = ReturnType<typeof slices>;
+
+const leavesAuthorized = (action: unknown): action is ReturnType<typeof UserActions.updateAuth> =>
+  UserActions.updateAuth.match(action) && action.payload !== 'authorized';
+
+/** Every way in which a learner's session ends. */
+const isSessionEnd = isAnyOf(UserActions.logout, logoutAction.fulfilled, logoutAction.rejected, leavesAuthorized);
 
 /** What belongs to the device outlives the learner's session; every other slice starts anew. */
 function ofDevice({ NavigationState, configure, AUTH, USER }: RootState): Partial<RootState> {
@@ -61,7 +66,7 @@ export const persistMem = (): void => saveState(store.getState());
 store.subscribe(throttled(persistMem, SAVES_EVERY_MS));
 
 /** Another tab, or the app after a crash, finds the learner signed in from the first moment. */
-effects.startListening({ actionCreator: userSlice.actions.updateAuth, effect: persistMem });
+effects.startListening({ actionCreator: UserActions.updateAuth, effect: persistMem });
 
 /** Signing out drops all fetched lists at its start, however the request ends. */
 effects.startListening({ actionCreator: logoutAction.pending, effect: clearQueries });
@@ -76,7 +81,7 @@ effects.startListening({
 
 /** A session that has ended in another window ends here, too. */
 export function followOtherWindows(): void {
-  if (session.isLost()) store.dispatch(userSlice.actions.logout());
+  if (session.isLost()) store.dispatch(UserActions.logout());
 }
 
 onChangeElsewhere(followOtherWindows);

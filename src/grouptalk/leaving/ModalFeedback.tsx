@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
 import { $toash } from '@/core/notices';
+import { useCached } from '@/core/queries/useCached';
 import { createFeedbackAction } from '@/core/store/groupTalk/actions';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { store, useAppSelector } from '@/core/store/store';
@@ -14,7 +17,6 @@ import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { ratingOf } from './rating';
-import { useGetFeedbacks } from './useGetFeedbacks';
 
 fetchIcons('starfull', 'starempty');
 
@@ -36,6 +38,13 @@ export function ModalFeedback() {
     </AModal>
   );
 }
+
+/** What a room can be rated by. */
+const useGetFeedbacks = () =>
+  useCached({
+    queryKey: ['GET_FEEDBACKS_GROUP_TALK'],
+    queryFn: async () => expectSuccess(await api.groupTalk.getFeedbacks()),
+  });
 
 function Form({ roomId, onSent }: { roomId: string; onSent: () => void }) {
   const criteria = useGetFeedbacks();
