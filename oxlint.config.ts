@@ -13,7 +13,7 @@ export default defineConfig({
   jsPlugins: ['./scripts/lib/borders.ts'],
   categories: { correctness: 'error' },
   rules: {
-    'import/no-cycle': 'error',
+    'import/no-cycle': ['error', { ignoreTypes: false }],
     'no-unused-vars': 'error',
     'typescript/no-explicit-any': 'error',
     // `void` says that nobody waits on purpose.
@@ -46,7 +46,7 @@ export default defineConfig({
       rules: { 'tavo/borders': 'error', 'no-restricted-imports': ['error', { paths: [allOfDates] }] },
     },
     {
-      files: ['src/app/routes/**', 'src/shell/**', 'src/signin/{social,welcome}/**'],
+      files: ['src/app/{navigator,routes}/**', 'src/shell/**', 'src/signin/{social,welcome}/**'],
       rules: { 'no-restricted-imports': ['error', { paths: [allOfDates, allComponents] }] },
     },
   ],

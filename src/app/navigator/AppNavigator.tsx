@@ -7,9 +7,9 @@ import { navigationRef } from '@/shell/router';
 import { lazyView } from '@/ui/lazyView';
 import { COLOR } from '@/ui/theme';
 
+import { usePageFocus } from '../routes/pageFocus';
 import { nameOfPage } from '../routes/titleOf';
 import { AppStack } from './AppStack';
-import { usePageFocus } from './pageFocus';
 import { useBackButtonHandler } from './useBackButtonHandler';
 import { useNavigationPersistence } from './useNavigationPersistence';
 

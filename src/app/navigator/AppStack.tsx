@@ -1,11 +1,11 @@
 import { useIsAuthorized, useIsInReview } from '@/core/store/accessors';
 import { useAppSelector } from '@/core/store/store';
 
-import { guestRoutes, learnerRoutes, modalRoutes } from '../routes/rootRoutes';
+import { pageLayout } from '../routes/pageFocus';
 import { Stack, stackOptions, usePages } from '../routes/RouteStack';
 import type { PageOptions } from '../routes/RouteTable';
 import { workbench } from '../workbench';
-import { pageLayout } from './pageFocus';
+import { guestRoutes, learnerRoutes, modalRoutes } from './rootRoutes';
 
 /** These pages come up over the others, and a swipe back takes them the way they came. */
 const rising: PageOptions = { animation: 'slide_from_bottom', animationMatchesGesture: true };

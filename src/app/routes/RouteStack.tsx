@@ -8,8 +8,8 @@ import { iconRegistry } from '@/ui/icons';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
 import { COLOR, weightStyle } from '@/ui/theme';
 
-import { tabPageLayout } from '../navigator/pageFocus';
 import { createStack } from './createStack';
+import { tabPageLayout } from './pageFocus';
 import type { PageOptions, RouteDefinition, RouteTable } from './RouteTable';
 import { titleOf } from './titleOf';
 

@@ -9,7 +9,7 @@ import { ScreenUnavailable } from './ScreenUnavailable';
 type AnyScreen = ComponentType<any>;
 
 /** A screen that arrives when it is first opened. */
-const screen = (load: () => Promise<{ default: AnyScreen }>) => lazyView(load, { Failed: ScreenUnavailable });
+export const screen = (load: () => Promise<{ default: AnyScreen }>) => lazyView(load, { Failed: ScreenUnavailable });
 
 /** One of several that arrive together. */
 const oneOf = <Name extends string>(load: () => Promise<Record<Name, AnyScreen>>, name: Name) =>
@@ -47,8 +47,6 @@ export const RoadmapTabScreen = oneOf(courses, 'RoadmapTabScreen');
 export const RoadmapDetailScreen = oneOf(courses, 'RoadmapDetailScreen');
 export const TargetScreen = oneOf(courses, 'TargetScreen');
 export const SlideScreen = screen(() => import('@/signin/welcome/SlideScreen'));
-export const RootTabbarView = screen(() => import('../tabs/RootTabbarView'));
-export const ProfileTab = screen(() => import('../tabs/tabStacks').then((module) => ({ default: module.ProfileTab })));
 export const ProfileScreen = oneOf(profile, 'ProfileScreen');
 export const SettingScreen = oneOf(profile, 'SettingScreen');
 export const ReferalScreen = oneOf(profile, 'ReferalScreen');

@@ -1,1 +1,1 @@
-export { tabPageLayout as tabLayout } from '../navigator/pageFocus';
+export { tabPageLayout as tabLayout } from '../routes/pageFocus';

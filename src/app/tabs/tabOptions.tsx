@@ -6,7 +6,7 @@ import { Touch } from '@/ui';
 import { COLOR } from '@/ui/theme';
 import type { TouchProps } from '@/ui/touch/types';
 
-import { followTabPress } from '../navigator/pageFocus';
+import { followTabPress } from '../routes/pageFocus';
 import { lookOf, TabBarIcon } from './TabBarIcon';
 
 export const screenOptions = ({ route }: { route: { name: string } }): BottomTabNavigationOptions => ({

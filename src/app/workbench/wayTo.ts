@@ -1,7 +1,7 @@
 import type { Destination, TabName } from '@/shell/router';
 
+import { guestRoutes, learnerRoutes, modalRoutes } from '../navigator/rootRoutes';
 import { dailyRoutes, profileRoutes, roadmapRoutes } from '../routes/nestedRoutes';
-import { guestRoutes, learnerRoutes, modalRoutes } from '../routes/rootRoutes';
 
 const STACKS: Partial<Record<TabName, object>> = {
   Topics: dailyRoutes,

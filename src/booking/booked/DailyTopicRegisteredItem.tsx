@@ -11,7 +11,7 @@ import { COLOR } from '@/ui/theme';
 import type { RegisteredTopicGroup } from './groupByTopic';
 import { ScheduleRow } from './ScheduleRow';
 
-function openTopic(topic: RegisteredTopicGroup): void {
+function openBookedTopic(topic: RegisteredTopicGroup): void {
   $router.push('TopicDetailScreen', {
     id: topic.id,
     type: 'booking',
@@ -33,7 +33,7 @@ interface DailyTopicRegisteredItemProps {
 /** A topic and its booked lessons. */
 export function DailyTopicRegisteredItem({ topic, onPressLesson }: DailyTopicRegisteredItemProps) {
   const width = useWindowDimensions().width / 4;
-  const open = () => openTopic(topic);
+  const open = () => openBookedTopic(topic);
   return (
     <Touch role="group" aria-label={topic.title} onPress={open} style={styles.row}>
       <ImageSharedElement source={{ uri: toImageURI(topic.thumb, 256) }} style={[styles.picture, { width }]} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { hoursOf } from '@/core/dates/labels';
+import { lessonHours } from '@/core/dates/labels';
 import type { TranslationKey } from '@/i18n';
 import { I18Text, Icon, type IconName, Touch } from '@/ui';
 import { SPACE } from '@/ui/layout/space';
@@ -8,16 +8,11 @@ import { COLOR, INK } from '@/ui/theme';
 
 import type { DayPart, PartOfDay } from './daysOf';
 
-const LESSON_SECONDS = 25 * 60;
-
 const PARTS: Record<PartOfDay, { icon: IconName; tx: TranslationKey }> = {
   morning: { icon: 'iconMorning', tx: 'common.morning' },
   afternoon: { icon: 'iconAfternoon', tx: 'common.afternoon' },
   evening: { icon: 'iconEvening', tx: 'common.evening' },
 };
-
-/** "09:00 - 09:25", from milliseconds. */
-const lessonHours = (time: number) => hoursOf({ start_at: time / 1000, end_at: time / 1000 + LESSON_SECONDS });
 
 interface DayTimesProps {
   /** The day. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { formatTime } from '@/core/text';
+import { dateFormat } from '@/core/dates/labels';
 import { I18Text } from '@/ui';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
 import { COLOR } from '@/ui/theme';
@@ -24,7 +24,7 @@ export function BubbleMessageImage({ message, isOwn, corners }: BubbleMessageIma
     <View style={[styles.frame, corners, { width: Math.min(width * 0.8, WIDEST) }]}>
       <ImageMessage payload={payload} sender={user.name} />
       <View style={[styles.time, isOwn ? styles.atEnd : styles.atStart]}>
-        <I18Text text={formatTime(createdAt / 1000, 'HH:mm')} size="xxs" color={COLOR.white} />
+        <I18Text text={dateFormat(createdAt, 'HH:mm')} size="xxs" color={COLOR.white} />
       </View>
     </View>
   );

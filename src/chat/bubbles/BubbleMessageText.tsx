@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 
-import { formatTime } from '@/core/text';
+import { dateFormat } from '@/core/dates/labels';
 import { I18Text } from '@/ui';
 import { COLOR } from '@/ui/theme';
 import { passedOver } from '@/ui/touch/types';
@@ -48,7 +48,7 @@ export function BubbleMessageText({ message, isOwn, corners, onOpenPage, childre
       <MessageText text={text} onOpenPage={onOpenPage} onLongPress={copy} />
       {children}
       <I18Text
-        text={formatTime(createdAt / 1000, 'HH:mm')}
+        text={dateFormat(createdAt, 'HH:mm')}
         size="xxs"
         color={COLOR.gray[700]}
         style={[styles.time, { [side]: EDGE }]}

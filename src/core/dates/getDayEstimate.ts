@@ -1,10 +1,10 @@
-import { formatTime } from '../text/formatTime';
 import { clockText } from './clockText';
+import { dayFormatDaily } from './labels';
 import { isToday, isTomorrow } from './today';
 
 function dayOf(time: number): string {
   if (isToday(time)) return 'Today';
-  return isTomorrow(time) ? 'Tomorrow' : formatTime(time / 1000, 'DD/MM/YYYY');
+  return isTomorrow(time) ? 'Tomorrow' : dayFormatDaily(time);
 }
 
 /** When a room starts, in the device's time zone: "09:05, Today", or "09:05, 25/10/2022" on any but the next day. */

@@ -31,6 +31,11 @@ export function dayFormat(moment: Moment, pattern?: string): string {
 export const hoursOf = ({ start_at, end_at }: { start_at: number; end_at: number }): string =>
   clockSpan(start_at * 1000, end_at * 1000);
 
+export const LESSON_MINUTES = 25;
+
+/** "09:00 - 09:25", from the millisecond in which a lesson is to begin. */
+export const lessonHours = (start: number): string => clockSpan(start, start + LESSON_MINUTES * 60_000);
+
 /** "09:00 - 09:25, Tomorrow", from Unix seconds; nothing as long as one of them is unknown. */
 export const timeOf = (
   { start_at = 0, end_at = 0 }: { start_at?: number; end_at?: number },

@@ -1,6 +1,5 @@
 export { counted } from './counted';
 export { dollarText } from './dollarText';
-export { formatTime } from './formatTime';
 export { isLongEnough, isPasswordLengthWrong, newPasswordProblem } from './passwords';
 export { linesOf } from './linesOf';
 export { moneyText } from './moneyText';

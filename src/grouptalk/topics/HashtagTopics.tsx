@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import type { Id } from '@/core/model/Id';
 import { Pages } from '@/core/paging/Pages';
 import { useStateOf } from '@/core/State';
 import { LoadingRows, MessageView, PagedList, usePages } from '@/ui';
@@ -9,9 +10,17 @@ import { useIsWide } from '@/ui/layout/useIsWide';
 
 import { HashtagPicture } from './HashtagPicture';
 import { ItemTopic } from './ItemTopic';
-import type { OpenHashtag } from './ModalTopicStoreDetail';
 import { topicsOf } from './storedTopics';
 import { useColumns } from './useColumns';
+
+export interface OpenHashtag {
+  /** Of the topics that are wanted. */
+  level: number;
+  hashTagId: Id;
+  imgUrl: string;
+  code: string;
+  topicCount: number;
+}
 
 /** The topics of a hashtag, each to look at and to take. */
 export function HashtagTopics({ hashtag }: { hashtag: OpenHashtag }) {

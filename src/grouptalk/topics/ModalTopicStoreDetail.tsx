@@ -2,19 +2,9 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { Id } from '@/core/model/Id';
 import { BottomSheet, type BottomSheetRef, CloseButton } from '@/ui';
 
-import { HashtagTopics } from './HashtagTopics';
-
-export interface OpenHashtag {
-  /** Of the topics that are wanted. */
-  level: number;
-  hashTagId: Id;
-  imgUrl: string;
-  code: string;
-  topicCount: number;
-}
+import { HashtagTopics, type OpenHashtag } from './HashtagTopics';
 
 export interface TopicStoreDetailRef {
   open: (hashtag: OpenHashtag) => void;

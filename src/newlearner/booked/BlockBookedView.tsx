@@ -24,7 +24,7 @@ type BookedLesson = RegisteredTopic | TrialRegistration;
 
 const pictureOf = ({ thumb, image }: BookedLesson): string => (thumb ? toImageURI(thumb, 512) : (image ?? ''));
 
-function openTopic(lesson: BookedLesson): void {
+function openTopicOfLesson(lesson: BookedLesson): void {
   // One that is still to be paid for has its topic only under the second name.
   const id = lesson.id || lesson.topic_id;
   $router.push('TopicDetailScreen', {
@@ -46,7 +46,7 @@ export const BlockBookedView = memo(function BlockBookedView({ schedule }: { sch
   }, [isGlobal]);
 
   const picture = <TopicPicture uri={schedule && pictureOf(schedule)} />;
-  const open = schedule && (() => openTopic(schedule));
+  const open = schedule && (() => openTopicOfLesson(schedule));
   const side = (
     <Touch role="group" onPress={open}>
       {picture}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { dayFormatDaily, lessonHours } from '@/core/dates/labels';
 import { useIsTrialLesson, useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { dollarText } from '@/core/text';
 import { type ModalRoutes, useClosePage } from '@/shell/router';
@@ -14,7 +15,6 @@ import { LessonFact } from '../booked/LessonFact';
 import { TeacherName } from '../booked/TeacherName';
 import { PaymentMethods } from './PaymentMethods';
 import { Price } from './Price';
-import { slotText } from './slotText';
 import { usePayment } from './usePayment';
 
 type Lesson = NonNullable<ModalRoutes['PaySchedule']>;
@@ -69,7 +69,9 @@ function Choice({ topic, mod, selectedTime, selectedDay = selectedTime }: Lesson
         </LessonFact>
         <Divider />
         <LessonFact icon="timeGlobal" tx="common.time">
-          {selectedTime && selectedDay ? <I18Text text={slotText(selectedTime, selectedDay)} weight="medium" /> : null}
+          {selectedTime && selectedDay ? (
+            <I18Text text={`${lessonHours(selectedTime)}, ${dayFormatDaily(selectedDay)}`} weight="medium" />
+          ) : null}
         </LessonFact>
         <Divider />
         <LessonFact icon="user" tx="common.teacher">

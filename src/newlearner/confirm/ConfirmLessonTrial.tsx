@@ -25,7 +25,7 @@ interface ConfirmLessonTrialProps {
   userPlanId?: Id;
 }
 
-function openTopic(topic: Pick<TrialRegistration, 'topic_id' | 'hash_tag_id'>): void {
+function openChosenTopic(topic: Pick<TrialRegistration, 'topic_id' | 'hash_tag_id'>): void {
   const { topic_id: id, hash_tag_id } = topic;
   $router.push('TopicDetailScreen', {
     id,
@@ -53,7 +53,7 @@ export function ConfirmLessonTrial({ topic_registration_info: info, userPlanId }
   useEffect(() => void TrackingService.logMKT('testclass_user_confirm', false), []);
 
   const topic = info ?? topicSelected;
-  const open = topic && (() => openTopic(topic));
+  const open = topic && (() => openChosenTopic(topic));
   const image = info?.thumb || topicSelected?.topic_thumb || topicSelected?.topic_image || '';
   const picture = <TopicPicture uri={toImageURI(image, 512)} />;
   return (

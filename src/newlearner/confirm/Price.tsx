@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LESSON_MINUTES } from '@/core/dates/labels';
 import { Divider, I18Text } from '@/ui';
-
-import { LESSON_MINUTES } from './slotText';
 
 /** What the offered lesson costs. */
 export const Price = ({ price }: { price: string }) => (

@@ -1,7 +1,5 @@
 import type { UserRecord } from '@/core/model/records';
 
-import type { Answers } from './answers';
-
 export type Question = 'name' | 'audience' | 'level' | 'goals';
 
 /** What differs between newcomers from abroad and from Vietnam. */
@@ -11,7 +9,10 @@ export interface RegisterPath {
   /** Has its own events, and levels that are told in English only. */
   isGlobal: boolean;
   /** The part of the answers that only this path saves. */
-  ownFields: (answers: Answers) => Partial<Pick<UserRecord, 'audience_type' | 'nationality'>>;
+  ownFields: (answers: {
+    audience: number;
+    country: string;
+  }) => Partial<Pick<UserRecord, 'audience_type' | 'nationality'>>;
 }
 
 export const fromAbroad: RegisterPath = {

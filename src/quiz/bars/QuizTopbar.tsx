@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { minutesText } from '@/core/dates/minutesText';
 import { useTranslation } from '@/i18n';
 import { Header, I18Text, Icon, ProgressRow } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
@@ -10,7 +11,6 @@ import { COLOR } from '@/ui/theme';
 
 import { useQuiz } from '../attempt/QuizProvider';
 import { useQuizWidth } from '../quizLayout';
-import { clockText } from './clockText';
 import { TimerCircle } from './TimerCircle';
 
 /** How far the learner is, and how much time is left. */
@@ -25,7 +25,7 @@ export function QuizTopbar({ onBack }: { onBack: () => void }) {
       percent={totalQuestion && (userAnswers.size / totalQuestion) * 100}
       style={[styles.progress, { width }]}
     >
-      <I18Text text={clockText(timeCount)} role="timer" weight="medium" align="right" style={styles.clock} />
+      <I18Text text={minutesText(timeCount)} role="timer" weight="medium" align="right" style={styles.clock} />
       <TimerCircle />
     </ProgressRow>
   );

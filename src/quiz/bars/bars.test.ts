@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 
+import { minutesText } from '@/core/dates/minutesText';
+
 import type { QuizState } from '../attempt/QuizAttempt';
-import { clockText } from './clockText';
 import { isNearEnd } from './lastMinutes';
 
 test.each([
@@ -10,7 +11,7 @@ test.each([
   [6000, '100:00'],
   [0, '00:00'],
   [-1, '00:00'],
-])('%i seconds read %s', (seconds, text) => expect(clockText(seconds)).toBe(text));
+])('%i seconds read %s', (seconds, text) => expect(minutesText(seconds)).toBe(text));
 
 const quiz = (duration: number) => ({ duration, questions: [{ question_id: 1 }] }) as unknown as QuizState['quiz'];
 const judged = new Map([[1, { questionId: 1, answer: 11, isCorrect: false }]]);

@@ -1,5 +1,6 @@
 import type { InboxNotification } from '@/core/model/socialRecords';
-import { formatTime } from '@/core/text';
+
+import { formatTime } from './formatTime';
 
 /** Fills one placeholder of a text. */
 export interface TextParam {

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { dateFormat } from '@/core/dates/labels';
 import type { InboxNotification } from '@/core/model/socialRecords';
-import { formatTime } from '@/core/text';
 import { I18Text, iconRegistry, Image, Touch } from '@/ui';
 import { column } from '@/ui/layout/column';
 import { COLOR, weightStyle } from '@/ui/theme';
@@ -27,7 +27,7 @@ export const NotificationItem = memo(function NotificationItem({ notification, o
             </Text>
           ))}
         </I18Text>
-        <I18Text text={formatTime(received_at, 'HH:mm DD/MM/YYYY')} size="xs" color={COLOR.gray[700]} />
+        <I18Text text={dateFormat(received_at * 1000, 'HH:mm dd/MM/yyyy')} size="xs" color={COLOR.gray[700]} />
       </View>
     </Touch>
   );

@@ -1,6 +1,4 @@
-import { twoDigits } from '@/core/text/twoDigits';
-
-const clock = (seconds: number): string => `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`;
+import { minutesText } from '@/core/dates/minutesText';
 
 /**
  * Tells what is left of so many seconds, each second. Returns the way to stop it. A recording of whole seconds stands
@@ -11,7 +9,7 @@ export function countDown(seconds: number, show: (text: string) => void, end: ()
   const ticker = setInterval(() => {
     left -= 1;
     if (left <= 0) clearInterval(ticker);
-    show(left < 0 ? '' : clock(left));
+    show(left < 0 ? '' : minutesText(left));
     if (left < 0) end();
   }, 1000);
   return () => clearInterval(ticker);

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { minutesText } from '@/core/dates/minutesText';
 import { useAppConfiguration } from '@/core/store/accessors';
 import { useRoom } from '@/realtime';
 import { useServiceTime } from '@/shell/timer/timer1s';
@@ -7,7 +8,7 @@ import { I18Text } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import { lessonMinutes } from '../search/lessonMinutes';
-import { clockOf, isEnding, secondsLeft } from './countdown';
+import { isEnding, secondsLeft } from './countdown';
 
 /** The time that is left. It stands still before the teacher has come, and when the lesson is over. */
 export function TimerView({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -18,7 +19,7 @@ export function TimerView({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View role="timer" style={style}>
       <I18Text
-        text={clockOf(seconds)}
+        text={minutesText(seconds)}
         weight="bold"
         color={isEnding(seconds) ? COLOR.red[700] : undefined}
         style={styles.digits}

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 
-import { clockOf, isEnding, secondsLeft } from './countdown';
+import { minutesText } from '@/core/dates/minutesText';
+
+import { isEnding, secondsLeft } from './countdown';
 
 const NOW = 1_700_000_000_000;
 
@@ -13,5 +15,5 @@ it.each([
   [6000, '100:00', false],
 ])('with %s seconds to go it shows %s', (ahead, clock, ending) => {
   const left = secondsLeft(NOW / 1000 + ahead, NOW);
-  expect([clockOf(left), isEnding(left)]).toEqual([clock, ending]);
+  expect([minutesText(left), isEnding(left)]).toEqual([clock, ending]);
 });

@@ -1,4 +1,4 @@
-/** What every route is opened with. Types only: `app/routes` says which screen each shows. */
+/** What every route is opened with. Types only: `rootRoutes` and `nestedRoutes` say which screen each shows. */
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { Id } from '@/core/model/Id';

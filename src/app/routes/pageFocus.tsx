@@ -7,7 +7,7 @@ import { navigationRef } from '@/shell/router';
 import { focusOn } from '@/ui/overlay/focusOn';
 import { isPassing } from '@/ui/touch/followChoiceKeys';
 
-import { nameOfPage } from '../routes/titleOf';
+import { nameOfPage } from './titleOf';
 import { WayToTabs } from './WayToTabs';
 
 interface PageProps {

@@ -1,4 +1,4 @@
-import { twoDigits } from './twoDigits';
+import { twoDigits } from '@/core/text/twoDigits';
 
 /** Longer tokens stand before the shorter ones that they begin with. */
 const TOKENS = /\[([^\]]*)\]|YYYY|YY|MMMM|MMM|MM|M|DD|D|dddd|ddd|HH|H|hh|h|mm|m|ss|s|A|a/g;
@@ -26,7 +26,10 @@ const VALUES: Record<string, (time: Date) => string | number> = {
   a: (time) => (time.getHours() < 12 ? 'am' : 'pm'),
 };
 
-/** Unix seconds by a pattern such as "HH:mm DD/MM/YYYY", in the device's time zone; [text] stands as written. */
+/**
+ * Unix seconds by a pattern that the service sends, as "HH:mm DD/MM/YYYY", in the device's time zone; [text] stands as
+ * written. The app's own texts take `core/dates`.
+ */
 export function formatTime(seconds: number, pattern: string): string {
   const time = new Date(seconds * 1000);
   return pattern.replace(TOKENS, (token, literal?: string) => literal ?? String(VALUES[token]?.(time) ?? token));

@@ -2,10 +2,14 @@ import type { GuestRoutes, LearnerRoutes, ModalRoutes } from '@/shell/router';
 import SplasherScreen from '@/signin/welcome/SplasherScreen';
 import { COLOR } from '@/ui/theme';
 
+import { profileHeader } from '../routes/profileHeader';
+import type { PageOptions as Options, RouteTable } from '../routes/RouteTable';
+import * as screens from '../routes/screens';
 import { workbench } from '../workbench';
-import { profileHeader } from './profileHeader';
-import type { PageOptions as Options, RouteTable } from './RouteTable';
-import * as screens from './screens';
+
+// Not among the other screens: the tabs are made of those.
+const RootTabbarView = screens.screen(() => import('../tabs/RootTabbarView'));
+const ProfileTab = screens.screen(() => import('../tabs/tabStacks').then((module) => ({ default: module.ProfileTab })));
 
 const wholeScreen: Options = { gestureEnabled: true, fullScreenGestureEnabled: true };
 const fromEdge: Options = { gestureEnabled: true, fullScreenGestureEnabled: false };
@@ -35,7 +39,7 @@ export const modalRoutes: RouteTable<ModalRoutes> = {
 };
 
 export const learnerRoutes: RouteTable<LearnerRoutes> = {
-  Tabbar: { screen: screens.RootTabbarView, options: standard },
+  Tabbar: { screen: RootTabbarView, options: standard },
   UpdatePhone: { screen: screens.UpdatePhoneScreen, options: standard },
   Room: { screen: screens.RoomScreen, options: standardNone },
   Menu: { screen: screens.MenuScreen, options: standard },
@@ -78,7 +82,7 @@ export const learnerRoutes: RouteTable<LearnerRoutes> = {
   Referal: { screen: screens.ReferalScreen, options: standard },
   PurchaseHistory: { screen: screens.CoursePurchaseHistory, options: centred },
   MainProfile: { screen: screens.ProfileScreen, options: { ...platform, ...profileHeader() } },
-  ProfileScreen: { screen: screens.ProfileTab, options: hidden },
+  ProfileScreen: { screen: ProfileTab, options: hidden },
   ...workbench?.learnerRoutes,
 };
 
