@@ -22,13 +22,18 @@ const REPLIES = `
   import { api } from '@/core/api';
   import { expectSuccess } from '@/core/http';
   import { useTask } from '@/core/useTask';
+  import { write } from '@/core/write';
+  const block = write(api.relation.blockMod, 'repeat');
   export function useFaulty() {
-    useTask(async (id: number) => expectSuccess(await api.relation.blockMod(id)));
+    useTask(block);
     useTask(api.relation.blockMod);
+    useTask(async () => expectSuccess(await api.relation.getStats()));
+    useTask(api.relation.getStats);
     useTask(async (id: number) => {
       void api.relation.unblockMod(id);
       await api.relation.favoriteMod(id).catch(() => undefined);
       await api.relation.unfavoriteMod(id);
+      await api.relation.moderatorStats(id);
     });
   }
 `;
@@ -48,6 +53,11 @@ test('where nothing is drawn without a count, no count of 0 is drawn either', { 
 });
 
 test('no refusal of the service goes unseen', { timeout }, () => {
-  const faults = ['api.relation.blockMod', 'await api.relation.unfavoriteMod(id);'];
+  const faults = [
+    'api.relation.blockMod',
+    'api.relation.getStats',
+    'await api.relation.unfavoriteMod(id);',
+    'await api.relation.moderatorStats(id);',
+  ];
   expect(unreadReplies(sources)).toEqual(faults.map((request) => `src/replies.ts: ${request}`));
 });

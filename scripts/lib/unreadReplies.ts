@@ -4,16 +4,17 @@ import { type Checker, SignatureKind, type Type, TypeFlags } from 'typescript/sy
 
 import type { Sources } from './sources';
 
-/** `catch` has a way with every failure, and what an action of the store brings is read by the store. */
-const READING = ['catch', 'unwrap'];
+/** Of a question, and of a change. */
+const UNREAD = ['Envelope', 'Sent'];
 
+/** `catch` has a way with every failure. */
 const isRead = ({ expression: called }: Node & { expression?: Expression }): boolean =>
-  called !== undefined && is.isPropertyAccessExpression(called) && READING.includes(called.name.text);
+  called !== undefined && is.isPropertyAccessExpression(called) && called.name.text === 'catch';
 
-/** An envelope that nobody has looked into: `expectSuccess` and its neighbours make another type of it. */
+/** A reply that nobody has looked into: `write`, `expectSuccess` and its neighbours make another type of it. */
 const isUnread = (type: Type | undefined): boolean =>
   type !== undefined &&
-  (type.isUnionType() ? type.getTypes() : [type]).some((one) => one.getSymbol()?.name === 'Envelope');
+  (type.isUnionType() ? type.getTypes() : [type]).some((one) => UNREAD.includes(one.getSymbol()?.name ?? ''));
 
 const isNobody = (type: Type | undefined): boolean =>
   type !== undefined && (type.flags & (TypeFlags.Unknown | TypeFlags.Void | TypeFlags.Any)) !== 0;

@@ -1,11 +1,14 @@
+import { isFirstRun } from '@/core/firstRun';
 import { useStateOf } from '@/core/State';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
 import { splash } from '@/platform/splash';
+import { saveFirstOpenTime } from '@/platform/storage';
 import { ConnectivityFrame } from '@/shell/connectivity';
 import { useAppOrientationHost } from '@/shell/orientation';
 import { navigationRef } from '@/shell/router';
 import { useTimer1sHost } from '@/shell/timer/timer1s';
+import { TrackingService } from '@/shell/tracking';
 import { AppUpdatesProvider } from '@/shell/updates';
 import { AppVersionProvider } from '@/shell/version';
 import { ActionSheetCustomProvider } from '@/ui/actionSheet';
@@ -18,11 +21,18 @@ import { useFontsLoaded } from '@/ui/theme';
 import { isConfigured, isReady, sendLaterRequests } from './firstRequests';
 import { AppNavigator } from './navigator/AppNavigator';
 import { SecondTapShield } from './navigator/SecondTapShield';
-import { noteFirstOpen } from './noteFirstOpen';
 import { useAppState } from './useAppState';
 import { workbench } from './workbench';
 
 const SPLASH_STAYS_FOR_MS = 500;
+
+/** Once for each device. */
+function noteFirstOpen(): void {
+  if (!isFirstRun) return;
+  const now = Date.now();
+  void TrackingService.log({ event_name: 'first_open', event_time: now });
+  saveFirstOpenTime(now);
+}
 
 function onReady(): void {
   crashReports.followNavigation(navigationRef);

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { useStateOf } from '@/core/State';
 import { store } from '@/core/store/store';
 import { fetchUserMeAction } from '@/core/store/userSlice';
 import { ListenRoomProvider } from '@/daily/listen/ListenRoomProvider';
@@ -11,15 +12,19 @@ import { chatCounters, isAsking, permissionGuard, popups, room } from '@/realtim
 import { unreadNotifications } from '@/shell/header/unreadNotifications';
 import { ownLinks } from '@/shell/links';
 import { AppModalHost } from '@/shell/modal';
+import { closeSupport, supportRequest } from '@/shell/support';
 import { ParentInfoProvider, profileSteps } from '@/signin';
+import { lazyView } from '@/ui/lazyView';
 
 import BannerFullscreenView from './banners/BannerFullscreenView';
 import GeneralDeeplinkHandler from './links/GeneralDeeplinkHandler';
 import { takeLink } from './links/waitingLink';
 import { popupViews } from './popupViews';
 import { RoomScreen, SearchRoomDialog } from './routes/screens';
-import { SupportChatHost } from './SupportChatHost';
 import { useLearnerReports } from './useLearnerReports';
+
+/** Also who has lost the network may want help. */
+const ChatSupportModal = lazyView(() => import('@/chat/support/ChatSupportModal'), { isAhead: true });
 
 /** The bell of the headers lies below the counters, so it is told. */
 const followUnread = () =>
@@ -56,6 +61,7 @@ export default function SignedInLayer() {
   useEffect(startTopicSchedule, []);
   useEffect(openWaitingLink, []);
   useLearnerReports();
+  const wantsSupport = useStateOf(supportRequest) !== undefined;
   return (
     <>
       <GeneralDeeplinkHandler isInRoom={isInRoom} />
@@ -65,7 +71,7 @@ export default function SignedInLayer() {
       <PermissionGuardHost guard={permissionGuard} />
       <ListenRoomProvider />
       <GroupTalkHost isInLesson={isInRoom} />
-      <SupportChatHost />
+      {wantsSupport && <ChatSupportModal visible onDismiss={closeSupport} />}
       <ParentInfoProvider />
       <IncomingCallHost />
     </>

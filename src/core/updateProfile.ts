@@ -1,6 +1,7 @@
 import { api } from './api';
 import type { ProfileChanges } from './api/user';
-import { expectDone, expectSuccess } from './http';
+import { expectSuccess } from './http';
+import { write } from './write';
 
 /** The service trims texts, keeps addresses in small letters, and answers with goals where it got their ids. */
 function plain(value: unknown): unknown {
@@ -12,10 +13,10 @@ function plain(value: unknown): unknown {
 const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(plain(one)) === JSON.stringify(plain(other));
 
 /** Saves what the learner has told or changed, and gives the record as the service has it now. */
-export const updateProfile = (changes: ProfileChanges) =>
-  expectDone(api.user.updateInfo(changes), async () => {
+export const updateProfile = write(api.user.updateInfo, {
+  async find(changes: ProfileChanges) {
     const { data } = expectSuccess(await api.user.getInfo());
     const record: Record<string, unknown> = { ...data };
-    const isSaved = Object.entries(changes).every(([name, value]) => isSame(record[name], value));
-    return isSaved ? { error_code: 0, data } : undefined;
-  });
+    return Object.entries(changes).every(([name, value]) => isSame(record[name], value)) && data;
+  },
+});

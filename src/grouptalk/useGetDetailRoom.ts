@@ -1,5 +1,5 @@
 import { api } from '@/core/api';
-import { expectSuccess, isSuccess } from '@/core/http';
+import { expectSuccess } from '@/core/http';
 import { mapDataFromDto } from '@/core/model/camelCase';
 import type { GroupRoom } from '@/core/model/communityRoom';
 import { queryClient } from '@/core/queries/queryClient';
@@ -35,10 +35,8 @@ for (const [action, isSubscribed] of [
 ] as const) {
   effects.startListening({
     actionCreator: action.fulfilled,
-    effect({ payload, meta }) {
-      if (!isSuccess(payload)) return;
-      queryClient.setQueryData<GroupRoom | null>(keyOf(meta.arg), (room) => room && { ...room, isSubscribed });
-    },
+    effect: ({ meta }) =>
+      void queryClient.setQueryData<GroupRoom | null>(keyOf(meta.arg), (room) => room && { ...room, isSubscribed }),
   });
 }
 

@@ -22,6 +22,9 @@ export const resources = {
   th: { translation: async () => (await import('./tables/th')).th, id: 'th', icon: 'flagThai', title: 'Thai' },
 } as const;
 
+/** The device's writing direction; the start-up applies it to the layout before the first screen is drawn. */
+export const isRTL = device.isRTL;
+
 const FALLBACK: Language = 'en';
 const RETRIES_AFTER_MS = 3000;
 

@@ -3,10 +3,10 @@ export {
   appChangeLanguage,
   fetchAllTexts,
   i18n,
+  isRTL,
   type Language,
   resources,
   type TranslationKey,
   type TranslationOptions,
   useTranslation,
 } from './i18n';
-export { isRTL } from './isRTL';

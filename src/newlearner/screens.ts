@@ -2,7 +2,6 @@
 export { default as ConfirmAndPaySchedule } from './confirm/ConfirmAndPaySchedule';
 export { default as GetStartedMain } from './getStarted/GetStartedMain';
 export { default as GetStartedVNMain } from './getStarted/GetStartedVNMain';
-export { default as RegisterInfoPackage } from './register/RegisterInfoPackage';
-export { default as RegisterInfoVNPackage } from './register/RegisterInfoVNPackage';
+export { RegisterInfoPackage, RegisterInfoVNPackage } from './register/RegisterPager';
 export { default as SetUpTrialLesson } from './trial/SetUpTrialLesson';
 export { default as SetUpTrialVNLesson } from './trial/SetUpTrialVNLesson';

@@ -9,6 +9,8 @@ import { $t } from '@/i18n';
 import { useClosePage, useParams } from '@/shell/router';
 import { useLocalSound } from '@/ui/sounds';
 
+import { createQuiz } from './createQuiz';
+
 /** Has the service put the page's quiz together, and starts it. Without one, or without questions, the page closes. */
 export function useNewQuiz(): UserQuiz | undefined {
   const { roomId, quizId } = useParams('Quiz');
@@ -20,7 +22,7 @@ export function useNewQuiz(): UserQuiz | undefined {
     let isWanted = true;
     const open = async () => {
       try {
-        const created = expectData(await api.quiz.create({ room_id: roomId, quiz_id: quizId }));
+        const created = expectData(await createQuiz({ room_id: roomId, quiz_id: quizId }));
         if (!isWanted) return;
         if (created.questions.length === 0) {
           close();

@@ -48,7 +48,7 @@ export { Flip } from './motion/Flip';
 export { showNotification } from './notices/showNotification';
 export { Overlay, useFocusKept } from './overlay';
 export { Dots, Pager, TabView, type TabPage, useReadInFront } from './pager';
-export { DatePicker, type Option, Picker, PickerSheet } from './picker';
+export { DatePicker, Picker, PickerSheet } from './picker';
 export { Popover, usePopover } from './popover';
 export { ProgressBar } from './progress/ProgressBar';
 export { ProgressRow } from './progress/ProgressRow';

@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { UserInformationRequire } from '@/core/model/enums';
 import { useAppSelector } from '@/core/store/store';
-import { GlobalTooltipProvider, SetUpTrialLessonProvider } from '@/newlearner';
+import { SetUpTrialLessonProvider } from '@/newlearner';
 import { TrackingProvider } from '@/shell/tracking/TrackingProvider';
 import { TapShield } from '@/ui/guard';
 import { outOfReach } from '@/ui/motion/outOfReach';
 import { COLOR } from '@/ui/theme';
+import { WalkthroughProvider } from '@/ui/walkthrough';
 
 import { RegisterInfoPackage, SetUpTrialLesson } from '../routes/screens';
 import { RenderTabBar } from './RenderTabBar';
@@ -41,12 +42,12 @@ export function GlobalTabbar() {
           )}
         </View>
       ) : (
-        <GlobalTooltipProvider>
+        <WalkthroughProvider hint="START">
           <View {...outOfReach(areTabsEarly)} style={[styles.tabs, areTabsEarly && styles.unseen]}>
             <RenderTabBar />
           </View>
           <TrackingProvider />
-        </GlobalTooltipProvider>
+        </WalkthroughProvider>
       )}
       {/* Each step's last button lies over something of what comes next. */}
       <TapShield of={step} isUnderFinger />

@@ -3,21 +3,28 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useIsAuthorized } from '@/core/store/accessors';
 import { useParams } from '@/shell/router';
+import { profileSteps } from '@/signin';
 import { ChangeLanguage, I18Text, Screen } from '@/ui';
 import Gallery from '@/ui/gallery/Gallery';
+import { Opener } from '@/ui/gallery/Opener';
+import { Section } from '@/ui/gallery/Section';
 import { lazyView } from '@/ui/lazyView';
 import { COLOR, INK } from '@/ui/theme';
 
-import { Home } from './Home';
-import { Newcomers } from './Newcomers';
-import { OlderPages } from './OlderPages';
+import { Pages } from './Pages';
 import { Payment } from './Payment';
 import { People } from './People';
-import { Profile } from './Profile';
 import { QuickReplies } from './QuickReplies';
 import { Rooms } from './Rooms';
 
 const RealtimeBench = lazyView(() => import('@/realtime/workbench/RealtimeBench'));
+
+/** The step of a profile to which no other one leads. */
+const Profile = () => (
+  <Section title="AvatarView">
+    <Opener label="A picture for the profile" onPress={() => profileSteps.step.set('avatar')} />
+  </Section>
+);
 
 /** Everything that can be tried by hand: a lesson, for a learner, and every shared component. */
 export default function Workbench() {
@@ -37,9 +44,7 @@ export default function Workbench() {
             <People />
             <Profile />
             <Rooms />
-            <Newcomers />
-            <Home />
-            <OlderPages />
+            <Pages />
             <Payment />
           </>
         )}

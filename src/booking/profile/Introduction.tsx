@@ -7,8 +7,6 @@ import { I18Text, TranslateLink, Video, videoIdOf } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR, INK } from '@/ui/theme';
 
-import { sentencesOf } from './sentencesOf';
-
 /** How a teacher introduces themselves: a video, and a text that can be translated. */
 export function Introduction({ teacher: { name, about_me, intro_video } }: { teacher: ModeratorDetail }) {
   const { currentState } = useRoom();
@@ -23,6 +21,13 @@ export function Introduction({ teacher: { name, about_me, intro_video } }: { tea
     </View>
   );
 }
+
+/** Without their full stops. */
+const sentencesOf = (text: string): string[] =>
+  text
+    .split('.')
+    .map((sentence) => sentence.trim())
+    .filter(Boolean);
 
 function AboutMe({ text }: { text: string }) {
   const translation = useMachineTranslation(sentencesOf(text));

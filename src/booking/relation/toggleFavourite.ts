@@ -1,11 +1,12 @@
 import { api } from '@/core/api';
-import { expectDone, expectSuccess } from '@/core/http';
+import { expectSuccess } from '@/core/http';
 import { EFavoriteStatus } from '@/core/model/enums';
 import { $notifier } from '@/core/notices';
 import { session } from '@/core/session/session';
 import { fetchModeratorStatusAction } from '@/core/store/relationActions';
 import { RelationActions } from '@/core/store/relationSlice';
 import { store } from '@/core/store/store';
+import { write } from '@/core/write';
 
 const { FAVORITE, NONE } = EFavoriteStatus;
 
@@ -32,15 +33,15 @@ export function toggleFavourite(id: number): boolean {
   hearts.set(id, heart);
   show(id, wanted);
 
-  const send = wanted === FAVORITE ? api.relation.favoriteMod : api.relation.unfavoriteMod;
+  const change = write(wanted === FAVORITE ? api.relation.favoriteMod : api.relation.unfavoriteMod, {
+    // What it finds shows nowhere yet: the learner may have pressed again.
+    find: async () => expectSuccess(await api.relation.postStatusModerator([id])).data[0]?.status === wanted,
+  });
   const request = heart.requests.then(async () => {
     // The session has ended: this press was somebody else's.
     if (hearts.get(id) !== heart) return;
     try {
-      await expectDone(send(id), async () => {
-        const { data, ...reply } = expectSuccess(await api.relation.postStatusModerator([id]));
-        return data[0]?.status === wanted ? { ...reply, data } : undefined;
-      });
+      await change(id);
       heart.agreed = wanted;
     } catch (error) {
       $notifier.errorMessage(error);

@@ -15,7 +15,7 @@ const DONE: Envelope<unknown> = { error_code: 0, data: null };
 function makeChoice(lesson: Lesson = lessonOf({ hashtagID: 5 })) {
   const neighbours = {
     room: { onRequestJoin: vi.fn(async () => undefined as void), onCancelSearch: vi.fn() },
-    bookings: { checkBookingCondition: vi.fn(async () => DONE), resetPlanLessonTrial: vi.fn(async () => DONE) },
+    bookings: { checkBookingCondition: vi.fn(async () => DONE), resetPlanLessonTrial: vi.fn().mockResolvedValue(DONE) },
     refresh: vi.fn(),
     tell: vi.fn(),
     offerUpgrade: vi.fn(),

@@ -1,8 +1,9 @@
 import type { api } from '@/core/api';
-import { errorCodeOf, expectGone, expectSuccess } from '@/core/http';
+import { errorCodeOf, expectSuccess } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
 import { State } from '@/core/State';
+import { write } from '@/core/write';
 import type { UseRoom } from '@/realtime';
 
 import { type Lesson, roomRequest } from './lesson';
@@ -60,8 +61,8 @@ export class TeacherChoice {
     try {
       if (trialPlanId) {
         // The first lesson is set up anew, from the start.
-        const reset = () => bookings.resetPlanLessonTrial({ user_plan_id: trialPlanId });
-        await expectGone(reset, ERROR_CODE.PLAN_NOT_FOUND);
+        const reset = write(bookings.resetPlanLessonTrial, { gone: ERROR_CODE.PLAN_NOT_FOUND });
+        await reset({ user_plan_id: trialPlanId });
         leave();
       } else {
         expectSuccess(await bookings.checkBookingCondition({ moderator_id: teacher.id, talking_type: 1 }));

@@ -1,8 +1,10 @@
+import { getCalendars } from 'expo-localization';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { errorCodeOf } from '@/core/http';
+import { dateFormat } from '@/core/dates/labels';
+import { errorCodeOf, serviceClock } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import type { Id } from '@/core/model/Id';
 import { $notifier } from '@/core/notices';
@@ -16,7 +18,6 @@ import { useIsInFront } from '@/ui/overlay/useIsInFront';
 import { COLOR } from '@/ui/theme';
 
 import type { BookableLesson } from './bookingOf';
-import { currentTimeInCurrentCountry } from './currentTimeInCurrentCountry';
 import { SchedulingAlertModal, type SchedulingAlertRef } from './SchedulingAlertModal';
 import { TimePicker } from './TimePicker';
 import { useBooking } from './useBooking';
@@ -28,6 +29,12 @@ const OUT_OF_ORDER: readonly unknown[] = [
   ERROR_CODE.CAN_NOT_BOOKING_BEFORE_PREVIOUS_SCHEDULE_TOPIC,
   ERROR_CODE.CAN_NOT_BOOKING_AFTER_NEXT_SCHEDULE_TOPIC,
 ];
+
+const getDeviceTimeZone = (): string | null | undefined => getCalendars()[0]?.timeZone;
+
+/** The clock by which this device shows all times, as "Asia/Bangkok 14:05". */
+const currentTimeInCurrentCountry = (): string =>
+  [getDeviceTimeZone(), dateFormat(serviceClock.now(), 'HH:mm')].filter(Boolean).join(' ');
 
 interface BookTimeViewProps extends BookableLesson {
   timeShiftID?: Id;

@@ -1,8 +1,9 @@
 import { api } from '@/core/api';
 import type { Booking } from '@/core/api/topicRegistration';
-import { expectDone, isUnanswered } from '@/core/http';
+import { isUnanswered } from '@/core/http';
 import type { RegisteredTopic } from '@/core/model/topicRecords';
 import { session } from '@/core/session/session';
+import { write } from '@/core/write';
 import { topicSchedule } from '@/realtime';
 
 import { type BookableLesson, bookingOf } from './bookingOf';
@@ -50,12 +51,9 @@ export async function bookLesson(lesson: BookableLesson, startTime: number): Pro
     if (found) return { found, isEarlier };
   }
   let found: RegisteredTopic | undefined;
-  const look = async () => {
-    found = await find(sent);
-    return found && { error_code: 0, data: undefined };
-  };
+  const register = write(api.topicRegistration.register, { find: async () => (found = await find(sent)) });
   try {
-    const { message } = await expectDone(api.topicRegistration.register(sent.booking), look);
+    const { message } = await register(sent.booking);
     return { message, found };
   } catch (error) {
     if (isUnanswered(error)) inDoubt = sent;

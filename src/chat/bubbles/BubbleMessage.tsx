@@ -1,11 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Avatar, I18Text } from '@/ui';
 import { COLOR } from '@/ui/theme';
 
 import type { ChatViewMessage } from '../talk/ChatViewMessage';
-import { bubbleCorners } from './bubbleCorners';
 import { BubbleMessageImage } from './BubbleMessageImage';
 import { BubbleMessageText, LONGEST_LINE } from './BubbleMessageText';
 import { pictureRows } from './pictureRows';
@@ -39,6 +38,20 @@ export const BubbleMessage = ({ previousMessage, nextMessage, ...bubble }: Bubbl
 type BubbleProps = Omit<BubbleMessageProps, 'previousMessage' | 'nextMessage'> & PlaceInGroup;
 
 const AVATAR = 32;
+const ROUND = 16;
+const JOINED = 4;
+
+/** On the sender's side the corners show what hangs together. */
+function bubbleCorners({ startsGroup, endsGroup }: PlaceInGroup, isOwn: boolean): ViewStyle {
+  const top = startsGroup ? ROUND : JOINED;
+  const bottom = endsGroup ? ROUND : JOINED;
+  return {
+    borderRadius: ROUND,
+    ...(isOwn
+      ? { borderTopEndRadius: top, borderBottomEndRadius: bottom }
+      : { borderTopStartRadius: top, borderBottomStartRadius: bottom }),
+  };
+}
 
 const Bubble = memo(function Bubble(props: BubbleProps) {
   const { currentMessage: message, position, conversationId, isAction, startsGroup, endsGroup } = props;

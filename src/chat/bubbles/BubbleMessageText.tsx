@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
-import { Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 
 import { dateFormat } from '@/core/dates/labels';
-import { I18Text } from '@/ui';
+import { $t } from '@/i18n';
+import { copyText } from '@/shell/share';
+import { I18Text, useActionSheet } from '@/ui';
 import { COLOR } from '@/ui/theme';
 import { passedOver } from '@/ui/touch/types';
 
 import type { ChatViewMessage } from '../talk/ChatViewMessage';
-import { leaveUnpressed } from './leaveUnpressed';
 import { MessageText } from './MessageText';
-import { useCopy } from './useCopy';
 
 export interface BubbleMessageTextProps {
   message: ChatViewMessage;
@@ -30,6 +30,28 @@ const isMarkable = Platform.OS === 'web' && matchMedia('(hover: hover)').matches
 
 /** Its lines end at the left, and the last one leaves its room for the time there, in whatever language the app is. */
 const READS_LEFT = /^[\W\d_]*[\u0590-\u08ff]/;
+
+/** Offers to copy a text. */
+function useCopy(text: string): () => void {
+  const { showActionSheetWithOptions } = useActionSheet();
+  return () =>
+    showActionSheetWithOptions(
+      {
+        options: [$t('profile.purchasehistory.action_copy'), $t('common.cancel')],
+        cancelButtonIndex: 1,
+        destructiveButtonIndex: -1,
+      },
+      (index) => index === 0 && void copyText(text),
+    );
+}
+
+/** What a held finger has opened may lie under it. In a browser its release would count as a press there. */
+function leaveUnpressed({ nativeEvent }: GestureResponderEvent): void {
+  const { type } = nativeEvent as { type?: string };
+  if (Platform.OS !== 'web' || type !== 'touchstart') return;
+  const release = (event: TouchEvent) => event.preventDefault();
+  document.addEventListener('touchend', release, { once: true, capture: true, passive: false });
+}
 
 /** A message's text, with its time in the last corner. */
 export function BubbleMessageText({ message, isOwn, corners, onOpenPage, children }: BubbleMessageTextProps) {

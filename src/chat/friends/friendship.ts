@@ -1,5 +1,5 @@
 import { api } from '@/core/api';
-import { type Envelope, expectDone, expectSuccess, type Success } from '@/core/http';
+import { expectSuccess, type Sent, type Success } from '@/core/http';
 import { EFriendStatus } from '@/core/model/enums';
 import type { FriendRow, FriendStats } from '@/core/model/socialRecords';
 import { $notifier } from '@/core/notices';
@@ -9,6 +9,7 @@ import { askRelations } from '@/core/store/askRelations';
 import { fetchFriendsStatusAction, fetchStatsMe } from '@/core/store/relationActions';
 import { RelationActions } from '@/core/store/relationSlice';
 import { store } from '@/core/store/store';
+import { write } from '@/core/write';
 
 const { relation } = api;
 
@@ -20,22 +21,24 @@ const update = (id: number, status: EFriendStatus) =>
  * that one follow when the service has agreed, and so do the learner's counts; a refusal itself changes nothing: it
  * can't undo what has happened meanwhile.
  */
-const step =
-  (send: (id: number) => Promise<Envelope<unknown>>, outcomes: readonly EFriendStatus[], isTold = false) =>
-  async (id: number): Promise<void> => {
-    const { number } = session;
+function step(send: (id: number) => Promise<Sent<unknown>>, outcomes: readonly EFriendStatus[], isTold = false) {
+  const change = write(send, {
     // The other one may have been quicker: then the buttons are out of date, and follow.
-    const look = async () => {
+    async find(id) {
       const [found] = await store.dispatch(fetchFriendsStatusAction([id])).unwrap();
-      return found && outcomes.includes(found.status) ? { error_code: 0, data: found } : undefined;
-    };
-    const { data, message } = await expectDone(send(id), look);
+      return found && outcomes.includes(found.status) && found;
+    },
+  });
+  return async (id: number): Promise<void> => {
+    const { number } = session;
+    const { data, message } = await change(id);
     if (number !== session.number) return;
     const told = (data as { status?: unknown } | undefined)?.status;
     update(id, outcomes.find((status) => status === told) ?? outcomes[0]!);
     void store.dispatch(fetchStatsMe());
     if (isTold && message) $notifier.success(message);
   };
+}
 
 const { PENDING, FRIEND, DECLINE, NONE } = EFriendStatus;
 

@@ -1,11 +1,12 @@
 import { createContext, type ReactNode, type RefObject, useContext, useEffect, useMemo, useRef } from 'react';
 
+import type { SavedNote } from '@/core/model/socialRecords';
 import { fetchUserSaveMessagesInRoomAction } from '@/core/store/noteActions';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { MQTTTopic } from '@/realtime';
 
+import type { ChatViewMessage } from './ChatViewMessage';
 import { roomConversation } from './conversations';
-import { savedMarks } from './savedMarks';
 import { type UseConversation, useConversation } from './useConversation';
 
 interface RoomTalkChat extends UseConversation {
@@ -15,6 +16,16 @@ interface RoomTalkChat extends UseConversation {
 }
 
 const Context = createContext<RoomTalkChat | undefined>(undefined);
+
+/** Marks what the learner has kept of a room's chat. Notes name a message by either of its ids. */
+function savedMarks(messages: readonly ChatViewMessage[], note?: SavedNote): readonly ChatViewMessage[] {
+  if (!note) return messages;
+  const kept = new Set(note.contents.map(({ message_id }) => message_id));
+  return messages.map((message) => {
+    const saved = kept.has(message._id) || (message.id !== undefined && kept.has(message.id));
+    return saved ? { ...message, saved } : message;
+  });
+}
 
 interface RoomTalkChatProviderProps {
   roomId: string;

@@ -3,11 +3,15 @@ import { expectSuccess, isRefusal } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import { $notifier } from '@/core/notices';
 import { session } from '@/core/session/session';
+import { write } from '@/core/write';
 
 import { type ChatViewMessage, determineMessageType } from './ChatViewMessage';
 import { Conversation, type TalkSource } from './Conversation';
 
 const PAGE = 20;
+
+const sendToChannel = write(api.chat.sendChannelMessage, 'tell');
+const sendToRoom = write(api.chat.sendRoomMessage, 'tell');
 
 const outgoing = (message: ChatViewMessage) => ({
   message: message.text,
@@ -31,7 +35,7 @@ const channelSource = (channel_id: Id): TalkSource => ({
     const hasPayload = payload && Object.keys(payload).length > 0;
     const said = { ...outgoing(message), channel_id, ...(hasPayload && { payload: { ...payload } }) };
     try {
-      expectSuccess(await api.chat.sendChannelMessage(said));
+      await sendToChannel(said);
     } catch (error) {
       // Another try won't help somebody who is no friend any more: the learner has to read why.
       if (isRefusal(error)) $notifier.errorMessage(error);
@@ -46,9 +50,7 @@ const roomSource = (room_id: string): TalkSource => ({
     const { data, meta } = expectSuccess(await api.chat.roomMessage({ room_id, next: cursor?.toString() }));
     return { messages: data, cursor: meta?.next || undefined };
   },
-  async send(message) {
-    expectSuccess(await api.chat.sendRoomMessage({ ...outgoing(message), room_id }));
-  },
+  send: (message) => sendToRoom({ ...outgoing(message), room_id }),
 });
 
 const conversations = new Map<string, Conversation>();

@@ -1,10 +1,10 @@
-import { loadString, StorageKey } from '@/platform/storage';
+import { device } from '@/platform/device';
+import { getDeviceID, loadString, StorageKey } from '@/platform/storage';
 
 import { v1, v2 } from '../http';
 import { type Filled, maybe, must } from '../model/blank';
 import type { AuthSocialType } from '../model/enums';
 import { Tokens, UserRecord } from '../model/records';
-import { deviceFields } from './deviceFields';
 
 interface Credentials {
   email_phone: string;
@@ -32,16 +32,20 @@ export type Verification = Filled<typeof Verification>;
 
 const SocialAccount = { type: 0 as AuthSocialType, email_phone: '', phone_code: '', id: must(0) };
 
+/** Sent with every sign-in, so that the service knows the device that it gave tokens to. */
+const deviceFields = () => ({ device_model: device.modelName, device_id: getDeviceID() });
+
 export const auth = {
-  login: (fields: PhoneCredentials) => v2.post('/auth/login', { ...fields, ...deviceFields() }, SignedIn),
+  /** The ways into an account only ask for tokens: whoever got no answer asks again. */
+  login: (fields: PhoneCredentials) => v2.inquire('/auth/login', { ...fields, ...deviceFields() }, SignedIn),
   loginSocial: (fields: { type: AuthSocialType; token: string }) =>
-    v2.post('/auth/login-social', { ...fields, ...deviceFields() }, SignedIn),
+    v2.inquire('/auth/login-social', { ...fields, ...deviceFields() }, SignedIn),
   signup: (fields: PhoneCredentials) =>
-    v2.post('/auth/signup', { ...fields, device_model: deviceFields().device_model }, Verification),
+    v2.post('/auth/signup', { ...fields, device_model: device.modelName }, Verification),
   signupGlobal: (fields: Credentials) => v2.post('/auth/signup-global', { ...fields, ...deviceFields() }, SignedIn),
   logout: () =>
     v2.post('/auth/logout', {
-      device_id: deviceFields().device_id,
+      device_id: getDeviceID(),
       refresh_token: loadString(StorageKey.REFRESH_TOKEN),
     }),
   verifySignup: (fields: Code) => v2.post('/auth/verify-signup', { ...fields, ...deviceFields() }, SignedIn),
@@ -61,7 +65,7 @@ export const auth = {
       SignedIn,
     ),
   authSocialWithPhone: (fields: { email_phone: string; phone_code: string }) =>
-    v2.post('/auth/social-with-phone', fields, SocialAccount),
+    v2.inquire('/auth/social-with-phone', fields, SocialAccount),
   authRequestCreatePassword: (fields: PhoneCredentials & { user_id: number }) =>
     v2.post('/auth/request-create-password', fields, Verification),
   authVerifyCreatePasswordOTP: (fields: Code) => v2.post('/auth/verify-create-password-otp', fields),

@@ -1,4 +1,4 @@
-import { isSuccess, v2 } from '../http';
+import { isSuccess, replyTo, type Sent, v2 } from '../http';
 import { type Filled, maybe, must } from '../model/blank';
 import { RaiseHandRecord } from '../model/communityRoom';
 import {
@@ -80,9 +80,9 @@ export const groupTalk = {
   registerReminder: (community_room_id: string) =>
     v2.post('/community-rooms/reminders/create', { community_room_id }, RoomId),
   /** The reply names the room, as that of a registration does. */
-  async cancelReminder(community_room_id: string) {
-    const reply = await v2.post('/community-rooms/reminders/cancel', { community_room_id }, RoomId);
-    return isSuccess(reply) ? { ...reply, data: { community_room_id } } : reply;
+  async cancelReminder(community_room_id: string): Promise<Sent<RoomId | undefined>> {
+    const reply = replyTo(await v2.post('/community-rooms/reminders/cancel', { community_room_id }));
+    return (isSuccess(reply) ? { ...reply, data: { community_room_id } } : reply) as never;
   },
   changeTopic: ({ communityRoomId, topicId }: { communityRoomId: string; topicId?: number | null }) =>
     v2.post('/community-rooms/change-topic', { community_room_id: communityRoomId, topic_id: topicId }),

@@ -11,7 +11,8 @@ import { cursorParams } from './cursor';
 
 export const history = {
   getTopLearner: (topic_id: Id) => v2.get('/topics/learner-histories', { topic_id }, [TopicRecording]),
-  listenRoomHistory: (history_id: Id) => v2.post('/room-history/user-histories/listen', { history_id }, EmbeddedPage),
+  listenRoomHistory: (history_id: Id) =>
+    v2.inquire('/room-history/user-histories/listen', { history_id }, EmbeddedPage),
   roomHistories: (next?: string) => v2.get('/room-history/user-histories', cursorParams(next), [ClassHistoryRecord]),
   bookingHistories: (next?: string) =>
     v2.get('/topic-registrations/booking-histories', cursorParams(next), [BookingHistoryRecord]),

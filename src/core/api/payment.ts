@@ -49,7 +49,7 @@ export const payment = {
   purchase: (fields: Purchase, nonce = String(Date.now())) =>
     v2.post('/payment/purchase', { ...fields, nonce }, PurchaseReply),
   validateVoucher: (package_id: Id, voucher_code: string) =>
-    v2.post('/payment/validate-voucher', { voucher_code, package_id }),
+    v2.inquire('/payment/validate-voucher', { voucher_code, package_id }),
   getPurchasedPackagesDetail: purchased,
   savePurchasePackage: ({ package_id, payment_method, topic_registration_info }: PlanPurchase, nonce: string) =>
     v2.post('/payment/purchase-plan', { nonce, package_id, payment_method, topic_registration_info }, PurchaseReply),

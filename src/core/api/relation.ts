@@ -59,7 +59,7 @@ export const relation = {
   getReportIssue: (group: string) => v1.get('/report/reasons', { group }, [ReportReason]),
   postReportIssue: (report: TeacherReport) => v1.post('/report/issues', report),
   postListenStatusFriend: (receiver_ids: Id[]) =>
-    v1.post('/relation/list-status-friends', { receiver_ids }, [FriendStatus]),
+    v1.inquire('/relation/list-status-friends', { receiver_ids }, [FriendStatus]),
   postStatusModerator: (moderator_ids: Id[]) =>
-    v1.post('/relation/moderators/list-status', { moderator_ids }, [ModeratorStatus]),
+    v1.inquire('/relation/moderators/list-status', { moderator_ids }, [ModeratorStatus]),
 };

@@ -28,7 +28,7 @@ const RefundCount = {
 
 export const topicRegistration = {
   checkBookingCondition: (fields: { moderator_id: number; talking_type: number }) =>
-    v2.post('/topic-registrations/check-booking-condition', fields),
+    v2.inquire('/topic-registrations/check-booking-condition', fields),
   /** The bookable times, in milliseconds. */
   bookingTimes: (params: { moderator_id?: number; time_shift_id?: Id } = {}) =>
     v2.get('/topic-registrations/booking-times', params, [0]),

@@ -24,7 +24,7 @@ export const topics = {
   getTopicToday: () => v2.get('/topics/on-going/talking-one-on-one', { talking_type: 1 }, TopicsToday),
   getTopicTomorrow: () => v2.get('/topics/upcoming/talking-one-on-one', {}, [ScheduledTopic]),
   getTopicDetail: (id: Id) => v2.get(path`/topics/${id}`, {}, TopicDetail),
-  searchMod: (fields: ModeratorSearch) => v2.post('/topics/available-moderators/search', fields, [ModeratorSummary]),
+  searchMod: (fields: ModeratorSearch) => v2.inquire('/topics/available-moderators/search', fields, [ModeratorSummary]),
   getGlobalUiBlock: (source: SourceUIBlock) => v2.get('/configurations/ui-blocks', { source }, [UIBlock]),
   getTopicTrialGlobal: (hash_tag_id: Id, next?: string) =>
     v2.get('/hash-tags/topics', { ...cursorParams(next), hash_tag_id, limit: 18 }, [TopicItem]),

@@ -22,7 +22,7 @@ export const vocabulary = {
   postUpdateVocab: (fields: OwnWord & { vocab_id: Id }) => v2.post('/vocabularies/current/update', fields),
   /** The ids of those words of the topic that the learner has saved. */
   getRememberedVocabByTopic: (topicId: Id) => v2.get(path`/vocabularies/current/topic/${topicId}`, {}, [0]),
-  getVocabQuestions: () => v2.post('/vocabularies/examinations', undefined, WordExam),
+  getVocabQuestions: () => v2.inquire('/vocabularies/examinations', undefined, WordExam),
   rememberVocab: (vocab_id: Id) => v2.post('/vocabularies/remember/save', { vocab_id }),
   postAnswerForQuestion: (exam_id: Id, question_id: Id, answer_id: Id) =>
     v2.post('/vocabularies/examinations/answer', { exam_id, question_id, answer_id }, WordVerdict),

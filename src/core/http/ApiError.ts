@@ -21,9 +21,17 @@ export class SessionOver extends ApiError {
   }
 }
 
+/** The service has dealt with what was asked, and says no: a refusal with a success status. */
+export class Declined extends ApiError {
+  override name = 'Declined';
+}
+
 /** Also of a failure that has gone through the store, which keeps only its name and message. */
 export const isSessionOver = (error: unknown): boolean =>
   (error as { name?: string } | undefined)?.name === 'SessionOver';
+
+/** The same for `Declined`. */
+export const isDeclined = (error: unknown): boolean => (error as { name?: string } | undefined)?.name === 'Declined';
 
 export const errorCodeOf = (error: unknown): number | undefined =>
   error instanceof ApiError ? (error.cause as { errorCode: number } | undefined)?.errorCode : undefined;
@@ -31,6 +39,9 @@ export const errorCodeOf = (error: unknown): number | undefined =>
 /** Whether the service has said no. Without a reply there is no code, or that of a broken service. */
 export const isRefusal = (error: unknown): boolean =>
   (errorCodeOf(error) ?? ERROR_CODE.SERVER_ERROR) !== ERROR_CODE.SERVER_ERROR;
+
+/** What was sent may have arrived, and only its answer been lost. What the learner before has sent concerns nobody. */
+export const isUnanswered = (error: unknown): boolean => !isRefusal(error) && !isSessionOver(error);
 
 /** There was no answer. Nothing else is blamed on the connection. */
 export const noConnection = (errorCode?: number): ApiError => new ApiError($t('internet.unknown-error'), errorCode);

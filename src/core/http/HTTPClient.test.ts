@@ -4,6 +4,7 @@ import { clear, loadString, saveString, StorageKey } from '@/platform/storage';
 
 import { $notifier, shownNotice } from '../notices';
 import { session } from '../session/session';
+import { replyTo } from './Envelope';
 import { HTTPClient } from './HTTPClient';
 import { forgetQuestions } from './questions';
 import { RefreshTokenController } from './RefreshTokenController';
@@ -54,7 +55,7 @@ afterEach(() => void vi.useRealTimers());
 test('requests that fail together share one refresh, and every one succeeds', async () => {
   const client = makeClient();
   const replies = await Promise.all([client.get('/a'), client.post('b', { x: 1 }), client.get('/c')]);
-  expect(replies.map(({ data }) => data)).toEqual(['yes', 'yes', 'yes']);
+  expect(replies.map((reply) => replyTo(reply).data)).toEqual(['yes', 'yes', 'yes']);
   expect([refreshes, loadString(REFRESH_TOKEN), refused]).toEqual([1, 'newer', []]);
 });
 

@@ -5,8 +5,8 @@ import { ERROR_CODE } from '../model/errorCodes';
 import { session } from '../session/session';
 import { wait } from '../wait';
 import { ApiError, noConnection, SessionOver } from './ApiError';
-import { type Ask, opened, type Query, type Tell } from './contract';
-import type { Envelope } from './Envelope';
+import { type Ask, type Inquire, opened, type Query, type Tell } from './contract';
+import type { Envelope, Sent } from './Envelope';
 import { acceptLanguage, fixedHeaders } from './headers';
 import { askOnce, forgetQuestions } from './questions';
 import { type RefreshError, RefreshTokenController } from './RefreshTokenController';
@@ -69,10 +69,12 @@ export class HTTPClient {
     return askOnce(`${this.address(question)} ${asker}`, () => this.send('GET', question, undefined, blank, retries));
   };
 
-  post: Tell = (path: string, body?: unknown, blank?: unknown) => this.send('POST', path, body, blank);
-  put: Tell = (path: string, body?: unknown, blank?: unknown) => this.send('PUT', path, body, blank);
-  patch: Tell = (path: string, body?: unknown, blank?: unknown) => this.send('PATCH', path, body, blank);
-  delete = (path: string): Promise<Envelope<unknown>> => this.send('DELETE', path);
+  post: Tell = (path: string, body?: unknown, blank?: unknown) => this.change('POST', path, body, blank);
+  put: Tell = (path: string, body?: unknown, blank?: unknown) => this.change('PUT', path, body, blank);
+  patch: Tell = (path: string, body?: unknown, blank?: unknown) => this.change('PATCH', path, body, blank);
+  delete = (path: string): Promise<Sent<unknown>> => this.change('DELETE', path);
+
+  inquire: Inquire = (path: string, body?: unknown, blank?: unknown) => this.send('POST', path, body, blank);
 
   /** A refusal comes back like a success, without `data`; nothing comes back when there was no reply. */
   async upload<Blank>(
@@ -85,6 +87,9 @@ export class HTTPClient {
     const reply = await this.exchange({ method: 'POST', ...exchange }).catch(() => undefined);
     return reply && opened(reply, blank);
   }
+
+  private change = (...request: Parameters<HTTPClient['send']>): Promise<Sent<never>> =>
+    this.send(...request) as Promise<never>;
 
   private async send(
     method: HttpRequest['method'],

@@ -1,5 +1,5 @@
 import { type Content, fill } from '../model/blank';
-import { type Envelope, isSuccess } from './Envelope';
+import { type Envelope, isSuccess, type Sent } from './Envelope';
 import type { HttpReply } from './transport';
 
 export type Query = Record<string, string | number | boolean | null | undefined>;
@@ -13,6 +13,12 @@ export interface Ask {
 }
 
 export interface Tell {
+  (path: string, body?: unknown): Promise<Sent<unknown>>;
+  <Blank>(path: string, body: unknown, blank: Blank): Promise<Sent<Content<Blank>>>;
+}
+
+/** A question that needs a body. It changes nothing. */
+export interface Inquire {
   (path: string, body?: unknown): Promise<Envelope<unknown>>;
   <Blank>(path: string, body: unknown, blank: Blank): Reply<Blank>;
 }

@@ -1,13 +1,25 @@
-export { accepted } from './accepted';
-export { ApiError, errorCodeOf, isRefusal, isSessionOver, messageOf, noConnection } from './ApiError';
+export {
+  ApiError,
+  Declined,
+  errorCodeOf,
+  isDeclined,
+  isRefusal,
+  isSessionOver,
+  isUnanswered,
+  messageOf,
+  noConnection,
+} from './ApiError';
 export { noVersion, region, v1, v2 } from './clients';
-export { type Envelope, isSuccess, type Success } from './Envelope';
-export { expectAnswer } from './expectAnswer';
-export { expectData } from './expectData';
-export { expectDone } from './expectDone';
-export { expectGone } from './expectGone';
-export { expectSuccess } from './expectSuccess';
-export { isUnanswered } from './isUnanswered';
+export {
+  accepted,
+  type Envelope,
+  expectData,
+  expectSuccess,
+  isSuccess,
+  replyTo,
+  type Sent,
+  type Success,
+} from './Envelope';
 export { forgetQuestions } from './questions';
 export { serviceClock } from './serviceClock';
 export type { HttpReply } from './transport';

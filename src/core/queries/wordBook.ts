@@ -1,10 +1,11 @@
 import { Signal } from '@/platform/Signal';
 
 import { api } from '../api';
-import { type Envelope, expectDone, expectGone, expectSuccess, type Success } from '../http';
+import { expectSuccess, type Success } from '../http';
 import { ERROR_CODE } from '../model/errorCodes';
 import type { Id } from '../model/Id';
 import type { WordsOfTopic } from '../model/wordPracticeRecords';
+import { write } from '../write';
 import { SAVED_OF_TOPIC, WORDS_OF_TOPIC } from './detailQueries';
 import { queryClient } from './queryClient';
 import { renewQueries } from './renewQueries';
@@ -16,30 +17,32 @@ export const wordsChanged = new Signal();
 export const wordGone = new Signal<Id>();
 
 /** Every change of the word book goes through this: whoever shows its words then asks for them anew. */
-export async function changeWords<T>(request: Promise<Envelope<T>>): Promise<Success<T>> {
+export async function changeWords<T>(change: Promise<T>): Promise<T> {
   try {
-    return expectSuccess(await request);
+    return await change;
   } finally {
     wordsChanged.emit();
     for (const name of [SAVED_OF_TOPIC, WORDS_OF_TOPIC]) void renewQueries([name]);
   }
 }
 
+const save = write(api.vocabulary.postVocabSaved, {
+  find: async (id, topicId) =>
+    expectSuccess(await api.vocabulary.getRememberedVocabByTopic(topicId)).data.includes(Number(id)),
+});
+
 /** A topic's word comes into the word book. */
 export async function saveWord(id: Id, topicId: Id): Promise<void> {
-  const look = async () => {
-    const reply = expectSuccess(await api.vocabulary.getRememberedVocabByTopic(topicId));
-    return reply.data.includes(Number(id)) ? reply : undefined;
-  };
-  await changeWords(expectDone<unknown>(api.vocabulary.postVocabSaved(id, topicId), look));
+  await changeWords(save(id, topicId));
   mark(id, true);
   edit<Id[]>([SAVED_OF_TOPIC, topicId], (saved) => [...saved, id]);
 }
 
+const remove = write(api.vocabulary.postDeleteVocab, { gone: ERROR_CODE.VOCABULARY_NOT_FOUND });
+
 /** A word leaves the word book, and every list of it. */
 export async function removeWord(id: Id): Promise<Success<unknown>> {
-  const remove = () => api.vocabulary.postDeleteVocab(id);
-  const reply = await changeWords(expectGone(remove, ERROR_CODE.VOCABULARY_NOT_FOUND));
+  const reply = await changeWords(remove(id));
   mark(id, false);
   edit<Id[]>([SAVED_OF_TOPIC], (saved) => saved.filter((known) => known !== id));
   wordGone.emit(id);

@@ -1,6 +1,7 @@
 import { createAsyncThunk, type UnknownAction } from '@reduxjs/toolkit';
 
 import { isRefusal, isSessionOver } from '../http';
+import { type Late, noteQuestion } from './lateAnswers';
 
 /** Of a failure only these reach the store: its code does not. */
 export interface FailureRecord {
@@ -10,20 +11,33 @@ export interface FailureRecord {
   isRefusal?: boolean;
 }
 
+export interface Store {
+  getState: () => unknown;
+}
+
 /**
  * A store action around one call of the service. `await dispatch(action(…))` raises whatever went wrong, as the call itself
- * would; `.unwrap()` is only for the reply.
+ * would; `.unwrap()` is only for the reply. `late` says what a late answer may do.
  */
 export const asyncAction = <Result, Argument = void>(
   type: string,
-  operation: (argument: Argument, store: { getState: () => unknown }) => Promise<Result>,
+  operation: (argument: Argument, store: Store) => Promise<Result>,
+  late: Late = {},
 ) =>
-  createAsyncThunk<Result, Argument, { serializedErrorType: FailureRecord }>(type, operation, {
-    serializeError: (error) => {
-      const { name, message } = error as Error;
-      return { name, message, isRefusal: isRefusal(error) };
+  createAsyncThunk<Result, Argument, { serializedErrorType: FailureRecord }>(
+    type,
+    (argument, { getState, requestId }) => {
+      noteQuestion(requestId, late);
+      // No more than that: a `write` knows the same again by all that it is called with.
+      return operation(argument, { getState });
     },
-  });
+    {
+      serializeError: (error) => {
+        const { name, message } = error as Error;
+        return { name, message, isRefusal: isRefusal(error) };
+      },
+    },
+  );
 
 type Failed = UnknownAction & { error: FailureRecord };
 type AsyncAction = { rejected: { match: (action: UnknownAction) => boolean } };

@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 
 import { api } from '../api';
-import { expectSuccess } from '../http';
+import { type Envelope, expectSuccess } from '../http';
 import { fill } from '../model/blank';
 import { type ConfigurationItem, Country, Level, type Sticker, StickerPackage } from '../model/records';
 import { asyncAction } from './asyncAction';
@@ -25,19 +25,14 @@ const initialState = {
 
 export type ConfigState = typeof initialState;
 
-/** A refusal leaves in place what the device already knows. */
-export const syncRemoteConfig = asyncAction(
-  '/sync-config',
-  async () => expectSuccess(await api.configurations.configurations()).data,
-);
-export const fetchAllSticker = asyncAction(
-  'sticker',
-  async () => expectSuccess(await api.chat.fetchListEmotion()).data,
-);
-export const fetchLevel = asyncAction('level', async () => expectSuccess(await api.configurations.getLevel()).data);
-export const fetchCountries = asyncAction('config/countries', async () =>
-  expectSuccess(await api.configurations.getPhoneCodes()),
-);
+/** Asked for whoever is signed in. A refusal leaves in place what the device already knows. */
+const deviceAction = <T>(type: string, ask: () => Promise<Envelope<T>>) =>
+  asyncAction(type, async () => expectSuccess(await ask()).data, { forDevice: true });
+
+export const syncRemoteConfig = deviceAction('/sync-config', api.configurations.configurations);
+export const fetchAllSticker = deviceAction('sticker', api.chat.fetchListEmotion);
+export const fetchLevel = deviceAction('level', api.configurations.getLevel);
+export const fetchCountries = deviceAction('config/countries', api.configurations.getPhoneCodes);
 
 /** A country that the reply names has exactly the keys of the reply. */
 function byCountry(entries: ConfigurationItem[]): Record<string, Configuration> {
@@ -82,6 +77,6 @@ export const configSlice = createSlice({
         LevelAdapter.upsertMany(state.levels, levels);
       })
       .addCase(fetchCountries.fulfilled, (state, { payload }) => {
-        state.countries = CountryAdapter.setAll(CountryAdapter.getInitialState(), payload.data);
+        state.countries = CountryAdapter.setAll(CountryAdapter.getInitialState(), payload);
       }),
 });

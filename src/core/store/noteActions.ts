@@ -4,12 +4,12 @@ import { $t } from '@/i18n';
 
 import { api } from '../api';
 import type { NewNote } from '../api/user';
-import { type Envelope, expectDone, expectGone, expectSuccess, serviceClock } from '../http';
+import { expectSuccess, serviceClock, type Success } from '../http';
 import { SaveMessageType } from '../model/enums';
 import { ERROR_CODE } from '../model/errorCodes';
 import type { SavedNote, SavedNotes } from '../model/socialRecords';
 import { $notifier } from '../notices';
-import { sendOnce } from '../sendOnce';
+import { write } from '../write';
 import { asyncAction, hasFailed } from './asyncAction';
 import { effects } from './middleware';
 
@@ -26,13 +26,13 @@ interface Shown {
  * gives nothing, and the list is to be asked.
  */
 async function save(
-  request: Promise<Envelope<SavedNote | undefined>>,
+  change: Promise<Success<SavedNote | undefined>>,
   find: (note: SavedNote) => boolean,
   getState: () => unknown,
-) {
+): Promise<SavedNote | undefined> {
   const shown = () => (getState() as Shown).note.messagesNote?.find(find);
   const before = shown();
-  const { data } = expectSuccess(await request);
+  const { data } = await change;
   return shown() === before ? dated(data) : undefined;
 }
 
@@ -41,15 +41,21 @@ const newest = async () => expectSuccess(await api.user.getUserSaveMessages({ li
 /** The note that has this remark of the learner's own, or this message of a room. */
 async function findNote({ content, room_id, message_id }: NewNote) {
   const notes = room_id ? expectSuccess(await api.user.getUserSaveMessagesInRoom({ room_id })).data : await newest();
-  const data = notes.find(({ type, contents }) =>
+  return notes.find(({ type, contents }) =>
     room_id
       ? contents.some((entry) => entry.message_id === message_id)
       : type === SaveMessageType.CUSTOM && contents[0]?.content === content,
   );
-  return data && { error_code: 0, data };
 }
 
-const keep = sendOnce<NewNote, Envelope<SavedNote | undefined>>(api.user.postUserSaveMessages, findNote);
+const keep = write(api.user.postUserSaveMessages, { findFirst: findNote });
+
+const edit = write(api.user.putEditSaveMessages, {
+  async find({ id, message_id, content }) {
+    const note = (await newest()).find((known) => known.id === id);
+    return note?.contents.some((entry) => entry.message_id === message_id && entry.content === content) && note;
+  },
+});
 
 export const postUserSaveMessagesAction = asyncAction('postUserSaveMessages', (note: NewNote, { getState }) =>
   save(keep(note), ({ room_id }) => Boolean(room_id) && room_id === note.room_id, getState),
@@ -76,20 +82,11 @@ export const fetchUserSaveMessagesInRoomAction = asyncAction(
 );
 export const putEditSaveMessagesAction = asyncAction(
   'putEditSaveMessages',
-  (entry: Parameters<typeof api.user.putEditSaveMessages>[0], { getState }) => {
-    const { id, message_id, content } = entry;
-    const look = async () => {
-      const data = (await newest()).find((note) => note.id === id);
-      const isChanged = data?.contents.some((known) => known.message_id === message_id && known.content === content);
-      return isChanged ? { error_code: 0, data } : undefined;
-    };
-    return save(expectDone(api.user.putEditSaveMessages(entry), look), (note) => note.id === id, getState);
-  },
+  (entry: Parameters<typeof edit>[0], { getState }) => save(edit(entry), ({ id }) => id === entry.id, getState),
 );
 export const deleteUserSaveMessagesAction = asyncAction(
   'deleteUserSaveMessages',
-  async (entry: Parameters<typeof api.user.deleteUserSaveMessages>[0]) =>
-    expectGone(() => api.user.deleteUserSaveMessages(entry), ERROR_CODE.SAVE_MESSAGE_NOT_FOUND),
+  write(api.user.deleteUserSaveMessages, { gone: ERROR_CODE.SAVE_MESSAGE_NOT_FOUND }),
 );
 
 const hasSaved = isFulfilled(postUserSaveMessagesAction, putEditSaveMessagesAction);

@@ -1,6 +1,7 @@
 import { api } from '../api';
 import { type Envelope, expectSuccess } from '../http';
 import { $toash } from '../notices';
+import { write } from '../write';
 import { askRelations } from './askRelations';
 import { asyncAction } from './asyncAction';
 import { effects } from './middleware';
@@ -21,8 +22,9 @@ export const fetchFriendSuggestAction = asyncAction(
   'relation/friend-suggest',
   async () => expectSuccess(await api.relation.getFriendSuggest()).data,
 );
-export const addFriendAction = asyncAction('relation/add-friend', async (id: number) =>
-  expectSuccess(await api.relation.postAddFriend(id)),
+export const addFriendAction = asyncAction(
+  'relation/add-friend',
+  write((id: number) => api.relation.postAddFriend(id), 'tell'),
 );
 
 /** Asks how the learner stands to several others. */

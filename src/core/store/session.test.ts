@@ -64,6 +64,17 @@ test('an answer from before the log-out is dropped', async () => {
   expect(state().authStatus).toBe('none');
 });
 
+test('what was asked for the device counts after the log-out, too', async () => {
+  const answer = later<Envelope<unknown>>();
+  service.answer = vi.fn(() => answer.promise);
+  const late = store.dispatch(fetchCountries());
+  await vi.waitFor(() => expect(service.answer).toHaveBeenCalled());
+  store.dispatch(UserActions.logout());
+  answer.give({ error_code: 0, data: [{ code: 'TH', phone: '+66' }] });
+  await late;
+  expect(store.getState().configure.countries.ids).toEqual(['TH']);
+});
+
 const renamed = { ...minh, name: 'Minh Anh' };
 const read = () => store.dispatch(fetchUserMeAction());
 const save = () => store.dispatch(updateProfileAction({ name: 'Minh Anh' }));

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { Language } from '@/i18n';
 import { saveString, StorageKey } from '@/platform/storage';
@@ -8,6 +8,7 @@ import { accepted, isSuccess } from '../http';
 import { type Filled, maybe } from '../model/blank';
 import { PackageInventory, PackageStats } from '../model/paymentRecords';
 import { MissingInformation, UserRecord } from '../model/records';
+import { Newest } from '../Newest';
 import { $toash } from '../notices';
 import { updateProfile } from '../updateProfile';
 import { asyncAction } from './asyncAction';
@@ -34,20 +35,33 @@ export type UserState = Filled<typeof UserState>;
 
 const initialState: UserState = { authStatus: 'none' };
 
-export const logoutAction = asyncAction('user/logout', api.auth.logout);
-export const fetchUserMeAction = asyncAction('user/me', async () => {
-  const known = languageChoice.ask();
-  const reply = await api.user.getInfo();
-  return isSuccess(reply) && reply.data ? { ...reply, data: { ...reply.data, lang: known(reply.data.lang) } } : reply;
-});
-export const fetchRegionAction = asyncAction('region', api.user.getListAuthMethod);
-export const fetchMissingInformationAction = asyncAction('user/missing-information', api.user.fetchMissingInformation);
-export const updateProfileAction = asyncAction('user/update-profile', updateProfile);
+/** The learner's record, and what is missing in it: a save makes old what was asked for before. */
+const newestRecord = new Newest();
+const newestGaps = new Newest();
 
-export const fetchpackageStatsAction = asyncAction('user/package-stats', api.payment.packageStats);
+export const logoutAction = asyncAction('user/logout', api.auth.logout);
+export const fetchUserMeAction = asyncAction(
+  'user/me',
+  async () => {
+    const known = languageChoice.ask();
+    const reply = await api.user.getInfo();
+    return isSuccess(reply) && reply.data ? { ...reply, data: { ...reply.data, lang: known(reply.data.lang) } } : reply;
+  },
+  { newest: newestRecord },
+);
+export const fetchRegionAction = asyncAction('region', api.user.getListAuthMethod, { forDevice: true });
+export const fetchMissingInformationAction = asyncAction('user/missing-information', api.user.fetchMissingInformation, {
+  newest: newestGaps,
+});
+export const updateProfileAction = asyncAction('user/update-profile', updateProfile, { newest: new Newest() });
+
+export const fetchpackageStatsAction = asyncAction('user/package-stats', api.payment.packageStats, {
+  newest: new Newest(),
+});
 export const fetchAvailablePackageInventoriesAction = asyncAction(
   'user/available-package-inventories',
   api.payment.availablePackageInventories,
+  { newest: new Newest() },
 );
 export const fetchTeacherFavourite = asyncAction('relation/list-favorite', () => api.popup.getTeacherFavourite());
 export const fetchTeacherBlock = asyncAction('relation/list-block', () => api.popup.getTeacherBlocked());
@@ -95,7 +109,7 @@ export const userSlice = createSlice({
         state.missingUserInfo = accepted(payload) ?? state.missingUserInfo;
       })
       .addCase(updateProfileAction.fulfilled, (state, { payload }) => {
-        state.current = accepted(payload) ?? state.current;
+        state.current = payload.data ?? state.current;
       })
       .addCase(fetchpackageStatsAction.fulfilled, (state, { payload }) => {
         state.packageStats = accepted(payload) ?? state.packageStats;
@@ -106,6 +120,11 @@ export const userSlice = createSlice({
 });
 
 export const UserActions = userSlice.actions;
+
+effects.startListening({
+  matcher: isAnyOf(UserActions.updateInfo, updateProfileAction.fulfilled),
+  effect: () => [newestRecord, newestGaps].forEach((newest) => newest.withdraw()),
+});
 
 effects.startListening({
   actionCreator: UserActions.updateInfo,

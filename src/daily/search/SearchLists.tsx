@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TopicItem } from '@/core/model/topicRecords';
 import { useStateOf } from '@/core/State';
-import { FailureView, LongList, PagedList } from '@/ui';
+import { FailureView, Icon, LongList, PagedList } from '@/ui';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { SPACE } from '@/ui/layout/space';
 
 import { SearchCount } from './SearchCount';
-import { SearchEmptyView } from './SearchEmptyView';
 import { SearchNote } from './SearchNote';
 import { SearchResultItem } from './SearchResultItem';
 import { SearchSuggestItem } from './SearchSuggestItem';
@@ -23,7 +22,14 @@ export function SearchLists({ search }: { search: TopicSearch }) {
   const view = viewOf(state);
   if (view === 'waiting') return null;
   if (view === 'note') return <SearchNote />;
-  if (view === 'nothing') return <SearchEmptyView query={query} />;
+  if (view === 'nothing') {
+    return (
+      <View style={styles.nothing}>
+        <SearchCount count={0} query={query} />
+        <Icon icon="zerirev" size={160} />
+      </View>
+    );
+  }
   if (view === 'failure' || !found) return <FailureView error={error} onRetry={() => void search.search()} />;
   if (view === 'suggestions') {
     return (
@@ -58,6 +64,7 @@ export function SearchLists({ search }: { search: TopicSearch }) {
 }
 
 const styles = StyleSheet.create({
+  nothing: { alignItems: 'center', gap: SPACE.blocks, paddingHorizontal: SPACE.dialog, paddingTop: 48 },
   list: { paddingBottom: 24 },
   grid: { paddingHorizontal: SPACE.gridEdge, paddingBottom: 24 },
   count: { paddingHorizontal: SPACE.gridCell, paddingVertical: 12 },

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { HeaderRight, TopRightView } from '@/shell/header';
-import { Screen } from '@/ui';
+import { I18Text, Icon, Screen } from '@/ui';
 import type { LongListRef } from '@/ui/list';
+import { INK } from '@/ui/theme';
 
 import { DailyList } from './DailyList';
-import { DailyLockedView } from './DailyLockedView';
 import { feed, useDaily } from './feed';
 import { useFeedLoads } from './useFeedLoads';
 import { useTabPresses } from './useTabPresses';
@@ -40,3 +41,17 @@ export default function DailyMain() {
   });
   return <Screen>{isBlockAccess ? <DailyLockedView /> : <DailyList ref={list} goUp={goUp} />}</Screen>;
 }
+
+/** In place of the topics while the learner's level is too low for them. */
+const DailyLockedView = () => (
+  <View style={styles.page}>
+    <Icon icon="dailyBlockAccess" />
+    <I18Text tx="daily.blockTitle" role="heading" size="lg" weight="bold" align="center" />
+    <I18Text tx="daily.blockNote" color={INK.gray} align="center" style={styles.note} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 34 },
+  note: { maxWidth: 400 },
+});

@@ -8,8 +8,7 @@ import { DaiLyVoucherView } from './offers/DaiLyVoucherView';
 import { DailyProgress } from './progress/DailyProgress';
 import { DailyHotTopicList } from './rows/DailyHotTopicList';
 import { DailyListLastestTopic } from './rows/DailyListLastestTopic';
-import { DailyNotDoneQuizTopicList } from './rows/DailyNotDoneQuizTopicList';
-import { DailySuggestTopicList } from './rows/DailySuggestTopicList';
+import { DailyNotDoneQuizTopicList, DailySuggestTopicList } from './rows/DailyListTopic';
 import { DailyListSuggestMod } from './teachers/DailyListSuggestMod';
 
 /**

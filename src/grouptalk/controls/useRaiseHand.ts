@@ -1,4 +1,4 @@
-import { isSuccess } from '@/core/http';
+import { isDeclined } from '@/core/http';
 import { $toash } from '@/core/notices';
 import { raiseHandCreateAction } from '@/core/store/groupTalk/actions';
 import { store } from '@/core/store/store';
@@ -13,8 +13,12 @@ async function raiseHand(): Promise<void> {
   const community_room_id = rolesOf(store.getState()).communityRoomId;
   if (!community_room_id) return;
   const isMuted = voice.isMuted.get();
-  const reply = await store.dispatch(raiseHandCreateAction(community_room_id)).unwrap();
-  if (isSuccess(reply) && reply.message) $toash.show({ type: 'success', text1: reply.message });
+  try {
+    const { message } = await store.dispatch(raiseHandCreateAction(community_room_id)).unwrap();
+    if (message) $toash.show({ type: 'success', text1: message });
+  } catch (error) {
+    if (!isDeclined(error)) throw error;
+  }
   track(GROUP_TALK_EVENTS.RAISE_HAND, { community_room_id, isMuted });
 }
 

@@ -1,10 +1,10 @@
-import { useRef } from 'react';
+import { type Ref, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { type BottomSheetRef, I18Text, Icon, Touch } from '@/ui';
+import { getUrlRoleGroupTalk } from '@/core/config';
+import { useTranslation } from '@/i18n';
+import { BottomSheet, type BottomSheetRef, EmbeddedPage, I18Text, Icon, SheetHeader, Touch, useSheet } from '@/ui';
 import { INK } from '@/ui/theme';
-
-import { ModalRole } from './ModalRole';
 
 export function RulesRow() {
   const rules = useRef<BottomSheetRef>(null);
@@ -16,6 +16,18 @@ export function RulesRow() {
       </Touch>
       <ModalRole ref={rules} />
     </>
+  );
+}
+
+/** The rules of the group rooms. */
+function ModalRole({ ref }: { ref: Ref<BottomSheetRef> }) {
+  const { t, language } = useTranslation();
+  const sheet = useSheet(ref);
+  return (
+    <BottomSheet ref={sheet} height={0.8} pulledBy="handle">
+      <SheetHeader tx="roomTalk.rule" onClose={() => sheet.current?.dismiss()} />
+      <EmbeddedPage url={getUrlRoleGroupTalk(language)} label={t('roomTalk.rule')} />
+    </BottomSheet>
   );
 }
 

@@ -1,6 +1,6 @@
 import { api } from '@/core/api';
 import type { NewCommunityRoom } from '@/core/api/groupTalk';
-import { accepted, expectData, isRefusal } from '@/core/http';
+import { accepted, isRefusal } from '@/core/http';
 import { RoomStatusT } from '@/core/model/communityRoomEnums';
 import { createCommunityRoomAction } from '@/core/store/groupTalk/actions';
 import { store } from '@/core/store/store';
@@ -10,8 +10,8 @@ import { type CreatedRoom, RoomOpener } from './RoomOpener';
 
 /** The store tells refusals and failures. */
 async function create(room: NewCommunityRoom): Promise<CreatedRoom> {
-  const reply = await store.dispatch(createCommunityRoomAction(room)).unwrap();
-  return { id: expectData(reply).id, message: reply.message };
+  const { data, message } = await store.dispatch(createCommunityRoomAction(room)).unwrap();
+  return { id: data.id, message };
 }
 
 async function hasEnded(id: string): Promise<boolean> {

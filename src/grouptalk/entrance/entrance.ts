@@ -1,5 +1,5 @@
 import { api } from '@/core/api';
-import { accepted, isSuccess } from '@/core/http';
+import { accepted, isDeclined } from '@/core/http';
 import { $toash, shownToast } from '@/core/notices';
 import { session } from '@/core/session/session';
 import type { FailureRecord } from '@/core/store/asyncAction';
@@ -37,9 +37,10 @@ async function findInside(roomId: string): Promise<JoinOutcome> {
 
 async function askToJoin(roomId: string, password?: string): Promise<JoinOutcome> {
   try {
-    const reply = await store.dispatch(joinRoomAction({ roomId, password })).unwrap();
-    return isSuccess(reply) && reply.data?.room.id ? 'joined' : 'refused';
+    await store.dispatch(joinRoomAction({ roomId, password }));
+    return 'joined';
   } catch (error) {
+    if (isDeclined(error)) return 'refused';
     return (error as FailureRecord).isRefusal ? 'failed' : findInside(roomId);
   }
 }
@@ -101,10 +102,10 @@ export async function leaveRoom(communityRoomId: string, endRoom = false): Promi
   leaveRequests.add(communityRoomId, endRoom);
   try {
     await store.dispatch(leaveCommunityRoomAction({ communityRoomId, endRoom }));
-    leaveRequests.forget(communityRoomId);
-  } catch {
-    leaveRequests.send();
+  } catch (error) {
+    if (!isDeclined(error)) return leaveRequests.send();
   }
+  leaveRequests.forget(communityRoomId);
 }
 
 /** A room's page has closed by itself. The service may still count the learner in. */

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { api } from '@/core/api';
 import { expectSuccess } from '@/core/http';
 import { $toash } from '@/core/notices';
+import { useCached } from '@/core/queries/useCached';
 import { createFeedbackAction } from '@/core/store/groupTalk/actions';
 import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
 import { store, useAppSelector } from '@/core/store/store';
@@ -15,7 +17,6 @@ import { SPACE } from '@/ui/layout/space';
 import { COLOR } from '@/ui/theme';
 
 import { ratingOf } from './rating';
-import { useGetFeedbacks } from './useGetFeedbacks';
 
 fetchIcons('starfull', 'starempty');
 
@@ -38,6 +39,13 @@ export function ModalFeedback() {
   );
 }
 
+/** What a room can be rated by. */
+const useGetFeedbacks = () =>
+  useCached({
+    queryKey: ['GET_FEEDBACKS_GROUP_TALK'],
+    queryFn: async () => expectSuccess(await api.groupTalk.getFeedbacks()),
+  });
+
 function Form({ roomId, onSent }: { roomId: string; onSent: () => void }) {
   const criteria = useGetFeedbacks();
   const [stars, setStars] = useState(0);
@@ -48,7 +56,7 @@ function Form({ roomId, onSent }: { roomId: string; onSent: () => void }) {
       const { data } = criteria.data ?? (await criteria.refetch()).data ?? {};
       const rating = ratingOf(data ?? [], stars, comment);
       if (!rating) return $toash.show({ type: 'error', text1: 'Error criterion id' });
-      expectSuccess(await store.dispatch(createFeedbackAction({ room_id: roomId, rate_detail: [rating] })).unwrap());
+      await store.dispatch(createFeedbackAction({ room_id: roomId, rate_detail: [rating] }));
       onSent();
     },
     () => undefined,

@@ -1,7 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isSuccess } from '@/core/http';
 import { inviteUserToSpeakAction } from '@/core/store/groupTalk/actions';
 import { store } from '@/core/store/store';
 import { Avatar, I18Text, Icon, PictureRow, PillButton, useFocusKept } from '@/ui';
@@ -12,13 +11,6 @@ import { rolesOf } from '../roles';
 import { useLevelLabel } from '../useLevelLabel';
 import type { RaisedHand } from './raisedHands';
 
-async function invite(userId: number): Promise<boolean> {
-  const { communityRoomId } = rolesOf(store.getState());
-  const invitation = store.dispatch(inviteUserToSpeakAction({ communityRoomId, userId })).unwrap();
-  // The store tells failures.
-  return invitation.then(isSuccess, () => false);
-}
-
 /** Somebody who would like to speak. */
 export const RaisedHandRow = memo(function RaisedHandRow({ hand }: { hand: RaisedHand }) {
   const { userId, name, avatar, level } = hand;
@@ -26,9 +18,11 @@ export const RaisedHandRow = memo(function RaisedHandRow({ hand }: { hand: Raise
   const levelName = useLevelLabel(level);
   const isZoomed = useIsZoomed();
   useFocusKept();
-  const add = async () => {
+  const add = () => {
     setInvited(true);
-    if (!(await invite(userId))) setInvited(false);
+    const { communityRoomId } = rolesOf(store.getState());
+    // The store tells failures.
+    store.dispatch(inviteUserToSpeakAction({ communityRoomId, userId })).catch(() => setInvited(false));
   };
   return (
     <PictureRow
@@ -48,7 +42,7 @@ export const RaisedHandRow = memo(function RaisedHandRow({ hand }: { hand: Raise
         isInvited ? (
           <PillButton tx="roomTalk.added" disabled />
         ) : (
-          <PillButton tx="roomTalk.add" icon="microphone" tintsIcon look="filled" onPress={() => void add()} />
+          <PillButton tx="roomTalk.add" icon="microphone" tintsIcon look="filled" onPress={add} />
         )
       }
     >

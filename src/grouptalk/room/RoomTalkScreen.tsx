@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useKeepAwake } from 'expo-keep-awake';
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 
 import { RoomTalkChatProvider } from '@/chat';
 import { useStateOf } from '@/core/State';
@@ -11,16 +11,27 @@ import { useLast } from '@/ui/motion';
 import { COLOR } from '@/ui/theme';
 
 import { ModalLeaveRoom } from '../leaving/ModalLeaveRoom';
-import { voice } from '../services';
+import { camera, roomEvents, stay, voice } from '../services';
 import { stageGround } from '../stage/stageGround';
 import { ModalTopicStore, type TopicStoreRef } from '../topics/ModalTopicStore';
 import { RoomHeader } from './RoomHeader';
 import { StickerOverView } from './StickerOverView';
 import { UserJoined } from './UserJoined';
 import { UserJoining } from './UserJoining';
-import { useStay } from './useStay';
 
 const ANY_LEVEL = -99;
+
+/** Returns what ends the stay. */
+function enter(): () => void {
+  camera.startSubscribeCamera();
+  roomEvents.start();
+  stay.start();
+  return () => {
+    stay.stop();
+    roomEvents.stop();
+    camera.reset();
+  };
+}
 
 /** A group room. It stands as long as the learner is inside. */
 export default function RoomTalkScreen() {
@@ -34,7 +45,7 @@ export default function RoomTalkScreen() {
   const leaving = useRef<BottomSheetRef>(null);
   const topics = useRef<TopicStoreRef>(null);
   useKeepAwake('group room', { suppressDeactivateWarnings: true });
-  useStay();
+  useEffect(enter, []);
 
   const leave = () => leaving.current?.present();
   useBackStep(leave);

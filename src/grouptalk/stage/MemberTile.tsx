@@ -3,6 +3,8 @@ import { shallowEqual } from 'react-redux';
 
 import type { GroupMember } from '@/core/model/communityRoom';
 import { RoleMemberT } from '@/core/model/communityRoomEnums';
+import { useStateOf } from '@/core/State';
+import { useAppSelector } from '@/core/store/store';
 import { $groupMedia, GroupVideo } from '@/platform/groupMedia';
 import { useWave } from '@/room';
 import { Icon } from '@/ui';
@@ -10,9 +12,24 @@ import { isTablet } from '@/ui/layout/deviceLayout';
 import { COLOR } from '@/ui/theme';
 
 import { openMember } from '../members/openMember';
+import { camera, voice } from '../services';
 import { MicrophoneSign } from './MicrophoneSign';
 import { StageTile } from './StageTile';
-import { useChannelMember } from './useChannelMember';
+
+/** What the voice channel knows of a member. Whoever isn't in it counts as muted. */
+function useChannelMember(userId: number) {
+  const isMe = useAppSelector(({ USER }) => USER.current?.id === userId);
+  const isOwnMuted = useStateOf(voice.isMuted);
+  const isIn = useStateOf(camera.userIds).includes(userId);
+  const isMuted = useStateOf(camera.userIdsMuted).includes(userId);
+  const uid = isMe ? 0 : userId;
+  return {
+    isMe,
+    uid,
+    isSeen: useStateOf(camera.userIdsEnabledCamera).includes(uid),
+    isMuted: isMe ? isOwnMuted : !isIn || isMuted,
+  };
+}
 
 interface MemberTileProps {
   member: GroupMember;

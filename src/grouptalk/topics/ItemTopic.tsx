@@ -1,15 +1,19 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { EVENT_EMITTER } from '@/core/events';
 import { TopicType } from '@/core/model/enums';
 import type { TopicItem } from '@/core/model/topicRecords';
+import { changeTopicAction } from '@/core/store/groupTalk/actions';
+import { GroupTalkAction } from '@/core/store/groupTalk/groupTalkSlice';
+import { store } from '@/core/store/store';
 import { pictureOf } from '@/daily';
 import { $router } from '@/shell/router';
 import { I18Text, Icon, Image, PillButton, Touch } from '@/ui';
 import { SPACE } from '@/ui/layout/space';
 import { INK } from '@/ui/theme';
 
-import { takeTopic } from './takeTopic';
+import { rolesOf } from '../roles';
 
 const open = (topic: TopicItem): void =>
   $router.push('TopicDetailScreen', {
@@ -20,6 +24,15 @@ const open = (topic: TopicItem): void =>
     preloadTopicImage: pictureOf(topic, 512),
     hideTotalLearnedUserView: true,
   });
+
+/** For the room that the learner is in, or for the one in the open form. */
+function takeTopic(topic: TopicItem, isInRoom: boolean): void {
+  EVENT_EMITTER.CLOSE_ALL_MODAL_TOPICS.emit();
+  if (isInRoom) {
+    const { communityRoomId } = rolesOf(store.getState());
+    void store.dispatch(changeTopicAction({ communityRoomId, topicId: topic.topic_id }));
+  } else store.dispatch(GroupTalkAction.updateTopicSelected(topic));
+}
 
 /** What the members of a room will see: questions or slides. */
 const kindOf = ({ topic_type }: TopicItem): string => (topic_type === TopicType.DISCUSSION ? 'Outline' : 'SLIDE');

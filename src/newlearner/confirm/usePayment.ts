@@ -1,5 +1,8 @@
 import { useEffect, useRef } from 'react';
 
+import { api } from '@/core/api';
+import { ApiError } from '@/core/http';
+import { isPurchaseOver } from '@/core/isPurchaseOver';
 import { PurchasedNextAction } from '@/core/model/enums';
 import type { PaymentMethodInfo } from '@/core/model/paymentRecords';
 import { $loading, $notifier } from '@/core/notices';
@@ -7,11 +10,13 @@ import { store } from '@/core/store/store';
 import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { UserActions } from '@/core/store/userSlice';
 import { useTask } from '@/core/useTask';
+import { write } from '@/core/write';
 import { appState } from '@/platform/appState';
 import { $router, type ModalRoutes } from '@/shell/router';
 import { TrackingService } from '@/shell/tracking';
 
-import { orderLesson } from './orderLesson';
+/** Orders a lesson together with the package that pays for it. */
+const orderLesson = write(api.payment.savePurchasePackage, { nonce: true, isOver: isPurchaseOver });
 
 /** The page goes with the set-up; why the payment failed has to be read over what comes next. */
 const REASON_SHOWS_FOR_MS = 8000;
@@ -36,8 +41,10 @@ export function usePayment(lesson: NonNullable<ModalRoutes['PaySchedule']>): (me
       $notifier.hide();
       try {
         const offer = packageSchedule?.package_info;
-        const order = {
-          package_id: offer?.id ?? '',
+        // Nothing is ordered before its price is known.
+        if (offer?.initial_price.price === undefined) throw new ApiError('');
+        const { data: purchase } = await orderLesson({
+          package_id: offer.id,
           payment_method,
           topic_registration_info: {
             hash_tag_id: lesson.hashtagId ?? '',
@@ -45,8 +52,7 @@ export function usePayment(lesson: NonNullable<ModalRoutes['PaySchedule']>): (me
             start_time: lesson.selectedTime ?? 0,
             topic_id: lesson.topicId ?? '',
           },
-        };
-        const purchase = await orderLesson(order, offer?.initial_price.price);
+        });
         if (purchase?.next_action !== PurchasedNextAction.FOLLOW_PAYMENT_URL) return;
         $router.popToRoot();
         $router.push('PricingWebView', { id: purchase.id, payment_url: purchase.payment_url });

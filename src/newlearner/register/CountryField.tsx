@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Country } from '@/core/model/records';
 import { useAllCountries } from '@/core/store/accessors';
 import { fetchCountries } from '@/core/store/configSlice';
 import { useAppDispatch } from '@/core/store/store';
@@ -9,8 +10,12 @@ import { Flag, I18Text, Icon, Picker } from '@/ui';
 import { fieldFrame } from '@/ui/field/fieldFrame';
 import { INK } from '@/ui/theme';
 
-import { countryOptions } from './countryOptions';
 import { useRegisterInfoPackage } from './useRegisterInfoPackage';
+
+const byName = (one: Country, other: Country): number => (one.name === other.name ? 0 : one.name < other.name ? -1 : 1);
+
+const countryOptions = (countries: readonly Country[]) =>
+  countries.toSorted(byName).map(({ code, name }) => ({ value: code, label: name, flag: code, keywords: code }));
 
 /** Looks like the field for the name; the countries are searched in a sheet. */
 export function CountryField() {

@@ -1,5 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import type { UserTempLevel } from '@/core/model/enums';
+import { useCached } from '@/core/queries/useCached';
 import { useUserInfo } from '@/core/store/accessors';
 import { toggled } from '@/core/toggled';
 import { ChoiceList } from '@/signin';
@@ -7,9 +11,19 @@ import { ButtonIconText } from '@/ui';
 
 import { chosenGoals } from './answers';
 import { QuestionPage } from './QuestionPage';
-import { useFetchPreferenceHashtags } from './useFetchPreferenceHashtags';
 import { useRegisterInfoPackage } from './useRegisterInfoPackage';
 import { useSaveAnswers } from './useSaveAnswers';
+
+const FRESH_FOR_MS = 60_000;
+
+/** The goals that are offered to a learner of this level. Without a level nothing is asked. */
+const useFetchPreferenceHashtags = (level?: UserTempLevel) =>
+  useCached({
+    queryKey: ['Fetch_Preference_Hashtags', level],
+    queryFn: () => api.user.fetchPreferenceHashtags(level).then(expectSuccess),
+    enabled: Boolean(level),
+    staleTime: FRESH_FOR_MS,
+  });
 
 /** What the learner wants English for. With it all answers are saved. */
 export function GoalsPage({ isInFront }: { isInFront: boolean }) {

@@ -14,7 +14,7 @@ import { AudiencePage } from './AudiencePage';
 import { GoalsPage } from './GoalsPage';
 import { LevelPage } from './LevelPage';
 import { NamePage } from './NamePage';
-import type { Question, RegisterPath } from './paths';
+import { fromAbroad, fromVietnam, type Question, type RegisterPath } from './paths';
 import { useLeaving } from './useLeaving';
 import { type RegisterInfo, RegisterInfoContext } from './useRegisterInfoPackage';
 
@@ -28,7 +28,7 @@ const PAGES: Record<Question, ComponentType<{ isInFront: boolean }>> = {
 const begin = (): Progress => ({ step: 0, answers: knownAnswers(store.getState().USER.current, device.region) });
 
 /** The newcomers' questions, one a page. The next page is there once its question has been reached. */
-export function RegisterPager({ path }: { path: RegisterPath }) {
+function RegisterPager({ path }: { path: RegisterPath }) {
   const [progress, setProgress] = useState(begin);
   const { step, answers } = progress;
   const last = useLeaving(step);
@@ -62,5 +62,8 @@ export function RegisterPager({ path }: { path: RegisterPath }) {
     </RegisterInfoContext>
   );
 }
+
+export const RegisterInfoPackage = () => <RegisterPager path={fromAbroad} />;
+export const RegisterInfoVNPackage = () => <RegisterPager path={fromVietnam} />;
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

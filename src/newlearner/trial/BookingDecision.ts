@@ -1,13 +1,15 @@
 import { api } from '@/core/api';
-import { expectAnswer, expectDone, expectSuccess } from '@/core/http';
+import { expectSuccess } from '@/core/http';
 import { Latest } from '@/core/Latest';
 import { TopicScheduleRegistrationNextAction } from '@/core/model/enums';
 import type { BookingMethodResult } from '@/core/model/paymentRecords';
-import type { RegisteredTopic, TopicItem } from '@/core/model/topicRecords';
+import type { TopicItem } from '@/core/model/topicRecords';
 import { $loading } from '@/core/notices';
 import { State } from '@/core/State';
+import { write } from '@/core/write';
 
 const ONE_ON_ONE = 1;
+const { TRADITIONAL } = TopicScheduleRegistrationNextAction;
 
 export interface TrialChoice {
   topic?: TopicItem;
@@ -25,20 +27,21 @@ const bookingOf = ({ topic, moderatorId }: TrialChoice) => ({
   moderator_id: moderatorId,
 });
 
+const registerPlan = write(api.topicRegistration.registerPlan, {
+  // Sent again, because only the answer got lost, it would be refused: the lesson is there already.
+  async find({ topic_id, start_time }) {
+    const { data } = expectSuccess(await api.topicRegistration.list());
+    const isBooked = data.some(({ id, start_at }) => start_at * 1000 === start_time && id === topic_id);
+    return isBooked && { next_action: TRADITIONAL };
+  },
+});
+
+const registerUntimed = write(api.topicRegistration.registerTrialVN, 'repeat');
+
 async function register({ startTime, ...choice }: TimedChoice): Promise<BookingMethodResult | undefined> {
   $loading.show();
   try {
-    const booking = { ...bookingOf(choice), start_time: startTime };
-    // Sent again, because only the answer got lost, it would be refused: the lesson is there already.
-    const look = async () => {
-      const { data } = expectSuccess(await api.topicRegistration.list());
-      const isIt = ({ id, start_at }: RegisteredTopic) => start_at * 1000 === startTime && id === booking.topic_id;
-      return data.some(isIt)
-        ? { error_code: 0, data: { next_action: TopicScheduleRegistrationNextAction.TRADITIONAL } }
-        : undefined;
-    };
-    const reply = await expectDone<BookingMethodResult | undefined>(api.topicRegistration.registerPlan(booking), look);
-    return reply.data;
+    return (await registerPlan({ ...bookingOf(choice), start_time: startTime })).data;
   } finally {
     $loading.hide();
   }
@@ -63,15 +66,13 @@ export class BookingDecision {
     this.decide(async (isWanted) => {
       const reply = await api.topicRegistration.getPackageScheduleMod(ONE_ON_ONE, choice.moderatorId);
       const { data } = expectSuccess(reply);
-      const isBookedNow = data?.next_action === TopicScheduleRegistrationNextAction.TRADITIONAL;
+      const isBookedNow = data?.next_action === TRADITIONAL;
       return isBookedNow && isWanted() ? register(choice) : data;
     });
 
   /** The lesson waits for the team, who will agree on the time. */
-  hold = async (choice: TrialChoice): Promise<boolean> => {
-    const ask = () => expectAnswer(() => api.topicRegistration.registerTrialVN(bookingOf(choice)));
-    return (await this.decide(ask)) !== undefined;
-  };
+  hold = async (choice: TrialChoice): Promise<boolean> =>
+    (await this.decide(() => registerUntimed(bookingOf(choice)))) !== undefined;
 
   private async decide<Result>(ask: (isWanted: () => boolean) => Promise<Result>): Promise<Result | undefined> {
     if (this.isOpen.get()) return undefined;

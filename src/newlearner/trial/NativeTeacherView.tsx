@@ -2,14 +2,26 @@ import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { LoadingTeacher, ModInfoModal, TeacherViewItem, useModInfoRef, useTeacherColumns } from '@/booking';
+import { api } from '@/core/api';
+import { expectSuccess } from '@/core/http';
+import type { Id } from '@/core/model/Id';
 import type { ModeratorSummary } from '@/core/model/moderatorRecords';
+import { useCached } from '@/core/queries/useCached';
 import { useIsTrialVietNamUser } from '@/core/store/segments';
 import { useSetUpTrialLesson } from '@/core/store/trialLessonContext';
 import { TrackingService } from '@/shell/tracking';
 import { FailureView, LongList, MessageView, RefreshControl } from '@/ui';
 import { SPACE } from '@/ui/layout/space';
 
-import { useFetchAvailableModerators } from './useFetchAvailableModerators';
+const FRESH_FOR_MS = 60_000;
+
+/** Who can give a first lesson on a topic. */
+const useFetchAvailableModerators = (topicId: Id, isTomorrow: boolean) =>
+  useCached({
+    queryKey: ['Fetch_Available_Moderators', topicId, isTomorrow],
+    queryFn: () => api.topics.getAvailableMods(topicId, isTomorrow).then(expectSuccess),
+    staleTime: FRESH_FOR_MS,
+  });
 
 /** The teachers who can take the chosen topic. */
 export function NativeTeacherView() {

@@ -1,5 +1,12 @@
 import { api } from '@/core/api';
-import { orderOnce } from '@/core/orderOnce';
+import { ApiError } from '@/core/http';
+import { isPurchaseOver } from '@/core/isPurchaseOver';
+import { write } from '@/core/write';
 
-/** Buys a package; one whose answer was lost is not bought twice. */
-export const buyPackage = orderOnce(api.payment.purchase);
+const purchase = write(api.payment.purchase, { nonce: true, isOver: isPurchaseOver });
+
+/** Buys a package, once its `total` is known. After a lost answer the same choice is no second purchase. */
+export async function buyPackage(order: Parameters<typeof purchase>[0], total: number | undefined) {
+  if (total === undefined) throw new ApiError('');
+  return (await purchase(order)).data;
+}

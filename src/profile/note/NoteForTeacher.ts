@@ -4,6 +4,9 @@ import { expectSuccess } from '@/core/http';
 import { Latest } from '@/core/Latest';
 import { State } from '@/core/State';
 import { toggled } from '@/core/toggled';
+import { write } from '@/core/write';
+
+const saveNote = write(api.configurations.updateUserSetting, 'repeat');
 
 interface NoteState {
   /** What can be ticked. */
@@ -59,9 +62,7 @@ export class NoteForTeacher {
     this.loads.withdraw();
     // Who unticks "Other" takes the last words back; new ones count either way.
     const about_student = text.trim() ? text : isOther ? saved : '';
-    const { data } = expectSuccess(
-      await api.configurations.updateUserSetting({ room_note_ids: [...ticked], about_student }),
-    );
+    const { data } = await saveNote({ room_note_ids: [...ticked], about_student });
     this.loads.withdraw();
     const isUnchanged = this.state.get() === before;
     if (this.state.get().text === before.text) this.change({ text: '' });

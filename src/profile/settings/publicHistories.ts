@@ -1,17 +1,15 @@
 import { api } from '@/core/api';
 import { Choice } from '@/core/Choice';
-import { expectDone, expectSuccess } from '@/core/http';
+import { expectSuccess } from '@/core/http';
+import { write } from '@/core/write';
 
 const ON = 2;
 const OFF = 1;
 
-const choice = new Choice((isOn: boolean) => {
-  const wanted = isOn ? ON : OFF;
-  return expectDone(api.user.postAllowAcceptListen(wanted), async () => {
-    const reply = expectSuccess(await api.user.getAllowAcceptListen());
-    return reply.data?.public_histories === wanted ? reply : undefined;
-  });
+const save = write(api.user.postAllowAcceptListen, {
+  find: async (wanted) => expectSuccess(await api.user.getAllowAcceptListen()).data?.public_histories === wanted,
 });
+const choice = new Choice((isOn: boolean) => save(isOn ? ON : OFF));
 
 /** Whether others may listen to the learner's lessons. */
 export const publicHistories = {

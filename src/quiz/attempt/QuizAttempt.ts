@@ -1,9 +1,10 @@
 import type { api } from '@/core/api';
-import { expectData, expectSuccess } from '@/core/http';
+import { expectData } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import type { QuizQuestion, UserQuiz, UserQuizResult } from '@/core/model/quizRecords';
 import { State } from '@/core/State';
 import { wait } from '@/core/wait';
+import { write } from '@/core/write';
 
 /** What the learner has chosen, and what the service says to it. */
 export interface UserAnswer {
@@ -76,13 +77,14 @@ export class QuizAttempt {
     if (!quiz || !given || given.isCorrect !== undefined || this.judging.has(given.questionId)) return;
     this.judging.add(given.questionId);
     try {
-      const verdict = this.requests.submit({
+      const submit = write(this.requests.submit, 'tell');
+      const verdict = submit({
         question_id: given.questionId,
         user_quiz_id: quiz.id,
         user_answers: [given.answer],
       });
       this.lastVerdict = verdict.catch(() => undefined);
-      const { data } = expectSuccess(await verdict);
+      const { data } = await verdict;
       const isCorrect = data?.is_correct ?? false;
       this.hear(isCorrect);
       // Another one may have been tapped meanwhile.

@@ -13,7 +13,7 @@ async function counters() {
     channelSummary: vi.fn(async () => ok({ support_channel_id: 's1', unread_count: 0 })),
   };
   const show = vi.fn();
-  const chat = new ChatCounters(service, show);
+  const chat = new ChatCounters(service as never, show);
   chat.follow(4);
   await vi.waitFor(() => expect(chat.counts.get()).toMatchObject({ summary: {}, notiStats: { unread_count: 3 } }));
   service.syncStats.mockClear();

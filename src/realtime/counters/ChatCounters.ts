@@ -4,6 +4,7 @@ import { Latest } from '@/core/Latest';
 import type { NotificationStats } from '@/core/model/records';
 import type { ChatSummary } from '@/core/model/socialRecords';
 import { State } from '@/core/State';
+import { write } from '@/core/write';
 import type { PushMessage } from '@/platform/push/types';
 
 import { LESSON_CALL } from '../push/lessonCall';
@@ -70,7 +71,7 @@ export class ChatCounters {
   /** The learner has seen the inbox. Raises when the service does not take it. */
   resetStats = async (): Promise<void> => {
     const isCurrent = this.latestStats.ask();
-    expectSuccess(await this.api.resetStats());
+    await write(this.api.resetStats, 'tell')();
     if (isCurrent()) this.setStats(NOTHING.notiStats);
   };
 

@@ -2,18 +2,18 @@ import { useEffect, useRef, useState } from 'react';
 
 import { api } from '@/core/api';
 import type { LeaveReport } from '@/core/api/common';
-import { expectAnswer } from '@/core/http';
 import type { ReportReason } from '@/core/model/socialRecords';
 import { useReportReasons } from '@/core/queries/useReportReasons';
 import { useUserInfo } from '@/core/store/accessors';
 import { useTask } from '@/core/useTask';
-import { withNonce } from '@/core/withNonce';
+import { write } from '@/core/write';
 
 import { usePopup } from '../popups/usePopup';
 import { canSend, leaveReport } from './leaveReport';
 
-const sendReport = withNonce((report: Omit<LeaveReport, 'nonce'>, nonce) =>
-  expectAnswer(() => api.common.reportIssue({ nonce, ...report })),
+const sendReport = write(
+  write((report: Omit<LeaveReport, 'nonce'>, nonce: string) => api.common.reportIssue({ nonce, ...report }), 'repeat'),
+  { nonce: true },
 );
 
 /** Why the learner left: the service's reasons, the choice among them, and its sending. */

@@ -21,7 +21,7 @@ function inbox(...rows: InboxNotification[]) {
     read: vi.fn(async (): Promise<Envelope<unknown>> => ({ error_code: 0, data: null })),
   };
   const tell = vi.fn();
-  const box = new Inbox(service, tell);
+  const box = new Inbox(service as never, tell);
   const shown = () => box.pages.state.get().rows.map(({ id, read_at }) => (read_at === null ? id : `${id} read`));
   return { service, tell, box, shown };
 }

@@ -1,7 +1,7 @@
 import type { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
 import type { InboxNotification } from '@/core/model/socialRecords';
 import { Pages } from '@/core/paging/Pages';
+import { write } from '@/core/write';
 
 type InboxApi = Pick<(typeof api)['notification'], 'list' | 'read'>;
 
@@ -22,7 +22,7 @@ export class Inbox {
     if (read_at !== null) return;
     const undo = this.pages.patch(id, { read_at: Date.now() });
     try {
-      expectSuccess(await this.service.read(id));
+      await write(this.service.read, 'repeat')(id);
     } catch (error) {
       undo();
       this.tell(error);

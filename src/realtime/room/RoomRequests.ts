@@ -1,8 +1,9 @@
 import type { api } from '@/core/api';
-import { ApiError, type Envelope, errorCodeOf, expectSuccess } from '@/core/http';
+import { ApiError, type Envelope, errorCodeOf, expectSuccess, replyTo } from '@/core/http';
 import { ERROR_CODE } from '@/core/model/errorCodes';
 import type { Id } from '@/core/model/Id';
 import type { RoomReply } from '@/core/model/roomRecords';
+import { write } from '@/core/write';
 
 import type { RoomRequestFields } from './types';
 
@@ -30,18 +31,20 @@ export class RoomRequests {
     const { request, requestHastag } = this.api;
     const send = () =>
       hashtagId === undefined ? request(fields) : requestHastag({ ...fields, topic_hash_tag_id: hashtagId });
-    expectSuccess(await this.inTurn(send));
+    await this.inTurn(write(send, 'tell'));
   }
 
   cancel(): void {
     void this.inTurn(() => this.api.cancel()).catch(() => undefined);
   }
 
-  leave = (room_id: string): Promise<Envelope<unknown>> => this.inTurn(() => this.api.leave({ room_id }));
+  /** Its code can be a warning: the lesson is left all the same. */
+  leave = (room_id: string): Promise<Envelope<unknown>> =>
+    this.inTurn(async () => replyTo(await this.api.leave({ room_id })));
 
   /** Waits for nobody: the teacher is there. A group room keeps learners from lessons, so it is left for this one. */
   async accept(room_id: string): Promise<RoomReply | undefined> {
-    const send = this.whileSignedIn(async () => expectSuccess(await this.api.accept({ room_id })).data);
+    const send = this.whileSignedIn(async () => (await write(this.api.accept, 'tell')({ room_id })).data);
     return send().catch(async (error: unknown) => {
       const isBusy = errorCodeOf(error) === ERROR_CODE.ROOM_USER_BUSY;
       if (!isBusy || !(await this.leaveGroupRoom().catch(() => false))) throw error;

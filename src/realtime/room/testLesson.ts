@@ -98,7 +98,7 @@ export function startLesson() {
 
   const ringing = new Ringing();
   const facility = ringingCalls(ringing);
-  const requests = new RoomRequests(service, () => learner.session, leaveGroupRoom);
+  const requests = new RoomRequests(service as never, () => learner.session, leaveGroupRoom);
   let calls = 0;
   const callManager = new AACallkitManager({
     facility,

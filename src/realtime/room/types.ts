@@ -1,36 +1,38 @@
+import type { TeacherToRate } from '@/core/model/afterLessonRecords';
 import type { Id } from '@/core/model/Id';
 import type { RoomCredential, RoomRecord } from '@/core/model/roomRecords';
 
-/**
- * - idle: no room; a request may start
- * - searching: the service looks for a teacher
- * - calling: a lesson rings on this device
- * - joined: in a room, its channel joined, its screen open
- * - closed: the room was left, ended or failed; the next one can start in a moment
- */
-type RoomState = 'idle' | 'searching' | 'calling' | 'joined' | 'closed';
-
-/** Why a room is over that the learner did not leave. */
-interface ClosedRoomReason {
-  /** The service knows it no more, or it goes on on another device. */
-  reason: 307 | 'elsewhere';
-  roomId?: string;
-  /** The teacher whom the learner is asked to rate. */
-  info?: { id: number; name: string; avatar: string };
-}
-
-/** What screens see of the room; a new value with every change. */
-export interface RoomSnapshot {
-  currentState: RoomState;
-  room?: RoomRecord;
+/** Stays to be seen when it is over. */
+interface Lesson {
+  room: RoomRecord;
   slideURL?: string;
   credential?: RoomCredential;
-  /** True once the service has been asked for the current room. */
-  isSynced: boolean;
-  closedRoomReason?: ClosedRoomReason;
+}
+
+export interface Ending {
+  /** The learner has not left: the service knows the room no more, or the lesson goes on elsewhere. */
+  closedRoomReason?: { reason: 307 | 'elsewhere'; roomId?: string; info?: TeacherToRate };
   /** The learner has chosen to go, and is on the way out. */
   isLeaving?: boolean;
 }
+
+/** What a state doesn't have. Screens may ask for it all the same. */
+type No<Part> = { [Field in keyof Part]?: undefined };
+
+export type RoomState =
+  /** A request may start. */
+  | ({ currentState: 'idle' } & No<Lesson & Ending>)
+  /** The service looks for a teacher. */
+  | ({ currentState: 'searching' } & No<Lesson & Ending>)
+  /** A call rings that was found by asking. Those that are pushed ring without it. */
+  | ({ currentState: 'calling' } & No<Lesson & Ending>)
+  /** The channel is joined, the room's screen open. */
+  | ({ currentState: 'joined' } & Lesson & No<Ending>)
+  /** A search or a lesson has ended; the next one can start in a moment. */
+  | ({ currentState: 'closed' } & (Lesson | No<Lesson>) & Ending);
+
+/** What screens see of the room; a new value with every change. `isSynced`: the service has been asked for it. */
+export type RoomSnapshot = RoomState & { isSynced: boolean };
 
 export interface RoomRequestFields {
   moderator_id?: number;

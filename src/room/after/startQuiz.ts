@@ -1,9 +1,8 @@
-import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
 import { messageOf } from '@/core/http/ApiError';
 import type { Id } from '@/core/model/Id';
 import { $alert, $loading } from '@/core/notices';
 import { session } from '@/core/session/session';
+import { createQuiz } from '@/quiz';
 import { popups } from '@/realtime/services';
 import { $router } from '@/shell/router';
 
@@ -15,7 +14,7 @@ export async function startQuiz(quizId: Id, roomId: string): Promise<void> {
   popups.hidePopup(false);
   $loading.show();
   try {
-    const { data } = expectSuccess(await api.quiz.create({ room_id: roomId, quiz_id: quizId }));
+    const { data } = await createQuiz({ room_id: roomId, quiz_id: quizId });
     if (data && isWanted()) return $router.push('Quiz', { quizId, roomId });
   } catch (error) {
     if (isWanted()) $alert.show('Oops', messageOf(error));

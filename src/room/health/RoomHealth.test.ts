@@ -9,21 +9,21 @@ import { RoomHealth } from './RoomHealth';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-function lesson(currentState: RoomSnapshot['currentState'], hasVoice: boolean) {
-  const record = { id: 'r1' } as RoomRecord;
-  const snapshot = new State<RoomSnapshot>({ currentState, room: record, isSynced: true });
+function lesson(currentState: 'joined' | 'closed', hasVoice: boolean) {
+  const room = { id: 'r1' } as RoomRecord;
+  const snapshot = new State<RoomSnapshot>({ currentState, room, isSynced: true });
   const media = { isJoined: new State(hasVoice), isMuted: new State(false) };
   const cameras = new State<readonly number[]>([]);
   const sync = vi.fn(async () => undefined);
   const tell = vi.fn();
   const isConnected = vi.fn(() => true);
   const health = new RoomHealth({ room: { snapshot, sync }, media, cameras, isConnected, tell });
-  const turn = (next: RoomSnapshot['currentState']) => snapshot.set({ ...snapshot.get(), currentState: next });
+  const turn = (next: 'joined' | 'closed') => snapshot.set({ currentState: next, room, isSynced: true });
   return { health, turn, snapshot, ...media, cameras, sync, tell, isConnected };
 }
 
 test('reports on joining and every 30 seconds, until the room is left', () => {
-  const { health, turn, snapshot, cameras, isConnected, isMuted, sync, tell } = lesson('searching', true);
+  const { health, turn, snapshot, cameras, isConnected, isMuted, sync, tell } = lesson('closed', true);
   const stop = health.start();
   expect(tell).not.toHaveBeenCalled();
   turn('joined');

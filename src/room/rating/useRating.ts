@@ -2,18 +2,17 @@ import { useEffect, useRef, useState } from 'react';
 
 import { api } from '@/core/api';
 import type { TeacherRating } from '@/core/api/relation';
-import { expectAnswer, expectSuccess } from '@/core/http';
+import { expectSuccess } from '@/core/http';
 import type { RatingScore } from '@/core/model/afterLessonRecords';
 import { $notifier } from '@/core/notices';
 import { toggled } from '@/core/toggled';
 import { useTask } from '@/core/useTask';
-import { withNonce } from '@/core/withNonce';
+import { write } from '@/core/write';
 
 import { reasonsFor } from './rating';
 
-const sendRating = withNonce((rating: Omit<TeacherRating, 'nonce'>, nonce) =>
-  expectAnswer(() => api.relation.postContentRateMod({ nonce, ...rating })),
-);
+const send = write(api.relation.postContentRateMod, 'repeat');
+const sendRating = write((rating: Omit<TeacherRating, 'nonce'>, nonce) => send({ nonce, ...rating }), { nonce: true });
 
 /** What the learner says about the teacher, and its sending. Once the view has gone, `onSent` is not called. */
 export function useRating(roomId: string, modId: number, onSent: () => void) {

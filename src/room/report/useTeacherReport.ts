@@ -2,21 +2,19 @@ import { useState } from 'react';
 
 import { api } from '@/core/api';
 import type { TeacherReport } from '@/core/api/relation';
-import { expectAnswer } from '@/core/http';
 import type { ReportReason } from '@/core/model/socialRecords';
 import { $alert, $notifier } from '@/core/notices';
 import { useReportReasons } from '@/core/queries/useReportReasons';
 import { toggled } from '@/core/toggled';
 import { useTask } from '@/core/useTask';
-import { withNonce } from '@/core/withNonce';
+import { write } from '@/core/write';
 import { $t } from '@/i18n';
 import { room } from '@/realtime/services';
 
 import { lacksDetail, teacherReport } from './teacherReport';
 
-const sendReport = withNonce((report: Omit<TeacherReport, 'nonce'>, nonce) =>
-  expectAnswer(() => api.relation.postReportIssue({ nonce, ...report })),
-);
+const send = write(api.relation.postReportIssue, 'repeat');
+const sendReport = write((report: Omit<TeacherReport, 'nonce'>, nonce) => send({ nonce, ...report }), { nonce: true });
 
 /** What is the matter with the teacher: the service's reasons, the choice among them, and its sending. */
 export function useTeacherReport(onSent: () => void) {

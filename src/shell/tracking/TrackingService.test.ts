@@ -20,7 +20,7 @@ const event = { event_name: 'app_open', event_time: 5 };
 
 beforeEach(() => {
   vi.clearAllMocks();
-  post.mockResolvedValue({ error_code: 0, data: {} });
+  post.mockResolvedValue({ error_code: 0, data: {} } as never);
 });
 
 test('an event goes out with the device that it comes from', async () => {
@@ -43,7 +43,7 @@ test('`log` swallows a failure, `logs` tells it, also one that came as a success
   await expect(TrackingService.log(event)).resolves.toBeUndefined();
   await expect(TrackingService.logs([event])).rejects.toThrow('offline');
 
-  post.mockResolvedValue({ error_code: 7, message: 'Too many', data: {} });
+  post.mockResolvedValue({ error_code: 7, message: 'Too many', data: {} } as never);
   await expect(TrackingService.logs([event])).rejects.toThrow('Too many');
 });
 

@@ -1,6 +1,7 @@
-import { ApiError, type Envelope, v1 } from '@/core/http';
+import { type Success, v1 } from '@/core/http';
 import type { UserRecord } from '@/core/model/records';
 import { session } from '@/core/session/session';
+import { write } from '@/core/write';
 import { analytics } from '@/platform/analytics';
 
 import { getDeviceInfo } from './clientInfo';
@@ -15,23 +16,21 @@ export interface TrackingEventRecord {
   screen?: string;
 }
 
-async function post(data: TrackingEventRecord[], isSignedIn: boolean): Promise<Envelope<unknown>> {
+const post = write(async (data: TrackingEventRecord[], isSignedIn: boolean) => {
   const body = { data, client_info: await getDeviceInfo(), nonce: String(Date.now()) };
-  const reply = await v1.post(isSignedIn ? '/tr/auth-rec' : '/tracking/events', body);
-  if (reply?.error_code) throw new ApiError(reply.message ?? '', reply.error_code);
-  return reply;
-}
+  return v1.post(isSignedIn ? '/tr/auth-rec' : '/tracking/events', body);
+}, 'tell');
 
 /** Reports what happens: events to the service's own endpoint, marketing names to the outside analytics services. */
 export const TrackingService = {
   /** Never fails towards its caller: an event that can't be sent is dropped. */
-  async log(event?: TrackingEventRecord, isSignedIn = true): Promise<Envelope<unknown> | undefined> {
+  async log(event?: TrackingEventRecord, isSignedIn = true): Promise<Success<unknown> | undefined> {
     if (!event) return undefined;
     return post([event], isSignedIn).catch(() => undefined);
   },
 
   /** Fails when the service did not take the events, so that the caller can keep them. */
-  logs: (events: TrackingEventRecord[], isSignedIn = true): Promise<Envelope<unknown>> => post(events, isSignedIn),
+  logs: (events: TrackingEventRecord[], isSignedIn = true): Promise<Success<unknown>> => post(events, isSignedIn),
 
   logForTest: (event: TrackingEventRecord) => TrackingService.log(event, true),
 

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Verification } from '@/core/api/auth';
-import type { Envelope } from '@/core/http';
+import type { Sent } from '@/core/http';
 import { $notifier } from '@/core/notices';
 import { useTask } from '@/core/useTask';
+import { write } from '@/core/write';
 import { phoneCodes } from '@/platform/phoneCodes';
 
 import { proofOf, type SentCode, sentCode } from './sentCode';
@@ -21,7 +22,7 @@ interface CodeCheckOptions {
   /** The code that another page has asked for. */
   begun?: CheckedPhone;
   /** Asks for another code. */
-  again: (sent: CheckedPhone) => Promise<Envelope<Verification | undefined>>;
+  again: (sent: CheckedPhone) => Promise<Sent<Verification | undefined>>;
   /** Hands the service what proves the number, and does what follows from it. */
   confirm: (proof: { request_id: string; code: string }, sent: CheckedPhone) => Promise<unknown>;
   /** Says why no code could be sent. */
@@ -39,15 +40,15 @@ export function useCodeCheck({ begun, again, confirm, tell, countsAtOnce = false
   const [resends, setResends] = useState(0);
   const count = () => setResends((before) => before + 1);
 
-  const asking = useTask(async (phone: string, ask: () => Promise<Envelope<Verification | undefined>>) => {
+  const asking = useTask(async (phone: string, ask: () => Promise<Sent<Verification | undefined>>) => {
     $notifier.hide();
-    setSent({ phone, ...(await sentCode(await ask(), phone)) });
+    setSent({ phone, ...(await sentCode(await write(ask, 'tell')(), phone)) });
   }, tell);
 
   const resending = useTask(async (last: CheckedPhone) => {
     $notifier.hide();
     if (countsAtOnce) count();
-    const next = { phone: last.phone, ...(await sentCode(await again(last), last.phone)) };
+    const next = { phone: last.phone, ...(await sentCode(await write(again, 'tell')(last), last.phone)) };
     // The learner may have gone back to the number.
     setSent((current) => (current === last ? next : current));
     if (!countsAtOnce) count();

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { api } from '@/core/api';
-import { expectAnswer } from '@/core/http';
 import { $notifier } from '@/core/notices';
 import { useAppSelector } from '@/core/store/store';
+import { write } from '@/core/write';
 import { $t } from '@/i18n';
 import { $router } from '@/shell/router';
 
@@ -15,6 +15,8 @@ import { tellBriefly } from '../tellBriefly';
 
 const BANNER_SHOWS_FOR_MS = 2000;
 
+const createPassword = write(api.auth.authVerifyCreatePasswordOTP, 'repeat');
+
 /** The last step to a first password: the login then has it filled in. */
 export default function ConfirmOTP() {
   const page = useNavigation();
@@ -25,7 +27,7 @@ export default function ConfirmOTP() {
     tell: tellBriefly,
     again: (sent) => api.auth.retryVerifyCreatePassword({ request_id: sent.requestId }),
     async confirm(proof) {
-      await expectAnswer(() => api.auth.authVerifyCreatePasswordOTP(proof));
+      await createPassword(proof);
       $notifier.success($t('auth.updatePasswordSuccess'), '', BANNER_SHOWS_FOR_MS);
       if (page.isFocused()) $router.reset('Login', { isPhoneType: true, isGlobalUser: false });
     },

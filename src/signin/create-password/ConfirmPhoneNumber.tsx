@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { api } from '@/core/api';
-import { ApiError, expectSuccess } from '@/core/http';
+import { ApiError } from '@/core/http';
 import { ActionAuth } from '@/core/store/authSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { validatePhoneNumber } from '@/core/text';
 import { useTask } from '@/core/useTask';
+import { write } from '@/core/write';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
 import { I18TextMarkdown, Icon, MainButton, TextField } from '@/ui';
@@ -17,6 +18,8 @@ import { sentCode } from '../code/sentCode';
 import { FormHead } from '../FormHead';
 import { StepPage } from '../StepPage';
 import { tellBriefly } from '../tellBriefly';
+
+const requestCode = write(api.auth.authRequestCreatePassword, 'tell');
 
 /** With any other answer no code is on its way. */
 const CODE_IS_SENT = ['verify_phone_otp', 'verify_phone_firebase'];
@@ -32,7 +35,7 @@ export default function ConfirmPhoneNumber() {
 
   const { isBusy, run } = useTask(async () => {
     const account = { phone_code: phoneCode, email_phone: phone, password, user_id: userId };
-    const reply = expectSuccess(await api.auth.authRequestCreatePassword(account));
+    const reply = await requestCode(account);
     if (!CODE_IS_SENT.includes(reply.data?.next_action ?? '')) throw new ApiError('');
     const { requestId, handle } = await sentCode(reply, internationalNumber(phoneCode, phone));
     if (!page.isFocused()) return;

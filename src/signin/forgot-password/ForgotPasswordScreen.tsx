@@ -2,8 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { api } from '@/core/api';
-import { expectSuccess, messageOf } from '@/core/http';
+import { messageOf } from '@/core/http';
 import { $toash } from '@/core/notices';
+import { write } from '@/core/write';
 import { $router } from '@/shell/router';
 
 import { CodeStep } from '../code/CodeStep';
@@ -12,6 +13,8 @@ import { useCodeCheck } from '../code/useCodeCheck';
 import { PhoneEntry } from '../phone-code/PhoneEntry';
 import { StepPage } from '../StepPage';
 import { ErrorForgotModal } from './ErrorForgotModal';
+
+const verify = write(api.auth.verifyForgotPass, 'tell');
 
 /** Whoever has the phone of an account may give it a new password. */
 export default function ForgotPasswordScreen() {
@@ -22,7 +25,7 @@ export default function ForgotPasswordScreen() {
     tell: (error) => setProblem(messageOf(error)),
     again: ({ phone }) => api.auth.forgotPassword(phone),
     async confirm(proof) {
-      const { data } = expectSuccess(await api.auth.verifyForgotPass(proof));
+      const { data } = await verify(proof);
       if (!page.isFocused()) return;
       if (data) $router.navigate('ResetPassword', data);
       else $toash.show({ type: 'error', text1: 'FORGOT: Server busy!!, please try again later.' });

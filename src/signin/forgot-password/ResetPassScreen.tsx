@@ -1,18 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { api } from '@/core/api';
-import { expectAnswer } from '@/core/http';
 import { $notifier } from '@/core/notices';
+import { write } from '@/core/write';
 import { $router, useParams } from '@/shell/router';
 
 import { NewPasswordForm } from '../NewPasswordForm';
+
+const resetPassword = write(api.auth.resetPassword, 'repeat');
 
 /** The new password of somebody who has proved the phone number. */
 export default function ResetPassScreen() {
   const { reset_token = '' } = useParams('ResetPassword');
   const page = useNavigation();
   const reset = async (password: string) => {
-    const { message = '' } = await expectAnswer(() => api.auth.resetPassword({ reset_token, password }));
+    const { message = '' } = await resetPassword({ reset_token, password });
     $notifier.success(message);
     if (page.isFocused()) $router.popToRoot();
   };

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 
 import { api } from '@/core/api';
-import { expectSuccess } from '@/core/http';
 import { session } from '@/core/session/session';
 import { store } from '@/core/store/store';
 import { UserActions } from '@/core/store/userSlice';
+import { write } from '@/core/write';
 import { TrackingEvents, TrackingService } from '@/shell/tracking';
 
 import { internationalNumber, withoutZero } from '../code/internationalNumber';
@@ -12,9 +12,11 @@ import { useCodeCheck } from '../code/useCodeCheck';
 import { endPhoneCheck } from '../endPhoneCheck';
 import { reload } from './saveProfile';
 
+const verify = write(api.auth.verifyPhone, 'tell');
+
 async function prove(proof: { request_id: string; code: string }): Promise<void> {
   const { number } = session;
-  const { data } = expectSuccess(await api.auth.verifyPhone(proof));
+  const { data } = await verify(proof);
   if (number !== session.number) return;
   if (data?.token) session.renew(data.token);
   void TrackingService.marketing(TrackingEvents.User_done_verify_OTP);

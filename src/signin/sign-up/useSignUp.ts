@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 
 import { api } from '@/core/api';
-import { errorCodeOf, expectSuccess, isSuccess } from '@/core/http';
-import { ERROR_CODE } from '@/core/model/errorCodes';
+import { accepted } from '@/core/http';
 import type { Tokens } from '@/core/model/records';
 import { $notifier } from '@/core/notices';
 import { useTask } from '@/core/useTask';
+import { write } from '@/core/write';
 import { TrackingEvents, TrackingService } from '@/shell/tracking';
 
 import { internationalNumber, withoutZero } from '../code/internationalNumber';
@@ -19,24 +19,21 @@ import type { NewAccount } from './SignUpForm';
 const REFUSAL_SHOWS_FOR_MS = 5000;
 const PROBLEM_SHOWS_FOR_MS = 2000;
 
-/** The answer to an earlier press may have got lost. The account is there then, and its password leads in. */
-async function newOrOwn({ name, phoneCode, password }: NewAccount) {
-  const account = { email_phone: name, password };
-  try {
-    return expectSuccess(await api.auth.signupGlobal(account));
-  } catch (refusal) {
-    if (errorCodeOf(refusal) !== ERROR_CODE.AUTH_ACCOUNT_EXISTS) throw refusal;
-    const own = await api.auth.login({ ...account, phone_code: phoneCode }).catch(() => undefined);
-    if (!isSuccess(own) || !own.data?.token) throw refusal;
-    return own;
-  }
-}
+const signUp = write(({ name, password }: NewAccount) => api.auth.signupGlobal({ email_phone: name, password }), {
+  // An earlier press may have made the account already: then its password leads in.
+  async find({ name, phoneCode, password }) {
+    const own = accepted(await api.auth.login({ email_phone: name, password, phone_code: phoneCode }));
+    return own?.token && own;
+  },
+});
+
+const verify = write(api.auth.verifySignup, 'tell');
 
 async function signUpByEmail(account: NewAccount): Promise<void> {
   const problem = emailProblem(account.name);
   if (problem) return $notifier.error(problem, '', PROBLEM_SHOWS_FOR_MS);
   await startSession(async () => {
-    const reply = await newOrOwn(account);
+    const reply = await signUp(account);
     if (!reply.data?.token) $notifier.error(refusalText(reply), '', REFUSAL_SHOWS_FOR_MS);
     return reply.data?.token;
   });
@@ -53,7 +50,7 @@ export function useSignUp() {
       const requestId = proof.request_id;
       const makeAccount = async () => {
         if (made.current?.requestId === requestId) return made.current.tokens;
-        const reply = expectSuccess(await api.auth.verifySignup(proof));
+        const reply = await verify(proof);
         const tokens = reply.data?.token;
         if (!tokens) throw new Error(refusalText(reply));
         made.current = { requestId, tokens };

@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
-import { expectAnswer } from '@/core/http';
-import type { Id } from '@/core/model/Id';
 import type { VocabularyWord } from '@/core/model/topicRecords';
 import { changeWords } from '@/core/queries/wordBook';
 import { useStateOf } from '@/core/State';
+import { write } from '@/core/write';
 import { Pager } from '@/ui';
 import { TapShield } from '@/ui/guard';
 import { SPACE } from '@/ui/layout/space';
@@ -19,13 +18,13 @@ import { FlashCard } from './FlashCard';
 import { FlashCards } from './FlashCards';
 import { GAP, useCardLayout } from './useCardLayout';
 
-const save = (id: Id) => changeWords(expectAnswer(() => api.vocabulary.rememberVocab(id)));
+const rememberWord = write(api.vocabulary.rememberVocab, 'repeat');
 
 /** The cards in a row, how far the learner has come, and the buttons for the one in the middle. */
 export function CardTable({ words }: { words: readonly VocabularyWord[] }) {
   const { edges } = useCardLayout();
   const { play } = useLocalSound();
-  const [cards] = useState(() => new FlashCards(save, play));
+  const [cards] = useState(() => new FlashCards((id) => changeWords(rememberWord(id)), play));
   const { turned, remembered, saving, celebrated } = useStateOf(cards.state);
   const [index, setIndex] = useState(0);
   const current = words[index]?.id ?? 0;

@@ -3,6 +3,7 @@ import { expectData, expectSuccess } from '@/core/http';
 import type { Id } from '@/core/model/Id';
 import type { WordExam, WordVerdict } from '@/core/model/wordPracticeRecords';
 import { State } from '@/core/State';
+import { write } from '@/core/write';
 
 export interface ExamState {
   /** Absent until the exam is there. */
@@ -54,8 +55,9 @@ export class Exam {
     if (!question || earlier !== undefined) return;
     this.set({ chosen });
     try {
+      const answer = write(this.requests.postAnswerForQuestion, 'tell');
       // Without a verdict the last question would never end.
-      const verdict = expectData(await this.requests.postAnswerForQuestion(id, question.id, chosen));
+      const verdict = expectData(await answer(id, question.id, chosen));
       this.set({ id: verdict.exam_id || id, verdict });
     } catch (error) {
       this.set({ chosen: undefined });

@@ -1,19 +1,27 @@
-import { useState } from 'react';
-
 import { api } from '@/core/api';
-import type { OwnWord } from '@/core/api/vocabulary';
+import { expectSuccess } from '@/core/http';
 import { changeWords } from '@/core/queries/wordBook';
-import { sendOnce } from '@/core/sendOnce';
+import { write } from '@/core/write';
 import { useTranslation } from '@/i18n';
 
-import { findOwnWord } from './findOwnWord';
 import { WordForm } from './WordForm';
 
-const send = (word: OwnWord) => changeWords(api.vocabulary.postVocabAll(word));
+const addWord = write(api.vocabulary.postVocabAll, {
+  // It would be among the newest.
+  async findFirst({ vocabulary, meaning }) {
+    const { data } = expectSuccess(await api.vocabulary.getVocabAll());
+    return data.some((word) => word.topic_id === null && word.vocabulary === vocabulary && word.meaning === meaning);
+  },
+});
 
 /** The learner writes a word of their own into the word book. */
 export function AddVocabularyScreen() {
   const { t } = useTranslation();
-  const [save] = useState(() => sendOnce(send, findOwnWord));
-  return <WordForm hint={t('vocabulary.noteEmpty')} save={save} />;
+  return (
+    <WordForm
+      hint={t('vocabulary.noteEmpty')}
+      // A word that was found comes without a message.
+      save={async (word) => ({ message: t('vocabulary.bookmark_tab_remember'), ...(await changeWords(addWord(word))) })}
+    />
+  );
 }

@@ -1,9 +1,11 @@
 import { api } from '@/core/api';
-import { expectAnswer } from '@/core/http';
 import { changeWords, removeWord } from '@/core/queries/wordBook';
+import { write } from '@/core/write';
 import { useParams } from '@/shell/router';
 
 import { WordForm } from './WordForm';
+
+const correctWord = write(api.vocabulary.postUpdateVocab, 'repeat');
 
 /** One of the learner's own words, to correct or to delete. */
 export function EditVocabularyScreen() {
@@ -12,7 +14,7 @@ export function EditVocabularyScreen() {
     <WordForm
       word={{ vocabulary, meaning }}
       hint="Please enter full infomation"
-      save={(word) => changeWords(expectAnswer(() => api.vocabulary.postUpdateVocab({ vocab_id, ...word })))}
+      save={(word) => changeWords(correctWord({ vocab_id, ...word }))}
       remove={() => removeWord(vocab_id)}
     />
   );

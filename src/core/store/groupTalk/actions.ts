@@ -1,10 +1,10 @@
 import { api } from '../../api';
-import { accepted } from '../../http';
+import type { NewCommunityRoom } from '../../api/groupTalk';
+import { accepted, Declined, expectSuccess, type Success } from '../../http';
 import { RoleMemberT } from '../../model/communityRoomEnums';
 import type { Id } from '../../model/Id';
-import type { CommunityRoom } from '../../model/socialRecords';
-import { sendOnce } from '../../sendOnce';
-import { asyncAction } from '../asyncAction';
+import { write } from '../../write';
+import { asyncAction, type Store } from '../asyncAction';
 import { findOwnRoom } from './findOwnRoom';
 import { has, inRoom } from './inRoom';
 
@@ -13,27 +13,38 @@ interface Member {
   targetUserId: number;
 }
 
+/** Those who ask or are asked to speak come under another name. */
+interface Speaker {
+  communityRoomId: string;
+  userId: number;
+}
+
 const memberOfRoom = ({ communityRoomId, targetUserId }: Member) => ({
   community_room_id: communityRoomId,
   target_user_id: targetUserId,
 });
 
-/** Those who ask or are asked to speak come under another name. */
-const speakerOfRoom = ({ communityRoomId, userId }: { communityRoomId: string; userId: number }) =>
-  memberOfRoom({ communityRoomId, targetUserId: userId });
+const speakerOfRoom = ({ communityRoomId, userId }: Speaker) => memberOfRoom({ communityRoomId, targetUserId: userId });
+
+/** A yes without the room leads nowhere: it is as good as a no. */
+function withRoom<Room>({ data, message, ...reply }: Success<Room | undefined>): Success<Room> {
+  if (!data) throw new Declined(message ?? '');
+  return { ...reply, message, data };
+}
+
+const createRoom = write(api.groupTalk.createCommunityRoom, { findFirst: findOwnRoom });
+// Without an answer `grouptalk/entrance` finds out whether the learner is inside, or has them leave later.
+const joinRoom = write(api.groupTalk.joinRoom, 'tell');
+const leaveRoom = write(api.groupTalk.leaveCommunityRoom, 'tell');
 
 export const getListRoomsAction = asyncAction('groupTalk/listRooms', api.groupTalk.getListRooms);
-export const createCommunityRoomAction = asyncAction(
-  'groupTalk/createRoom',
-  sendOnce(api.groupTalk.createCommunityRoom, async (wanted) => {
-    const data = await findOwnRoom(wanted);
-    return data && { error_code: 0, data };
-  }),
+export const createCommunityRoomAction = asyncAction('groupTalk/createRoom', async (room: NewCommunityRoom) =>
+  withRoom(await createRoom(room)),
 );
 export const joinRoomAction = asyncAction(
   'groupTalk/joinRoom',
-  ({ roomId, password }: { roomId: string; password?: string }) =>
-    api.groupTalk.joinRoom({ community_room_id: roomId, password }),
+  async ({ roomId, password }: { roomId: string; password?: string }) =>
+    withRoom(await joinRoom({ community_room_id: roomId, password })),
 );
 export const getCurrentCommunityRoomAction = asyncAction(
   'groupTalk/getCurrentCommunityRoom',
@@ -42,121 +53,116 @@ export const getCurrentCommunityRoomAction = asyncAction(
 export const leaveCommunityRoomAction = asyncAction(
   'groupTalk/leaveCommunityRoom',
   ({ communityRoomId, endRoom = false }: { communityRoomId: string; endRoom?: boolean }) =>
-    api.groupTalk.leaveCommunityRoom({ community_room_id: communityRoomId, end_room: endRoom }),
+    leaveRoom({ community_room_id: communityRoomId, end_room: endRoom }),
 );
 
-const ownId = (getState: () => unknown) => (getState() as { USER: { current?: { id: number } } }).USER.current?.id ?? 0;
+const ownId = ({ getState }: Store) => (getState() as { USER: { current?: { id: number } } }).USER.current?.id ?? 0;
 
 export const raiseHandCreateAction = asyncAction(
   'groupTalk/raiseHandCreate',
-  (community_room_id: string, { getState }) => {
-    const user_id = ownId(getState);
-    const isUp = ({ member_raise_hand }: CommunityRoom) => member_raise_hand.includes(user_id);
-    return inRoom(api.groupTalk.raiseHandCreate({ community_room_id }), community_room_id, isUp, { user_id });
-  },
+  inRoom(
+    (community_room_id: string, _store: Store) => api.groupTalk.raiseHandCreate({ community_room_id }),
+    ({ member_raise_hand }, _id, store) => {
+      const user_id = ownId(store);
+      return member_raise_hand.includes(user_id) && { user_id };
+    },
+  ),
 );
 export const getListRaiseHandRequestAction = asyncAction(
   'groupTalk/getListRaiseHandRequest',
-  api.groupTalk.getListRaiseHandRequest,
+  async (id: string) => expectSuccess(await api.groupTalk.getListRaiseHandRequest(id)).data,
 );
 export const rejectRaiseHandRequestAction = asyncAction(
   'groupTalk/rejectRaiseHandRequest',
-  (speaker: Parameters<typeof speakerOfRoom>[0]) =>
-    inRoom(
-      api.groupTalk.rejectRaiseHandRequest(speakerOfRoom(speaker)),
-      speaker.communityRoomId,
-      ({ member_raise_hand }) => !member_raise_hand.includes(speaker.userId),
-    ),
+  inRoom(
+    (speaker: Speaker) => api.groupTalk.rejectRaiseHandRequest(speakerOfRoom(speaker)),
+    ({ member_raise_hand }, { userId }) => !member_raise_hand.includes(userId),
+  ),
 );
 export const inviteUserToSpeakAction = asyncAction(
   'groupTalk/inviteUserToSpeak',
-  (speaker: Parameters<typeof speakerOfRoom>[0]) =>
-    inRoom(api.groupTalk.inviteUserToSpeak(speakerOfRoom(speaker)), speaker.communityRoomId, ({ speakers }) =>
-      has(speakers, speaker.userId),
-    ),
+  inRoom(
+    (speaker: Speaker) => api.groupTalk.inviteUserToSpeak(speakerOfRoom(speaker)),
+    ({ speakers }, { userId }) => has(speakers, userId),
+  ),
 );
 export const acceptInviteToSpeakAction = asyncAction(
   'groupTalk/acceptInviteToSpeak',
-  (community_room_id: string, { getState }) =>
-    inRoom(api.groupTalk.acceptInviteToSpeak({ community_room_id }), community_room_id, ({ speakers }) =>
-      has(speakers, ownId(getState)),
-    ),
+  inRoom(
+    (community_room_id: string, _store: Store) => api.groupTalk.acceptInviteToSpeak({ community_room_id }),
+    ({ speakers }, _id, store) => has(speakers, ownId(store)),
+  ),
 );
 export const rejectInviteToSpeakAction = asyncAction('groupTalk/rejectInviteToSpeak', (community_room_id: string) =>
   api.groupTalk.rejectInviteToSpeak({ community_room_id }),
 );
 
-export const moveSpeakerToListenerAction = asyncAction('groupTalk/moveSpeakerToListener', (member: Member) =>
-  inRoom(api.groupTalk.moveSpeakerToListener(memberOfRoom(member)), member.communityRoomId, ({ audiences }) =>
-    has(audiences, member.targetUserId),
+export const moveSpeakerToListenerAction = asyncAction(
+  'groupTalk/moveSpeakerToListener',
+  inRoom(
+    (member: Member) => api.groupTalk.moveSpeakerToListener(memberOfRoom(member)),
+    ({ audiences }, { targetUserId }) => has(audiences, targetUserId),
   ),
 );
 
-const withRole = (send: typeof api.groupTalk.setRoleAdmin, role: RoleMemberT) => (member: Member) => {
-  const { communityRoomId, targetUserId: user_id } = member;
-  const isIt = ({ speakers }: CommunityRoom) => speakers.find((known) => known.user_id === user_id)?.role === role;
-  return inRoom(send(memberOfRoom(member)), communityRoomId, isIt, { user_id });
-};
+const giveRole = (send: typeof api.groupTalk.setRoleAdmin, role: RoleMemberT) =>
+  inRoom(
+    (member: Member) => send(memberOfRoom(member)),
+    ({ speakers }, { targetUserId: user_id }) =>
+      speakers.find((known) => known.user_id === user_id)?.role === role && { user_id },
+  );
 
 export const setRoleAdminAction = asyncAction(
   'groupTalk/setRoleAdmin',
-  withRole(api.groupTalk.setRoleAdmin, RoleMemberT.ADMIN),
+  giveRole(api.groupTalk.setRoleAdmin, RoleMemberT.ADMIN),
 );
 export const removeRoleAdminAction = asyncAction(
   'groupTalk/removeRoleAdmin',
-  withRole(api.groupTalk.removeRoleAdmin, RoleMemberT.USER),
+  giveRole(api.groupTalk.removeRoleAdmin, RoleMemberT.USER),
 );
 export const updateCameraPermissionAction = asyncAction(
   'groupTalk/updateCameraPermission',
-  ({ status, ...member }: Member & { status: boolean }) =>
-    inRoom(
-      api.groupTalk.updateCameraPermission({ ...memberOfRoom(member), status }),
-      member.communityRoomId,
-      ({ speakers }) => speakers.find(({ user_id }) => user_id === member.targetUserId)?.allow_camera === status,
-    ),
-);
-export const kickMemberAction = asyncAction('groupTalk/kickMember', (member: Member) =>
   inRoom(
-    api.groupTalk.kickMember(memberOfRoom(member)),
-    member.communityRoomId,
-    ({ speakers, audiences }) => !has([...speakers, ...audiences], member.targetUserId),
+    ({ status, ...member }: Member & { status: boolean }) =>
+      api.groupTalk.updateCameraPermission({ ...memberOfRoom(member), status }),
+    ({ speakers }, { targetUserId, status }) =>
+      speakers.find(({ user_id }) => user_id === targetUserId)?.allow_camera === status,
+  ),
+);
+export const kickMemberAction = asyncAction(
+  'groupTalk/kickMember',
+  inRoom(
+    (member: Member) => api.groupTalk.kickMember(memberOfRoom(member)),
+    ({ speakers, audiences }, { targetUserId }) => !has([...speakers, ...audiences], targetUserId),
   ),
 );
 
-const withReminder = (send: typeof api.groupTalk.registerReminder, isWanted: boolean) => (community_room_id: string) =>
-  inRoom(send(community_room_id), community_room_id, ({ is_subscribed }) => is_subscribed === isWanted, {
-    community_room_id,
-  });
+const setReminder = (send: typeof api.groupTalk.registerReminder, isWanted: boolean) =>
+  inRoom(send, ({ is_subscribed }, community_room_id) => is_subscribed === isWanted && { community_room_id });
 
 export const registerReminderAction = asyncAction(
   'groupTalk/registerReminder',
-  withReminder(api.groupTalk.registerReminder, true),
+  setReminder(api.groupTalk.registerReminder, true),
 );
 export const cancelReminderAction = asyncAction(
   'groupTalk/cancelReminder',
-  withReminder(api.groupTalk.cancelReminder, false),
+  setReminder(api.groupTalk.cancelReminder, false),
 );
 export const changeTopicAction = asyncAction(
   'groupTalk/changeTopic',
-  (choice: Parameters<typeof api.groupTalk.changeTopic>[0]) =>
-    inRoom(
-      api.groupTalk.changeTopic(choice),
-      choice.communityRoomId,
-      ({ topic_id }) => (topic_id ?? 0) === (choice.topicId ?? 0),
-    ),
+  inRoom(api.groupTalk.changeTopic, ({ topic_id }, { topicId }) => (topic_id ?? 0) === (topicId ?? 0)),
 );
 export const getTopicDetailAction = asyncAction('groupTalk/getTopicDetail', (id: Id) => api.topics.getTopicDetail(id));
 export const createFeedbackAction = asyncAction(
   'groupTalk/createFeedback',
-  sendOnce(
-    api.groupTalk.createFeedback,
-    async ({ room_id }) => {
+  write(api.groupTalk.createFeedback, {
+    async findFirst({ room_id }) {
       const asked = accepted(await api.groupTalk.checkNeedShowFeedback(room_id));
-      return asked && !asked.need_rating ? { error_code: 0, data: undefined } : undefined;
+      return asked && !asked.need_rating;
     },
     // A room is rated once, whatever was changed between two tries.
-    ({ room_id }) => room_id,
-  ),
+    keyOf: ({ room_id }) => room_id,
+  }),
 );
 export const checkNeedShowFeedbackAction = asyncAction(
   'groupTalk/checkNeedShowFeedback',

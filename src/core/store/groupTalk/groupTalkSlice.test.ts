@@ -139,7 +139,7 @@ describe('the lobby', () => {
     expect([bell(), shownToast.get()]).toEqual([[true, 3], { type: 'success', text1: 'Reminder successfully' }]);
 
     service.answer = () => refusal;
-    await dispatch(cancelReminderAction('a'));
+    await expect(dispatch(cancelReminderAction('a'))).rejects.toBeDefined();
     expect([bell(), shownToast.get()]).toEqual([[true, 3], { type: 'error', text1: 'Refused' }]);
     service.answer = () => new Error('Offline');
     const message = $t('internet.unknown-error');
@@ -156,7 +156,7 @@ describe('the room', () => {
 
   test('joining fills it; a refusal does not, and is told', async () => {
     service.answer = () => ({ ...joined, ...refusal, data: joined.data });
-    await dispatch(joinRoomAction({ roomId: 'r' }));
+    await expect(dispatch(joinRoomAction({ roomId: 'r' }))).rejects.toBeDefined();
     expect([state().infoRoom, shownToast.get()?.text1]).toEqual([undefined, 'Refused']);
     await join();
     expect(state()).toMatchObject({ speakers: [{ userId: 1 }], memberRaiseHand: [4] });
@@ -194,7 +194,7 @@ describe('the room', () => {
     await dispatch(getTopicDetailAction(5));
     const before = state();
     service.answer = () => refusal;
-    await dispatch(changeTopicAction({ communityRoomId: 'r' }));
+    await expect(dispatch(changeTopicAction({ communityRoomId: 'r' }))).rejects.toBeDefined();
     expect([state(), shownToast.get()?.text1]).toEqual([before, 'Refused']);
     service.answer = () => ({ error_code: 0, data: null });
     await dispatch(changeTopicAction({ communityRoomId: 'r' }));
@@ -228,7 +228,7 @@ describe('the room', () => {
     ['the list of raised hands', () => getListRaiseHandRequestAction('r')],
   ])('a refusal is told: %s', async (_, action) => {
     service.answer = () => refusal;
-    await dispatch(action() as ReturnType<typeof getListRaiseHandRequestAction>);
+    await expect(dispatch(action() as ReturnType<typeof getListRaiseHandRequestAction>)).rejects.toBeDefined();
     expect(shownToast.get()).toEqual({ type: 'error', text1: 'Refused' });
   });
 
@@ -237,7 +237,7 @@ describe('the room', () => {
     ['a yes without a word', { error_code: 0, data: null }, { type: 'success', text1: 'Successful' }],
   ])('feedback is told as it went: %s', async (_, reply, toast) => {
     service.answer = () => reply;
-    await dispatch(createFeedbackAction({ room_id: 'r', rate_detail: [] }));
+    await dispatch(createFeedbackAction({ room_id: 'r', rate_detail: [] })).catch(() => undefined);
     expect(shownToast.get()).toEqual(toast);
   });
 
@@ -263,7 +263,7 @@ describe('the room', () => {
     ['a yes without the room', { error_code: 0, message: 'Come back later', data: null }, 'Come back later'],
   ])('who could not come in reads why: %s', async (_, reply, text1) => {
     service.answer = () => reply;
-    await dispatch(joinRoomAction({ roomId: 'r' }));
+    await expect(dispatch(joinRoomAction({ roomId: 'r' }))).rejects.toBeDefined();
     expect(shownToast.get()).toEqual({ type: 'error', text1 });
   });
 

@@ -1,21 +1,23 @@
 import { api } from '../../api';
-import { accepted, type Envelope, expectDone } from '../../http';
+import { accepted, type Sent } from '../../http';
 import type { CommunityMember, CommunityRoom } from '../../model/socialRecords';
+import { write } from '../../write';
 
-/**
- * A change that the room itself tells of. `data` is what its answer would have brought. A refusal with a success status
- * reaches the store as it came.
- */
-export const inRoom = <T>(
-  change: Promise<Envelope<T>>,
-  id: string,
-  isDone: (room: CommunityRoom) => boolean,
-  data?: T,
+type Place = string | { communityRoomId: string };
+
+const idOf = (place: Place): string => (typeof place === 'string' ? place : place.communityRoomId);
+
+/** A `write` that the room itself tells of: `look` finds there what the lost answer would have brought. */
+export const inRoom = <Args extends [place: Place, ...more: unknown[]], Answer>(
+  send: (...args: Args) => Promise<Sent<Answer>>,
+  look: (room: CommunityRoom, ...args: Args) => NoInfer<Answer> | false,
 ) =>
-  expectDone<T | undefined>(change, async () => {
-    const room = accepted(await api.groupTalk.getDetailRoom(id));
-    return room && isDone(room) ? { error_code: 0, data } : undefined;
-  }).catch(() => change);
+  write(send, {
+    async find(...args: Args) {
+      const room = accepted(await api.groupTalk.getDetailRoom(idOf(args[0])));
+      return room && look(room, ...args);
+    },
+  });
 
 export const has = (members: readonly CommunityMember[], userId?: number): boolean =>
   members.some(({ user_id }) => user_id === userId);

@@ -1,6 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
-import { type Envelope, isSuccess } from '../../http';
+import { isSuccess } from '../../http';
 import { mapDataFromDto } from '../../model/camelCase';
 import { FilterTypeT } from '../../model/communityRoomEnums';
 import { uniqueById } from '../../uniqueById';
@@ -19,19 +19,12 @@ function failList(state: GroupTalkState): void {
 const subscribe = (state: GroupTalkState, id: string | undefined, isSubscribed: boolean): void =>
   changeRoom(state, id, (room) => void (room.isSubscribed = isSubscribed));
 
-/** The bell changed with the tap; the reply settles the count, and a refusal puts the bell back. */
-function settleReminder(
-  state: GroupTalkState,
-  reply: Envelope<{ community_room_id: string } | undefined>,
-  askedFor: string,
-  isSubscribed: boolean,
-): void {
-  if (!isSuccess(reply)) return subscribe(state, askedFor, !isSubscribed);
-  changeRoom(state, reply.data?.community_room_id, (room) => {
-    room.isSubscribed = isSubscribed;
-    room.reminderCounter += isSubscribed ? 1 : -1;
+/** The bell changed with the tap; the reply settles the count, and a failure puts the bell back. */
+const settle = (state: GroupTalkState, room: { community_room_id: string } | undefined, isSubscribed: boolean): void =>
+  changeRoom(state, room?.community_room_id, (listed) => {
+    listed.isSubscribed = isSubscribed;
+    listed.reminderCounter += isSubscribed ? 1 : -1;
   });
-}
 
 /** The lobby's list of rooms, and the bells on it. */
 export const lobbyReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) =>
@@ -58,12 +51,8 @@ export const lobbyReactions = (builder: ActionReducerMapBuilder<GroupTalkState>)
     })
 
     .addCase(registerReminderAction.pending, (state, { meta }) => subscribe(state, meta.arg, true))
-    .addCase(registerReminderAction.fulfilled, (state, { payload, meta }) =>
-      settleReminder(state, payload, meta.arg, true),
-    )
+    .addCase(registerReminderAction.fulfilled, (state, { payload }) => settle(state, payload.data, true))
     .addCase(registerReminderAction.rejected, (state, { meta }) => subscribe(state, meta.arg, false))
     .addCase(cancelReminderAction.pending, (state, { meta }) => subscribe(state, meta.arg, false))
-    .addCase(cancelReminderAction.fulfilled, (state, { payload, meta }) =>
-      settleReminder(state, payload, meta.arg, false),
-    )
+    .addCase(cancelReminderAction.fulfilled, (state, { payload }) => settle(state, payload.data, false))
     .addCase(cancelReminderAction.rejected, (state, { meta }) => subscribe(state, meta.arg, true));

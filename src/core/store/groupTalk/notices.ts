@@ -1,8 +1,8 @@
-import { isFulfilled, isPending, isRejected, type UnknownAction } from '@reduxjs/toolkit';
+import { isFulfilled, isPending, isRejected } from '@reduxjs/toolkit';
 
 import { $t } from '@/i18n';
 
-import { type Envelope, isSuccess, messageOf } from '../../http';
+import { isDeclined, messageOf } from '../../http';
 import { $loading, $toash } from '../../notices';
 import { session } from '../../session/session';
 import { hasFailed } from '../asyncAction';
@@ -41,7 +41,6 @@ effects.startListening({ matcher: isRejected(...UNCOVERING), effect: $loading.hi
 session.onEnd($loading.hide);
 
 const fail = (message?: string) => $toash.show({ type: 'error', text1: messageOf({ message }) });
-const succeed = (text1?: string) => $toash.show({ type: 'success', text1 });
 
 /** Whatever keeps them from being done is told. */
 const WANTED = [
@@ -59,49 +58,32 @@ const WANTED = [
   kickMemberAction,
   changeTopicAction,
 ] as const;
-const WITH_REFUSALS = isFulfilled(leaveCommunityRoomAction, ...WANTED);
-const WITH_ROOM = isFulfilled(createCommunityRoomAction, joinRoomAction);
-
-effects.startListening({
-  predicate(action: UnknownAction) {
-    if (!WITH_REFUSALS(action)) return false;
-    const reply = action.payload as Envelope<unknown>;
-    // A yes without the room leads nowhere, either.
-    return !isSuccess(reply) || (WITH_ROOM(action) && !reply.data);
-  },
-  effect: (action) => fail((action.payload as Envelope<unknown>).message),
-});
 
 effects.startListening({
   matcher: hasFailed(...WANTED),
   effect: ({ error }) => fail(error.message),
 });
 
+// Without an answer the service hears of it later.
+effects.startListening({
+  matcher: hasFailed(leaveCommunityRoomAction),
+  effect: ({ error }) => void (isDeclined(error) && fail(error.message)),
+});
+
 /** Actions whose outcome is always told, with the words for a reply that brings none. */
 const TOLD = [
-  { action: registerReminderAction, success: 'Reminder successfully', failure: 'Reminder failed' },
-  { action: cancelReminderAction, success: 'Cancel reminder successfully', failure: 'Cancel reminder failed' },
+  { action: registerReminderAction, success: () => 'Reminder successfully', failure: 'Reminder failed' },
+  { action: cancelReminderAction, success: () => 'Cancel reminder successfully', failure: 'Cancel reminder failed' },
+  { action: createFeedbackAction, success: () => $t('profile.purchasehistory.success'), failure: 'Feedback failed' },
 ];
 
 for (const { action, success, failure } of TOLD) {
   effects.startListening({
     actionCreator: action.fulfilled,
-    effect({ payload }) {
-      if (isSuccess(payload)) succeed(payload.message || success);
-      else fail(payload.message || failure);
-    },
+    effect: ({ payload }) => $toash.show({ type: 'success', text1: payload.message || success() }),
   });
   effects.startListening({
     matcher: hasFailed(action),
     effect: ({ error }) => fail(error.message || failure),
   });
 }
-
-effects.startListening({
-  actionCreator: createFeedbackAction.fulfilled,
-  effect: ({ payload }) => {
-    if (isSuccess(payload)) succeed(payload.message || $t('profile.purchasehistory.success'));
-    else fail(payload.message || 'Feedback failed');
-  },
-});
-effects.startListening({ matcher: hasFailed(createFeedbackAction), effect: ({ error }) => fail(error.message) });

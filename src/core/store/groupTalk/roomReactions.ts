@@ -1,6 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
-import { accepted, type Envelope, isSuccess } from '../../http';
+import { accepted, isSuccess } from '../../http';
 import { mapDataFromDto } from '../../model/camelCase';
 import { RoleMemberT } from '../../model/communityRoomEnums';
 import { TopicType } from '../../model/enums';
@@ -18,16 +18,14 @@ import {
 } from './actions';
 import { changeTopic, enter, type GroupTalkState, raiseHand, settleTopic } from './state';
 
-function setRole(state: GroupTalkState, reply: Envelope<{ user_id: number } | undefined>, role: RoleMemberT): void {
-  if (!isSuccess(reply)) return;
-  for (const speaker of state.speakers) if (speaker.userId === reply.data?.user_id) speaker.role = role;
+function setRole(state: GroupTalkState, member: { user_id: number } | undefined, role: RoleMemberT): void {
+  for (const speaker of state.speakers) if (speaker.userId === member?.user_id) speaker.role = role;
 }
 
 /** The room that the learner is in. */
 export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) =>
   builder
     .addCase(joinRoomAction.fulfilled, (state, { payload }) => {
-      if (!isSuccess(payload) || !payload.data) return;
       enter(state, payload.data);
       state.needShowFeedback = {};
     })
@@ -51,21 +49,20 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
     })
 
     .addCase(raiseHandCreateAction.fulfilled, (state, { payload }) => {
-      if (isSuccess(payload) && payload.data?.user_id) raiseHand(state, payload.data.user_id);
+      if (payload.data?.user_id) raiseHand(state, payload.data.user_id);
     })
     .addCase(getListRaiseHandRequestAction.pending, (state) => {
       state.listRaiseHandRequest = [];
       state.handsProblem = undefined;
     })
     .addCase(getListRaiseHandRequestAction.fulfilled, (state, { payload }) => {
-      state.listRaiseHandRequest = mapDataFromDto(accepted(payload) ?? []);
-      if (!isSuccess(payload)) state.handsProblem = { message: payload.message };
+      state.listRaiseHandRequest = mapDataFromDto(payload);
     })
     .addCase(getListRaiseHandRequestAction.rejected, (state, { error }) => {
       state.handsProblem = error;
     })
-    .addCase(setRoleAdminAction.fulfilled, (state, { payload }) => setRole(state, payload, RoleMemberT.ADMIN))
-    .addCase(removeRoleAdminAction.fulfilled, (state, { payload }) => setRole(state, payload, RoleMemberT.USER))
+    .addCase(setRoleAdminAction.fulfilled, (state, { payload }) => setRole(state, payload.data, RoleMemberT.ADMIN))
+    .addCase(removeRoleAdminAction.fulfilled, (state, { payload }) => setRole(state, payload.data, RoleMemberT.USER))
 
     .addCase(getTopicDetailAction.pending, (state, { meta }) => {
       state.topicRequest = { id: meta.requestId, topicId: meta.arg, state: 'asked' };
@@ -78,9 +75,7 @@ export const roomReactions = (builder: ActionReducerMapBuilder<GroupTalkState>) 
       if (!isSuccess(payload) || (topicId && topicId !== meta.arg)) return;
       state.outlines = payload.data?.type === TopicType.DISCUSSION ? payload.data.outlines : [];
     })
-    .addCase(changeTopicAction.fulfilled, (state, { payload, meta }) => {
-      if (isSuccess(payload)) changeTopic(state, meta.arg.topicId ?? null);
-    })
+    .addCase(changeTopicAction.fulfilled, (state, { meta }) => changeTopic(state, meta.arg.topicId ?? null))
     .addCase(checkNeedShowFeedbackAction.fulfilled, (state, { payload }) => {
       // In another room by now, the learner would rate the wrong one.
       if (state.infoRoom) return;

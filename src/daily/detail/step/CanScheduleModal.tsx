@@ -3,8 +3,8 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ConfirmLessonModal } from '@/booking';
 import type { BottomSheetRef } from '@/ui';
 
+import { useSelectModAction } from './selectModParams';
 import { questionOf, type Step } from './stepToConfirm';
-import { useSelectModAction } from './useSelectModAction';
 
 export interface CanScheduleRef {
   onShow: (step: Step) => void;

@@ -1,9 +1,9 @@
 import type { Id } from '@/core/model/Id';
 import type { RoadmapInfo } from '@/core/model/roadmapRecords';
-import type { RootRoutes } from '@/shell/router';
+import { $router, type RootRoutes } from '@/shell/router';
 
 /** A topic, and where it was found. */
-export interface TopicChoice {
+interface TopicChoice {
   type: 'daily' | 'hashtag' | 'roadmap';
   topicID?: Id;
   scheduleID?: Id;
@@ -27,3 +27,6 @@ export function selectModParams(choice: TopicChoice): RootRoutes['SelectMod'] {
       return { topicId, hashtagID, topicHashtagID, fromRoadmap: currentRoadmap, isTomorrow };
   }
 }
+
+/** Leads from a topic to the choice of a teacher. */
+export const useSelectModAction = (choice: TopicChoice) => () => $router.push('SelectMod', selectModParams(choice));

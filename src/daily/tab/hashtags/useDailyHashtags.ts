@@ -7,9 +7,21 @@ import { useFetchListHashtag } from '@/core/queries/dailyQueries';
 import { useStateOf } from '@/core/State';
 
 import { useTabReload } from '../rows/useTabReload';
-import { useSplitHashtag } from './useSplitHashtag';
 
 const NONE: Hashtag[] = [];
+
+/**
+ * Two rows that are read column by column: the first hashtag above the second, the third above the fourth. They are made
+ * once for each list: to the strip new rows are a reason to ask for the next page.
+ */
+const useSplitHashtag = (hashtags: readonly Hashtag[]) =>
+  useMemo(
+    () => ({
+      row1: hashtags.filter((_, index) => index % 2 === 0),
+      row2: hashtags.filter((_, index) => index % 2 === 1),
+    }),
+    [hashtags],
+  );
 
 /** All hashtags, page by page. The first page of an earlier visit is there at once. */
 export function useDailyHashtags() {

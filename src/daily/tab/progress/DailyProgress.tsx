@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ConfirmLessonModal, type LessonQuestion } from '@/booking';
 import { useAppLevel, useUserInfo } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { $router } from '@/shell/router';
@@ -11,10 +12,16 @@ import { DAILY_SCREEN_GAP } from '@/ui/layout/useMaxDimensions';
 import { COLOR } from '@/ui/theme';
 
 import { useDaily } from '../feed';
-import { ConfirmScheduleModal } from './ConfirmScheduleModal';
 import { LevelBar } from './LevelBar';
 import { ProgressPanel } from './ProgressPanel';
 import { levelName, progressOf } from './progressRules';
+
+/** Before a test is booked that is booked already. */
+const BOOK_AGAIN: LessonQuestion = {
+  title: 'common.action_reschedule_title',
+  message: 'common.action_restudied_mes',
+  yes: 'common.continuebtn',
+};
 
 /** How far the learner has come in the level, and the way to the test for the next one. */
 export function DailyProgress() {
@@ -65,7 +72,7 @@ export function DailyProgress() {
           onTest={() => (test?.already_booked ? confirm.current?.present() : chooseTeacher())}
         />
       </Collapse>
-      <ConfirmScheduleModal ref={confirm} onConfirm={chooseTeacher} />
+      <ConfirmLessonModal ref={confirm} question={BOOK_AGAIN} onConfirm={chooseTeacher} />
     </View>
   );
 }

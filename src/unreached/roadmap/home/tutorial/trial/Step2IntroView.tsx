@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { api } from '@/core/api';
-import { expectAnswer } from '@/core/http';
 import { useTask } from '@/core/useTask';
+import { write } from '@/core/write';
 import type { TranslationKey } from '@/i18n';
 import { TrackingEvents, TrackingService } from '@/shell/tracking';
 import { I18Text, Icon, PillButton } from '@/ui';
@@ -15,8 +15,8 @@ import { useSuggestedTeachers } from './useSuggestedTeachers';
 const PROMISES: TranslationKey[] = ['common.tutorialDes1', 'common.tutorialDes2'];
 
 const REQUESTS = {
-  register: () => api.tutorial.updateDemoClass('register_guide_v2'),
-  contact: () => api.tutorial.updateLearningState(2),
+  register: write(() => api.tutorial.updateDemoClass('register_guide_v2'), 'repeat'),
+  contact: write(() => api.tutorial.updateLearningState(2), 'repeat'),
 };
 
 interface Step2IntroViewProps {
@@ -32,7 +32,7 @@ export function Step2IntroView({ condition, onAsked }: Step2IntroViewProps) {
   const { isBusy, run } = useTask(async (next: keyof typeof REQUESTS) => {
     setWish(next);
     void TrackingService.marketing(TrackingEvents.Engage_testclass_click);
-    await expectAnswer(REQUESTS[next]);
+    await REQUESTS[next]();
     await onAsked();
   });
   const button = (next: keyof typeof REQUESTS) => ({

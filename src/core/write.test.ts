@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
-import { ApiError } from './http';
-import { sendOnce } from './sendOnce';
+import { ApiError, type Success } from './http';
+import { write } from './write';
 
 let kept: string[];
 let isLost: boolean;
@@ -11,10 +11,10 @@ const find = vi.fn(async (text: string) => {
   if (isOffline) throw new Error('offline');
   return kept.find((known) => known === text);
 });
-const send = async (text: string) => {
+const send = async (text: string): Promise<Success<string>> => {
   kept.push(text);
   if (isLost) throw new Error('no answer');
-  return text;
+  return { error_code: 0, data: text };
 };
 
 beforeEach(() => {
@@ -25,13 +25,13 @@ beforeEach(() => {
 });
 
 test('what has arrived without an answer is not sent again, but anything else is', async () => {
-  const save = sendOnce(send, find);
+  const save = write(send, { findFirst: find });
   await expect(save('a')).rejects.toThrow('no answer');
   await expect(save('b')).rejects.toThrow('no answer');
   isLost = isOffline = false;
-  await expect(save('b')).resolves.toBe('b');
+  await expect(save('b')).resolves.toMatchObject({ data: 'b' });
   expect(kept).toEqual(['a', 'b']);
-  await expect(save('a')).resolves.toBe('a');
+  await expect(save('a')).resolves.toMatchObject({ data: 'a' });
   expect(kept).toEqual(['a', 'b']);
   // Meant to stand there twice.
   await save('b');
@@ -41,15 +41,15 @@ test('what has arrived without an answer is not sent again, but anything else is
 
 test('what has arrived is not called failed', async () => {
   isOffline = false;
-  const save = sendOnce(send, find);
-  await expect(save('a')).resolves.toBe('a');
+  const save = write(send, { findFirst: find });
+  await expect(save('a')).resolves.toMatchObject({ data: 'a' });
   // No doubt is left: the same again is meant to stand there twice.
   await save('a');
   expect(kept).toEqual(['a', 'a']);
 });
 
 test('it is sent when nobody can tell', async () => {
-  const save = sendOnce(send, find);
+  const save = write(send, { findFirst: find });
   await expect(save('a')).rejects.toThrow();
   isLost = false;
   await save('a');
@@ -58,7 +58,7 @@ test('it is sent when nobody can tell', async () => {
 
 test('what was refused is refused again, though the same stands there already', async () => {
   const refuse = () => Promise.reject(new ApiError('You have this word.', 2901));
-  const save = sendOnce<string, string>(refuse, find);
+  const save = write<[string], string>(refuse, { findFirst: find });
   kept = ['a'];
   await expect(save('a')).rejects.toThrow('You have');
   await expect(save('a')).rejects.toThrow('You have');

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
-import { api } from './api';
-import { PaymentStatus } from './model/enums';
-import { orderOnce } from './orderOnce';
-import { session } from './session/session';
-import { FakeService } from './testing/FakeService';
+import { PaymentStatus } from '@/core/model/enums';
+import { session } from '@/core/session/session';
+import { FakeService } from '@/core/testing/FakeService';
+
+import { buyPackage } from './buyPackage';
 
 const service = new FakeService();
 const answers = (...list: (Error | object)[]) => {
@@ -14,8 +14,7 @@ const bought = (status: PaymentStatus = PaymentStatus.WAITING_PAYMENT) => ({ err
 const nonces = () => service.requests.map(({ body }) => (body as { nonce: string }).nonce);
 
 const order = { package_id: 31, payment_method: 10 } as const;
-const buy = orderOnce(api.payment.purchase);
-const place = (choice: Parameters<typeof buy>[0]) => buy(choice, 5);
+const place = (choice: Parameters<typeof buyPackage>[0]) => buyPackage(choice, 5);
 
 beforeEach(() => {
   session.end();
@@ -60,8 +59,8 @@ test.each([
 
 test('nothing is ordered before its total is known; what costs nothing is', async () => {
   answers(bought());
-  await expect(buy(order, undefined)).rejects.toThrow();
+  await expect(buyPackage(order, undefined)).rejects.toThrow();
   expect(service.requests).toEqual([]);
-  await buy(order, 0);
+  await buyPackage(order, 0);
   expect(service.requests).toHaveLength(1);
 });

@@ -1,0 +1,157 @@
+import {
+  errorCodeOf,
+  expectSuccess,
+  isRefusal,
+  isSessionOver,
+  isUnanswered,
+  messageOf,
+  replyTo,
+  type Sent,
+  type Success,
+} from './http';
+import { session } from './session/session';
+
+type Send<Args extends unknown[], Answer> = (...args: Args) => Promise<Sent<Answer> | Success<Answer>>;
+
+/** Gives what the lost answer would have brought. Nothing, or false, if the change hasn't been made. */
+type Find<Args extends unknown[], Answer> = (...args: Args) => Promise<Answer | false | undefined>;
+
+/**
+ * What it means that a change got no answer. It may have arrived all the same.
+ *
+ * - `tell`: nobody can know. The learner reads that it failed, and decides.
+ * - `repeat`: twice is the same as once, so it is sent once more.
+ * - `gone`: the same, for what is to be deleted. With this code the service says that it knows of no such thing, which is
+ *   as good.
+ * - `find`: the service can tell whether it has been made. It is asked before the change is called failed, also after a
+ *   refusal: a browser sends by itself what got no answer, and the second one is refused because of the first.
+ * - `findFirst`: the same for what it would keep twice. It is also looked for before the same is sent again, whatever came
+ *   in between. `keyOf` tells by what the same is known, if not by all of it.
+ * - `nonce`: the service knows it again by the nonce that comes last. The same keeps it until there is an answer, and
+ *   counts once; unless that first one `isOver` by then, and of no use any more.
+ */
+type Lost<Args extends unknown[], Answer> =
+  | 'tell'
+  | 'repeat'
+  | { gone: number }
+  | { find: Find<Args, Answer> }
+  | { findFirst: Find<Args, Answer>; keyOf?: (...args: Args) => string };
+
+interface Nonce<Answer> {
+  nonce: true;
+  isOver?: (answer: NonNullable<Answer>) => boolean;
+}
+
+export type Write<Args extends unknown[], Answer> = (...args: Args) => Promise<Success<Answer>>;
+
+const sender =
+  <Args extends unknown[], Answer>(send: Send<Args, Answer>): Write<Args, Answer> =>
+  async (...args) =>
+    expectSuccess(replyTo(await send(...args)));
+
+/** Sends what changes something, and raises its refusal, which can come with a success status. */
+export function write<Content, Answer>(
+  send: Send<[content: Content, nonce: string], Answer>,
+  lost: Nonce<Answer>,
+): Write<[content: Content], Answer>;
+export function write<Args extends unknown[], Answer>(
+  send: Send<Args, Answer>,
+  lost: Lost<Args, Answer>,
+): Write<Args, Answer>;
+export function write(send: Send<never[], unknown>, lost: Lost<unknown[], unknown> | Nonce<unknown>): Change {
+  const change = sender(send as Send<unknown[], unknown>);
+  if (lost === 'tell') return change;
+  if (lost === 'repeat') return repeated(change);
+  if ('gone' in lost) return untilGone(change, lost.gone);
+  if ('find' in lost) return lookedUp(change, lost.find);
+  if ('findFirst' in lost) return keptOnce(change, lost.findFirst, lost.keyOf);
+  return knownAgain(change, lost.isOver);
+}
+
+type Change = Write<unknown[], unknown>;
+
+const found = (data: unknown): Success<unknown> => ({ error_code: 0, data });
+
+const repeated =
+  (change: Change): Change =>
+  async (...args) => {
+    try {
+      return await change(...args);
+    } catch (error) {
+      if (!isUnanswered(error)) throw error;
+      return change(...args);
+    }
+  };
+
+const untilGone = (change: Change, notFound: number): Change => {
+  const remove = repeated(change);
+  return async (...args) => {
+    try {
+      return await remove(...args);
+    } catch (error) {
+      if (errorCodeOf(error) !== notFound) throw error;
+      return { ...found(null), message: messageOf(error) };
+    }
+  };
+};
+
+/** Nothing if nobody can tell. */
+const lookFor = async (find: Find<unknown[], unknown>, args: unknown[]) =>
+  (await find(...args).catch(() => undefined)) || undefined;
+
+const lookedUp =
+  (change: Change, find: Find<unknown[], unknown>): Change =>
+  async (...args) => {
+    try {
+      return await change(...args);
+    } catch (error) {
+      const data = isSessionOver(error) ? undefined : await lookFor(find, args);
+      if (data === undefined) throw error;
+      return found(data);
+    }
+  };
+
+function keptOnce(
+  change: Change,
+  find: Find<unknown[], unknown>,
+  keyOf: (...args: unknown[]) => string = (...args) => JSON.stringify(args),
+): Change {
+  const inDoubt = new Set<string>();
+  session.onEnd(() => inDoubt.clear());
+  return async (...args) => {
+    const key = keyOf(...args);
+    const known = inDoubt.has(key) ? await lookFor(find, args) : undefined;
+    try {
+      const kept = known === undefined ? await change(...args) : found(known);
+      inDoubt.delete(key);
+      return kept;
+    } catch (error) {
+      // What was refused has not arrived.
+      if (!isUnanswered(error)) throw error;
+      inDoubt.add(key);
+      const arrived = await lookFor(find, args);
+      if (arrived === undefined) throw error;
+      inDoubt.delete(key);
+      return found(arrived);
+    }
+  };
+}
+
+function knownAgain(change: Change, isOver?: Nonce<unknown>['isOver']): Change {
+  const unanswered = new Map<string, string>();
+  session.onEnd(() => unanswered.clear());
+  return async function place(content): Promise<Success<unknown>> {
+    const text = JSON.stringify(content);
+    const earlier = unanswered.get(text);
+    const nonce = earlier ?? String(Date.now());
+    unanswered.set(text, nonce);
+    try {
+      const answer = await change(content, nonce);
+      unanswered.delete(text);
+      return earlier && answer.data && isOver?.(answer.data) ? await place(content) : answer;
+    } catch (error) {
+      if (isRefusal(error)) unanswered.delete(text);
+      throw error;
+    }
+  };
+}

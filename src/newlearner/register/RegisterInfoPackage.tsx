@@ -1,6 +1,0 @@
-import { fromAbroad } from './paths';
-import { RegisterPager } from './RegisterPager';
-
-export default function RegisterInfoPackage() {
-  return <RegisterPager path={fromAbroad} />;
-}

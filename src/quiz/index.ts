@@ -1,0 +1,1 @@
+export { createQuiz } from './createQuiz';
