@@ -23,6 +23,9 @@ export function beginMoment(): void {
   globalThis.Date = withClockAhead(RealDate, ahead);
 }
 
+// A trace begins before its test, and lays the pages beside the steps by this clock.
+if (process.env.TEST_WORKER_INDEX) beginMoment();
+
 /** All pages of this context have the same time as the service. */
 export const shareMoment = (context: BrowserContext): Promise<unknown> =>
   context.addInitScript(`globalThis.Date = (${String(withClockAhead)})(Date, ${ahead})`);

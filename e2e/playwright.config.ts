@@ -23,6 +23,8 @@ export default defineConfig({
     actionTimeout: 20_000,
     screenshot: 'only-on-failure',
     launchOptions: {
+      // For who watches: so long after each step.
+      slowMo: Number(process.env.SLOW_MS ?? 0),
       executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
       args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
     },

@@ -53,6 +53,8 @@ export const test = base.extend<OfTest, { running: Map<string, Service>; browser
     // In group rooms the others do only what the test has them do.
     await service.control('grouptalk', { lively: false });
     await use(service);
+    // For the trace of the next test.
+    beginMoment();
   },
   baseURL: async ({ service }, use) => use(service.url),
   permissions: async ({ isOnCamera }, use) => use(isOnCamera ? undefined : ['microphone']),

@@ -1,10 +1,10 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { I18Text, Icon, Touch } from '@/ui';
 import { SPACE } from '@/ui/layout/space';
 import { useIsZoomed } from '@/ui/layout/useIsZoomed';
-import { prefersStillness } from '@/ui/motion/prefersStillness';
-import { TransitionView } from '@/ui/motion/TransitionView';
+import { gradually } from '@/ui/motion/gradually';
+import { MovingView } from '@/ui/motion/MovingView';
 import { COLOR, INK } from '@/ui/theme';
 
 const HALVES = [
@@ -20,12 +20,11 @@ interface TabTeacherProps {
 /** Switches between the two kinds of teachers. */
 export function TabTeacher({ index, onPick }: TabTeacherProps) {
   const isZoomed = useIsZoomed();
-  const slide = { start: `${index * 50}%`, transitionDuration: prefersStillness() ? '0ms' : '350ms' } as ViewStyle;
   return (
     <View role="tablist" style={styles.track}>
-      <TransitionView style={[styles.place, slide]}>
+      <MovingView style={[styles.place, gradually('all 350ms'), { start: `${index * 50}%` }]}>
         <View style={styles.marker} />
-      </TransitionView>
+      </MovingView>
       {HALVES.map(({ icon, tx }, place) => (
         <Touch key={tx} role="tab" aria-selected={place === index} onPress={() => onPick(place)} style={styles.half}>
           {!isZoomed && <Icon icon={icon} size={20} />}
@@ -52,7 +51,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: COLOR.background[50],
   },
-  place: { position: 'absolute', top: 0, bottom: 0, width: '50%', padding: 4, transitionProperty: 'all' } as ViewStyle,
+  place: { position: 'absolute', top: 0, bottom: 0, width: '50%', padding: 4 },
   marker: { flex: 1, borderRadius: 20, backgroundColor: COLOR.white },
   half: {
     flex: 1,

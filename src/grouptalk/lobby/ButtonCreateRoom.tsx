@@ -1,12 +1,12 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { EVENT_EMITTER } from '@/core/events';
 import { useStateOf } from '@/core/State';
 import { isRTL, useTranslation } from '@/i18n';
 import { I18Text, Icon, Touch } from '@/ui';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
-import { prefersStillness } from '@/ui/motion/prefersStillness';
-import { TransitionView } from '@/ui/motion/TransitionView';
+import { gradually } from '@/ui/motion/gradually';
+import { MovingView } from '@/ui/motion/MovingView';
 import { COLOR, paint } from '@/ui/theme';
 
 import { useAnimatedRoomList } from './AnimatedProvider';
@@ -22,15 +22,12 @@ export function ButtonCreateRoom() {
   const isAside = useStateOf(useAnimatedRoomList().isGoingDown);
   const { width } = useScreenSize();
   const way = (width / 2 - EDGE) * (isRTL ? -1 : 1);
-  const time = prefersStillness() ? 0 : 500;
-  const move = (transitionProperty: string, duration = time) =>
-    ({ transitionProperty, transitionDuration: `${duration}ms`, transitionTimingFunction: 'ease-in-out' }) as ViewStyle;
   const place = { transform: [{ translateX: isAside ? way : 0 }] };
   const size = { width: isAside ? HEIGHT : WIDTH };
   return (
     <View style={styles.layer} pointerEvents="box-none">
-      <TransitionView style={[place, move('transform')]}>
-        <TransitionView style={[styles.pill, size, move('width', isAside ? time : time * 0.6)]}>
+      <MovingView style={[place, gradually('transform 500ms ease-in-out')]}>
+        <MovingView style={[styles.pill, size, gradually(`width ${isAside ? 500 : 300}ms ease-in-out`)]}>
           <Touch
             role="button"
             testID="btnCreateRoom"
@@ -39,12 +36,12 @@ export function ButtonCreateRoom() {
             style={styles.button}
           >
             <Icon icon="add" size={24} color={look.color} />
-            <TransitionView style={[styles.label, { opacity: isAside ? 0 : 1 }, move('opacity')]}>
+            <MovingView style={[styles.label, { opacity: isAside ? 0 : 1 }, gradually('opacity 500ms ease-in-out')]}>
               <I18Text tx="roomTalk.room" weight="medium" color={look.color} numberOfLines={1} />
-            </TransitionView>
+            </MovingView>
           </Touch>
-        </TransitionView>
-      </TransitionView>
+        </MovingView>
+      </MovingView>
     </View>
   );
 }

@@ -2,8 +2,8 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { Image } from '@/ui';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
+import { MovingView } from '@/ui/motion/MovingView';
 import { prefersStillness } from '@/ui/motion/prefersStillness';
-import { TransitionView } from '@/ui/motion/TransitionView';
 import { usePresence } from '@/ui/motion/usePresence';
 
 const SIZE = 100;
@@ -16,21 +16,17 @@ export function RisingSticker({ address }: { address: string }) {
   const { isIn } = usePresence(true, RISES_FOR_MS);
   const place = { transform: [{ translateY: isIn || isStill ? height / 4 : height - SIZE }] };
   return (
-    <TransitionView pointerEvents="none" aria-hidden style={[styles.place, !isStill && styles.rising, place]}>
-      <TransitionView style={isStill ? undefined : [styles.fading, { opacity: isIn ? 0 : 1 }]}>
+    <MovingView pointerEvents="none" aria-hidden style={[styles.place, !isStill && styles.rising, place]}>
+      <MovingView style={isStill ? undefined : [styles.fading, { opacity: isIn ? 0 : 1 }]}>
         <Image source={address} resizeMode="contain" style={styles.sticker} />
-      </TransitionView>
-    </TransitionView>
+      </MovingView>
+    </MovingView>
   );
 }
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, alignSelf: 'center' },
-  rising: {
-    transitionProperty: 'transform',
-    transitionDuration: `${RISES_FOR_MS}ms`,
-    transitionTimingFunction: 'ease-in-out',
-  } as ViewStyle,
-  fading: { transitionProperty: 'opacity', transitionDelay: '1000ms', transitionDuration: '500ms' } as ViewStyle,
+  rising: { transition: `transform ${RISES_FOR_MS}ms ease-in-out` } as ViewStyle,
+  fading: { transition: 'opacity 500ms 1000ms' } as ViewStyle,
   sticker: { width: SIZE, height: SIZE },
 });

@@ -1,19 +1,9 @@
-import { prefersStillness } from '@/ui/motion/prefersStillness';
-
-import { BOX, DISC, hiddenLength, LINE, type PieProps, SIZE } from './pieShape';
+import { BOX, DISC, hidden, LINE, type PieProps, SIZE } from './pieShape';
 
 /** How much is left of something. */
 export const Pie = ({ share, color, ground }: PieProps) => (
   <svg viewBox={BOX} width={SIZE} height={SIZE} style={{ transform: 'scaleX(-1) rotate(-90deg)' }} aria-hidden>
     <circle {...DISC} fill={ground} />
-    <circle
-      {...LINE}
-      strokeDasharray={LINE.strokeDasharray.join(' ')}
-      stroke={color}
-      style={{
-        strokeDashoffset: hiddenLength(share),
-        transition: prefersStillness() ? undefined : 'stroke-dashoffset 0.3s',
-      }}
-    />
+    <circle {...LINE} strokeDasharray={LINE.strokeDasharray.join(' ')} stroke={color} style={hidden(share)} />
   </svg>
 );

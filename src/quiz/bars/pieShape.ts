@@ -1,3 +1,5 @@
+import { gradually } from '@/ui/motion/gradually';
+
 /** A slice is a thick line around the middle: as long a part of it is drawn as is left. */
 const RADIUS = 5;
 const ROUND = 2 * Math.PI * RADIUS;
@@ -14,4 +16,8 @@ export const BOX = `0 0 ${4 * RADIUS} ${4 * RADIUS}`;
 export const DISC = { cx: 2 * RADIUS, cy: 2 * RADIUS, r: 2 * RADIUS };
 export const LINE = { ...DISC, r: RADIUS, fill: 'none', strokeWidth: 2 * RADIUS, strokeDasharray: [ROUND, ROUND] };
 
-export const hiddenLength = (share: number): number => ROUND * (1 - share);
+/** How much of the line is hidden. */
+export const hidden = (share: number) => ({
+  strokeDashoffset: ROUND * (1 - share),
+  transition: gradually('stroke-dashoffset 300ms').transition,
+});

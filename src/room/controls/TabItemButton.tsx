@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { I18Text, Icon, type IconName, Touch } from '@/ui';
-import { prefersStillness } from '@/ui/motion/prefersStillness';
-import { TransitionView } from '@/ui/motion/TransitionView';
+import { gradually } from '@/ui/motion/gradually';
+import { MovingView } from '@/ui/motion/MovingView';
 import { COLOR, paint } from '@/ui/theme';
 
 interface TabItemButtonProps {
@@ -20,7 +20,6 @@ interface TabItemButtonProps {
 /** Opens and closes one page of the lesson's panel. */
 export function TabItemButton({ icon, text, accessibilityLabel, isSelected, onPress, children }: TabItemButtonProps) {
   const { backgroundColor, color } = paint(isSelected ? COLOR.primary[500] : COLOR.white);
-  const motion = { transitionProperty: 'all', transitionDuration: prefersStillness() ? '0ms' : '200ms' } as ViewStyle;
   return (
     <Touch
       role="button"
@@ -29,10 +28,10 @@ export function TabItemButton({ icon, text, accessibilityLabel, isSelected, onPr
       onPress={onPress}
       style={styles.touch}
     >
-      <TransitionView style={[styles.tile, motion, { backgroundColor }]}>
+      <MovingView style={[styles.tile, gradually('all 200ms'), { backgroundColor }]}>
         <Icon icon={icon} size={24} color={color} />
         <I18Text text={text} size="xxs" weight="medium" color={color} numberOfLines={1} />
-      </TransitionView>
+      </MovingView>
       {children}
     </Touch>
   );

@@ -1,12 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { type HostInstance, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 
 import { widthAtSide } from '@/ui/drawer/widthAtSide';
 import { isTablet } from '@/ui/layout/deviceLayout';
 import { useIsWide } from '@/ui/layout/useIsWide';
 import { useScreenSize } from '@/ui/layout/useScreenSize';
-import { prefersStillness } from '@/ui/motion/prefersStillness';
-import { TransitionView } from '@/ui/motion/TransitionView';
+import { gradually } from '@/ui/motion/gradually';
+import { MovingView } from '@/ui/motion/MovingView';
 import { Veiled } from '@/ui/overlay/Veiled';
 import { COLOR } from '@/ui/theme';
 
@@ -35,7 +35,6 @@ export function LandscapeUI({ topBar, teacher, learner, content, isMediaPlaying 
   const [currentTab, setCurrentTab] = useState<RoomExtensionTab>();
   // A press on the tab that is open closes it.
   const press = (tab: RoomExtensionTab) => setCurrentTab(tab === currentTab ? undefined : tab);
-  const motion = { transitionDuration: prefersStillness() ? '0ms' : '300ms' } as ViewStyle;
   const row = { width: '100%', aspectRatio: hasCamera ? 1.5 : 2.5 } as const;
   const card = useRef<HostInstance>(null);
   const { width } = useScreenSize();
@@ -51,14 +50,14 @@ export function LandscapeUI({ topBar, teacher, learner, content, isMediaPlaying 
             <VoiceNotice />
           </View>
           <View style={[styles.stage, isWide && styles.row]}>
-            <TransitionView style={[styles.moving, motion, isWide ? styles.column : row]}>
+            <MovingView style={[gradually('aspect-ratio 300ms linear'), isWide ? styles.column : row]}>
               <View
                 style={[styles.tiles, isWide ? [styles.card, !isTablet && styles.fill] : [styles.row, styles.fill]]}
               >
                 {teacher}
                 {learner}
               </View>
-            </TransitionView>
+            </MovingView>
             <View ref={card} style={styles.fill}>
               {content}
             </View>
@@ -80,11 +79,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1, minHeight: 0, minWidth: 0 },
   row: { flexDirection: 'row' },
   stage: { flex: 1, minHeight: 0, gap: 12, padding: 12, paddingTop: 0 },
-  moving: {
-    // Phones call it by the name of their own style.
-    transitionProperty: Platform.OS === 'web' ? 'aspect-ratio' : 'aspectRatio',
-    transitionTimingFunction: 'linear',
-  } as ViewStyle,
   /** Beside an open panel a tablet's tiles still hold a face above the name. */
   column: { width: '28%', minWidth: isTablet ? 160 : 0, maxWidth: 300, height: '100%' },
   tiles: { gap: 8 },

@@ -1,9 +1,9 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { isRTL } from '@/i18n';
 
-import { prefersStillness } from '../motion/prefersStillness';
-import { TransitionView } from '../motion/TransitionView';
+import { gradually } from '../motion/gradually';
+import { MovingView } from '../motion/MovingView';
 import { COLOR } from '../theme';
 
 /** How far the thumb goes. */
@@ -11,14 +11,10 @@ const WAY = isRTL ? -20 : 20;
 
 /** Shows whether something is on. The row around it is what one presses: a `Touch` with the role "switch". */
 export function SwitchMark({ isOn }: { isOn: boolean }) {
-  const slide = {
-    transform: [{ translateX: isOn ? WAY : 0 }],
-    transitionProperty: 'transform',
-    transitionDuration: prefersStillness() ? '0ms' : '150ms',
-  } as ViewStyle;
+  const place = { transform: [{ translateX: isOn ? WAY : 0 }] };
   return (
     <View style={[styles.track, isOn && styles.on]}>
-      <TransitionView style={[styles.thumb, slide]} />
+      <MovingView style={[styles.thumb, gradually('transform 150ms'), place]} />
     </View>
   );
 }

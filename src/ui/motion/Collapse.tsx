@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { gradually } from './gradually';
+import { MovingView } from './MovingView';
 import { outOfReach } from './outOfReach';
-import { prefersStillness } from './prefersStillness';
-import { TransitionView } from './TransitionView';
 import { MOVES_FOR_MS } from './types';
 import { useHasChanged } from './useHasChanged';
 
@@ -21,20 +21,16 @@ export function Collapse({ isOpen, children }: CollapseProps) {
   const hasMoved = useHasChanged(isOpen);
   // It has its height from the first moment on, not only once that is measured.
   const isUnmeasured = isOpen && height === undefined;
-  const fold = {
-    height: isOpen ? height : 0,
-    transitionProperty: 'height',
-    transitionDuration: prefersStillness() || !hasMoved ? '0ms' : `${MOVES_FOR_MS}ms`,
-  } as ViewStyle;
+  const fold = [gradually(`height ${MOVES_FOR_MS}ms`, hasMoved), { height: isOpen ? height : 0 }];
   return (
-    <TransitionView style={[styles.frame, fold]} {...outOfReach(!isOpen)}>
+    <MovingView style={[styles.frame, fold]} {...outOfReach(!isOpen)}>
       <View
         style={!isUnmeasured && styles.content}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
         {wasOpen && children}
       </View>
-    </TransitionView>
+    </MovingView>
   );
 }
 

@@ -1,22 +1,24 @@
-import { View, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 
+import { MovingView } from './MovingView';
 import { prefersStillness } from './prefersStillness';
 import { MOVES_FOR_MS, type MotionProps } from './types';
 import { usePresence } from './usePresence';
 
-const AWAY: Record<NonNullable<MotionProps['from']>, ViewStyle> = {
-  top: { transform: 'translateY(-100%)' },
-  bottom: { transform: 'translateY(100%)' },
-  left: { transform: 'translateX(-40px)', opacity: 0 },
-  right: { transform: 'translateX(40px)', opacity: 0 },
-  below: { transform: 'translateY(40px)', opacity: 0 },
-  fade: { opacity: 0 },
-  zoom: { transform: 'scale(0.8)', opacity: 0 },
+const at = (move: object, opacity = 1) => ({ transform: [move], opacity }) as ViewStyle;
+
+/** How it looks when it is away, and in its place. */
+const LOOKS: Record<NonNullable<MotionProps['from']>, [ViewStyle, ViewStyle]> = {
+  top: [at({ translateY: '-100%' }), at({ translateY: 0 })],
+  bottom: [at({ translateY: '100%' }), at({ translateY: 0 })],
+  left: [at({ translateX: -40 }, 0), at({ translateX: 0 })],
+  right: [at({ translateX: 40 }, 0), at({ translateX: 0 })],
+  below: [at({ translateY: 40 }, 0), at({ translateY: 0 })],
+  fade: [{ opacity: 0 }, { opacity: 1 }],
+  zoom: [at({ scale: 0.8 }, 0), at({ scale: 1 })],
 };
 
-const IN_PLACE: ViewStyle = { transform: 'none', opacity: 1 };
-
-/** Moves its content in and out. The browser runs the movement by itself, whatever the program is busy with. */
+/** Moves its content in and out. The device runs the movement by itself, whatever the program is busy with. */
 export function Motion({
   isShown,
   from = 'fade',
@@ -29,11 +31,7 @@ export function Motion({
   const time = prefersStillness() ? 0 : duration;
   const { isPresent, isIn } = usePresence(isShown, time, onGone);
   if (!isPresent) return null;
-  const transition = {
-    transitionProperty: 'transform, opacity',
-    transitionDuration: `${time}ms`,
-    transitionDelay: `${isIn ? delay : 0}ms`,
-    transitionTimingFunction: isIn ? 'cubic-bezier(0.2, 0.8, 0.2, 1)' : 'ease-in',
-  } as ViewStyle;
-  return <View {...rest} style={[style, transition, isIn ? IN_PLACE : AWAY[from]]} />;
+  const way = isIn ? `${time}ms cubic-bezier(0.2, 0.8, 0.2, 1) ${delay}ms` : `${time}ms ease-in`;
+  const transition = { transition: `transform ${way}, opacity ${way}` } as ViewStyle;
+  return <MovingView {...rest} style={[style, transition, LOOKS[from][isIn ? 1 : 0]]} />;
 }

@@ -1,27 +1,25 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
-
+import { movement, MovingView } from './MovingView';
 import { prefersStillness } from './prefersStillness';
-import type { PulseProps } from './types';
+
+interface PulseProps {
+  /** Across, at its largest. */
+  size: number;
+  color: string;
+}
 
 /** A disc that grows and fades, over and over: something is on its way. */
 export const Pulse = ({ size, color }: PulseProps) => (
-  <View
+  <MovingView
     style={[
       { width: size, height: size, borderRadius: size / 2, backgroundColor: color },
-      prefersStillness() ? styles.still : styles.pulse,
+      prefersStillness() ? { opacity: 0.5 } : pulse,
     ]}
   />
 );
 
-const styles = StyleSheet.create({
-  still: { opacity: 0.5 },
-  pulse: {
-    animationKeyframes: {
-      '0%': { transform: 'scale(0)', opacity: 1 },
-      '100%': { transform: 'scale(1)', opacity: 0 },
-    },
-    animationDuration: '1.2s',
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'ease-out',
-  } as ViewStyle,
+const pulse = movement({
+  animationName: { from: { transform: 'scale(0)', opacity: 1 }, to: { transform: 'scale(1)', opacity: 0 } },
+  animationDuration: '1200ms',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-out',
 });

@@ -1,17 +1,22 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
 
+import { movement, MovingView } from './MovingView';
 import { prefersStillness } from './prefersStillness';
-import type { SpinProps } from './types';
+
+interface SpinProps {
+  /** Milliseconds of one turn. */
+  duration: number;
+  children: ReactNode;
+}
 
 /** Turns its content clockwise, over and over. */
 export const Spin = ({ duration, children }: SpinProps) => (
-  <View style={!prefersStillness() && [styles.spin, { animationDuration: `${duration}ms` }]}>{children}</View>
+  <MovingView style={!prefersStillness() && [spin, { animationDuration: `${duration}ms` }]}>{children}</MovingView>
 );
 
-const styles = StyleSheet.create({
-  spin: {
-    animationKeyframes: { '100%': { transform: 'rotate(360deg)' } },
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
-  } as ViewStyle,
+export const spin = movement({
+  animationName: { from: { transform: 'rotate(0deg)' }, to: { transform: 'rotate(360deg)' } },
+  animationDuration: '2000ms',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
 });

@@ -1,25 +1,25 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { movement, RestingView } from './MovingView';
 import { prefersStillness } from './prefersStillness';
-import type { SweepProps } from './types';
-import { useRest } from './useRest';
+
+interface SweepProps {
+  delay?: number;
+  children: ReactNode;
+}
 
 /** Moves its content across the box from left to right, over and over. */
 export const Sweep = ({ delay = 0, children }: SweepProps) => (
-  <View
-    ref={useRest()}
-    style={[StyleSheet.absoluteFill, !prefersStillness() && [styles.sweep, { animationDelay: `${delay}ms` }]]}
-  >
+  <RestingView style={[StyleSheet.absoluteFill, !prefersStillness() && [sweep, { animationDelay: `${delay}ms` }]]}>
     {children}
-  </View>
+  </RestingView>
 );
 
-const styles = StyleSheet.create({
-  sweep: {
-    animationKeyframes: { '0%': { transform: 'translateX(-100%)' }, '100%': { transform: 'translateX(100%)' } },
-    animationDuration: '1.5s',
-    animationIterationCount: 'infinite',
-    animationFillMode: 'backwards',
-    animationTimingFunction: 'ease-in-out',
-  } as ViewStyle,
+const sweep = movement({
+  animationName: { from: { transform: 'translateX(-100%)' }, to: { transform: 'translateX(100%)' } },
+  animationDuration: '1500ms',
+  animationIterationCount: 'infinite',
+  animationFillMode: 'backwards',
+  animationTimingFunction: 'ease-in-out',
 });

@@ -17,29 +17,16 @@ export interface MotionProps extends Omit<ViewProps, 'style'> {
   children?: ReactNode;
 }
 
-export interface SweepProps {
-  delay?: number;
-  children: ReactNode;
-}
-
-export interface FlipProps {
-  /** Its back is up. */
-  isTurned: boolean;
-  style?: StyleProp<ViewStyle>;
-  /** The side that is up. */
-  children: ReactNode;
-}
-
-export interface SpinProps {
-  /** Milliseconds of one turn. */
-  duration: number;
-  children: ReactNode;
-}
-
-export interface PulseProps {
-  /** Across, at its largest. */
-  size: number;
-  color: string;
+/** What moves by itself, in the words of CSS: phones understand them, too. */
+export interface Movement {
+  /** Its looks on the way: "from" and "to", or "50%". */
+  animationName: Record<string, { transform?: string; opacity?: number }>;
+  animationDuration: `${number}ms`;
+  animationTimingFunction: 'linear' | 'ease-out' | 'ease-in-out';
+  animationIterationCount?: 'infinite';
+  animationDirection?: 'alternate';
+  /** With "backwards" it waits where it begins. */
+  animationFillMode?: 'backwards';
 }
 
 export const MOVES_FOR_MS = 300;

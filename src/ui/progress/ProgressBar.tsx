@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Sweep } from '../motion';
-import { prefersStillness } from '../motion/prefersStillness';
-import { TransitionView } from '../motion/TransitionView';
+import { gradually } from '../motion/gradually';
+import { MovingView } from '../motion/MovingView';
 import { COLOR } from '../theme';
 
 interface ProgressBarProps {
@@ -15,9 +15,6 @@ interface ProgressBarProps {
   /** Of the track. */
   style?: StyleProp<ViewStyle>;
 }
-
-const growth = () =>
-  ({ transitionProperty: 'width', transitionDuration: prefersStillness() ? '0ms' : '300ms' }) as ViewStyle;
 
 export function ProgressBar({ percent, label, text, color, style }: ProgressBarProps) {
   const fill = color ? { backgroundColor: color } : undefined;
@@ -36,7 +33,7 @@ export function ProgressBar({ percent, label, text, color, style }: ProgressBarP
           <View style={[styles.bar, styles.part, fill]} />
         </Sweep>
       ) : (
-        <TransitionView style={[styles.bar, growth(), { width: `${percent}%` }, fill]} />
+        <MovingView style={[styles.bar, gradually('width 300ms'), { width: `${percent}%` }, fill]} />
       )}
     </View>
   );

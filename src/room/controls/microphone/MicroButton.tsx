@@ -5,8 +5,8 @@ import { useStateOf } from '@/core/State';
 import { useTranslation } from '@/i18n';
 import { Icon, Touch } from '@/ui';
 import { fetchIcons } from '@/ui/icons';
-import { prefersStillness } from '@/ui/motion/prefersStillness';
-import { TransitionView } from '@/ui/motion/TransitionView';
+import { gradually } from '@/ui/motion/gradually';
+import { MovingView } from '@/ui/motion/MovingView';
 import { COLOR, INK } from '@/ui/theme';
 
 import { holdHandlers } from './holdHandlers';
@@ -36,12 +36,11 @@ export function MicroButton({ ref, microphone, icon, isOpen, disabled }: MicroBu
 
   const look = disabled ? styles.disabled : isTalking ? styles.talking : styles[icon];
   const size = { transform: [{ scale: isTalking ? 1.2 : isPressed ? 1.1 : 1 }] };
-  const motion = { transitionProperty: 'all', transitionDuration: prefersStillness() ? '0ms' : '120ms' } as ViewStyle;
   return (
     <View>
-      <TransitionView style={[styles.face, look, motion, size]}>
+      <MovingView style={[styles.face, look, gradually('all 120ms'), size]}>
         <Icon icon={icon} size={32} color={disabled ? COLOR.gray[400] : isTalking ? COLOR.white : undefined} />
-      </TransitionView>
+      </MovingView>
       <Touch
         ref={ref}
         role="button"

@@ -1,3 +1,0 @@
-import Animated from 'react-native-reanimated';
-
-export const TransitionView = Animated.View;

@@ -1,2 +1,0 @@
-/** A browser moves any view by itself. */
-export { View as TransitionView } from 'react-native';
