@@ -27,8 +27,8 @@ type Find<Args extends unknown[], Answer> = (...args: Args) => Promise<Answer | 
  *   refusal: a browser sends by itself what got no answer, and the second one is refused because of the first.
  * - `findFirst`: the same for what it would keep twice. It is also looked for before the same is sent again, whatever came
  *   in between. `keyOf` tells by what the same is known, if not by all of it.
- * - `nonce`: the service knows it again by the nonce that comes last. The same keeps it until there is an answer, and
- *   counts once; unless that first one `isOver` by then, and of no use any more.
+ * - `nonce`: the service knows it again by the nonce that comes last, and counts it once. So it is sent once more, too;
+ *   and the same keeps its nonce until there is an answer, unless that first one `isOver` by then, and of no use any more.
  */
 type Lost<Args extends unknown[], Answer> =
   | 'tell'
@@ -138,6 +138,7 @@ function keptOnce(
 }
 
 function knownAgain(change: Change, isOver?: Nonce<unknown>['isOver']): Change {
+  const send = repeated(change);
   const unanswered = new Map<string, string>();
   session.onEnd(() => unanswered.clear());
   return async function place(content): Promise<Success<unknown>> {
@@ -146,7 +147,7 @@ function knownAgain(change: Change, isOver?: Nonce<unknown>['isOver']): Change {
     const nonce = earlier ?? String(Date.now());
     unanswered.set(text, nonce);
     try {
-      const answer = await change(content, nonce);
+      const answer = await send(content, nonce);
       unanswered.delete(text);
       return earlier && answer.data && isOver?.(answer.data) ? await place(content) : answer;
     } catch (error) {

@@ -13,7 +13,7 @@ import { usePopup } from '../popups/usePopup';
 import { canSend, leaveReport } from './leaveReport';
 
 const sendReport = write(
-  write((report: Omit<LeaveReport, 'nonce'>, nonce: string) => api.common.reportIssue({ nonce, ...report }), 'repeat'),
+  (report: Omit<LeaveReport, 'nonce'>, nonce: string) => api.common.reportIssue({ nonce, ...report }),
   { nonce: true },
 );
 

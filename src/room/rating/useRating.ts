@@ -12,8 +12,10 @@ import { write } from '@/core/write';
 
 import { reasonsFor } from './rating';
 
-const send = write(api.relation.postContentRateMod, 'repeat');
-const sendRating = write((rating: Omit<TeacherRating, 'nonce'>, nonce) => send({ nonce, ...rating }), { nonce: true });
+const sendRating = write(
+  (rating: Omit<TeacherRating, 'nonce'>, nonce: string) => api.relation.postContentRateMod({ nonce, ...rating }),
+  { nonce: true },
+);
 
 /** What the learner says about the teacher, and its sending. Once the view has gone, `onSent` is not called. */
 export function useRating(roomId: string, modId: number, onSent: () => void) {

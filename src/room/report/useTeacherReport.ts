@@ -13,8 +13,10 @@ import { room } from '@/realtime/services';
 
 import { lacksDetail, teacherReport } from './teacherReport';
 
-const send = write(api.relation.postReportIssue, 'repeat');
-const sendReport = write((report: Omit<TeacherReport, 'nonce'>, nonce) => send({ nonce, ...report }), { nonce: true });
+const sendReport = write(
+  (report: Omit<TeacherReport, 'nonce'>, nonce: string) => api.relation.postReportIssue({ nonce, ...report }),
+  { nonce: true },
+);
 
 /** What is the matter with the teacher: the service's reasons, the choice among them, and its sending. */
 export function useTeacherReport(onSent: () => void) {

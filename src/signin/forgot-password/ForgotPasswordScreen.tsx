@@ -14,7 +14,7 @@ import { PhoneEntry } from '../phone-code/PhoneEntry';
 import { StepPage } from '../StepPage';
 import { ErrorForgotModal } from './ErrorForgotModal';
 
-const verify = write(api.auth.verifyForgotPass, 'tell');
+const verify = write(api.auth.verifyForgotPass, 'repeat');
 
 /** Whoever has the phone of an account may give it a new password. */
 export default function ForgotPasswordScreen() {

@@ -12,7 +12,7 @@ import { useCodeCheck } from '../code/useCodeCheck';
 import { endPhoneCheck } from '../endPhoneCheck';
 import { reload } from './saveProfile';
 
-const verify = write(api.auth.verifyPhone, 'tell');
+const verify = write(api.auth.verifyPhone, 'repeat');
 
 async function prove(proof: { request_id: string; code: string }): Promise<void> {
   const { number } = session;

@@ -27,7 +27,7 @@ const signUp = write(({ name, password }: NewAccount) => api.auth.signupGlobal({
   },
 });
 
-const verify = write(api.auth.verifySignup, 'tell');
+const verify = write(api.auth.verifySignup, 'repeat');
 
 async function signUpByEmail(account: NewAccount): Promise<void> {
   const problem = emailProblem(account.name);
