@@ -63,3 +63,9 @@ test('what was refused is refused again, though the same stands there already', 
   await expect(save('a')).rejects.toThrow('You have');
   await expect(save('a')).rejects.toThrow('You have');
 });
+
+test('what is gone already has been deleted, and nobody reads that it is missing', async () => {
+  const refuse = () => Promise.reject(new ApiError('There is no such word.', 2901));
+  const remove = write<[string], unknown>(refuse, { gone: 2901 });
+  await expect(remove('a')).resolves.toEqual({ error_code: 0, data: null });
+});

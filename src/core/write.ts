@@ -4,7 +4,6 @@ import {
   isRefusal,
   isSessionOver,
   isUnanswered,
-  messageOf,
   replyTo,
   type Sent,
   type Success,
@@ -90,7 +89,8 @@ const untilGone = (change: Change, notFound: number): Change => {
       return await remove(...args);
     } catch (error) {
       if (errorCodeOf(error) !== notFound) throw error;
-      return { ...found(null), message: messageOf(error) };
+      // Its message would tell the learner of a failure.
+      return found(null);
     }
   };
 };

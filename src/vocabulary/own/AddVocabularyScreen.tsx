@@ -17,11 +17,5 @@ const addWord = write(api.vocabulary.postVocabAll, {
 /** The learner writes a word of their own into the word book. */
 export function AddVocabularyScreen() {
   const { t } = useTranslation();
-  return (
-    <WordForm
-      hint={t('vocabulary.noteEmpty')}
-      // A word that was found comes without a message.
-      save={async (word) => ({ message: t('vocabulary.bookmark_tab_remember'), ...(await changeWords(addWord(word))) })}
-    />
-  );
+  return <WordForm hint={t('vocabulary.noteEmpty')} save={(word) => changeWords(addWord(word))} />;
 }

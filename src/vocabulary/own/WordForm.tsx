@@ -5,6 +5,7 @@ import type { OwnWord } from '@/core/api/vocabulary';
 import type { Envelope } from '@/core/http';
 import { $notifier } from '@/core/notices';
 import { useTask } from '@/core/useTask';
+import { $t } from '@/i18n';
 import { useClosePage } from '@/shell/router';
 import { MainButton, Screen } from '@/ui';
 import { paddedColumn } from '@/ui/layout/column';
@@ -31,7 +32,8 @@ export function WordForm({ word: known = { vocabulary: '', meaning: '' }, hint, 
   const close = useClosePage();
   const { isBusy, run } = useTask(async (change: () => Promise<Envelope<unknown>>) => {
     const { message } = await change();
-    $notifier.success(message ?? '');
+    // What has come of a lost answer has no message.
+    $notifier.success(message || $t('profile.purchasehistory.success'));
     close();
   });
   const complete = () => {

@@ -79,10 +79,12 @@ export const rejectRaiseHandRequestAction = asyncAction(
     ({ member_raise_hand }, { userId }) => !member_raise_hand.includes(userId),
   ),
 );
+// The room tells only of who speaks already. Who is asked twice has one question to answer.
+const invite = write(api.groupTalk.inviteUserToSpeak, 'repeat');
 export const inviteUserToSpeakAction = asyncAction(
   'groupTalk/inviteUserToSpeak',
   inRoom(
-    (speaker: Speaker) => api.groupTalk.inviteUserToSpeak(speakerOfRoom(speaker)),
+    (speaker: Speaker) => invite(speakerOfRoom(speaker)),
     ({ speakers }, { userId }) => has(speakers, userId),
   ),
 );

@@ -1,5 +1,5 @@
 import { api } from '../../api';
-import { accepted, type Sent } from '../../http';
+import { accepted, type Sent, type Success } from '../../http';
 import type { CommunityMember, CommunityRoom } from '../../model/socialRecords';
 import { write } from '../../write';
 
@@ -9,7 +9,7 @@ const idOf = (place: Place): string => (typeof place === 'string' ? place : plac
 
 /** A `write` that the room itself tells of: `look` finds there what the lost answer would have brought. */
 export const inRoom = <Args extends [place: Place, ...more: unknown[]], Answer>(
-  send: (...args: Args) => Promise<Sent<Answer>>,
+  send: (...args: Args) => Promise<Sent<Answer> | Success<Answer>>,
   look: (room: CommunityRoom, ...args: Args) => NoInfer<Answer> | false,
 ) =>
   write(send, {
