@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
 import { ApiError, type Success } from './http';
+import { SessionOver } from './http/ApiError';
 import { write } from './write';
 
 let kept: string[];
@@ -62,4 +63,14 @@ test('what was refused is refused again, though the same stands there already', 
   kept = ['a'];
   await expect(save('a')).rejects.toThrow('You have');
   await expect(save('a')).rejects.toThrow('You have');
+});
+
+test.each([
+  ['no answer', new ApiError('Offline'), 2],
+  ['a refusal', new ApiError('No', 2901), 1],
+  ['the end of the session', new SessionOver(), 1],
+])('what may arrive twice, after %s', async (_, failure, times) => {
+  const refuse = vi.fn(() => Promise.reject(failure));
+  await expect(write<[], unknown>(refuse, 'repeat')()).rejects.toBe(failure);
+  expect(refuse).toHaveBeenCalledTimes(times);
 });

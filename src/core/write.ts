@@ -42,12 +42,7 @@ interface Nonce<Answer> {
   isOver?: (answer: NonNullable<Answer>) => boolean;
 }
 
-export type Write<Args extends unknown[], Answer> = (...args: Args) => Promise<Success<Answer>>;
-
-const sender =
-  <Args extends unknown[], Answer>(send: Send<Args, Answer>): Write<Args, Answer> =>
-  async (...args) =>
-    expectSuccess(replyTo(await send(...args)));
+type Write<Args extends unknown[], Answer> = (...args: Args) => Promise<Success<Answer>>;
 
 /** Sends what changes something, and raises its refusal, which can come with a success status. */
 export function write<Content, Answer>(
@@ -59,7 +54,7 @@ export function write<Args extends unknown[], Answer>(
   lost: Lost<Args, Answer>,
 ): Write<Args, Answer>;
 export function write(send: Send<never[], unknown>, lost: Lost<unknown[], unknown> | Nonce<unknown>): Change {
-  const change = sender(send as Send<unknown[], unknown>);
+  const change: Change = async (...args) => expectSuccess(replyTo(await send(...(args as never[]))));
   if (lost === 'tell') return change;
   if (lost === 'repeat') return repeated(change);
   if ('gone' in lost) return untilGone(change, lost.gone);
@@ -69,8 +64,6 @@ export function write(send: Send<never[], unknown>, lost: Lost<unknown[], unknow
 }
 
 type Change = Write<unknown[], unknown>;
-
-const found = (data: unknown): Success<unknown> => ({ error_code: 0, data });
 
 const repeated =
   (change: Change): Change =>
@@ -90,14 +83,16 @@ const untilGone = (change: Change, notFound: number): Change => {
       return await remove(...args);
     } catch (error) {
       if (errorCodeOf(error) !== notFound) throw error;
-      return { ...found(null), message: messageOf(error) };
+      return { error_code: 0, message: messageOf(error), data: null };
     }
   };
 };
 
-/** Nothing if nobody can tell. */
-const lookFor = async (find: Find<unknown[], unknown>, args: unknown[]) =>
-  (await find(...args).catch(() => undefined)) || undefined;
+/** Nothing if it isn't there, nor if nobody can tell. */
+async function lookFor(find: Find<unknown[], unknown>, args: unknown[]): Promise<Success<unknown> | undefined> {
+  const data = await find(...args).catch(() => undefined);
+  return data ? { error_code: 0, data } : undefined;
+}
 
 const lookedUp =
   (change: Change, find: Find<unknown[], unknown>): Change =>
@@ -105,9 +100,9 @@ const lookedUp =
     try {
       return await change(...args);
     } catch (error) {
-      const data = isSessionOver(error) ? undefined : await lookFor(find, args);
-      if (data === undefined) throw error;
-      return found(data);
+      const made = isSessionOver(error) ? undefined : await lookFor(find, args);
+      if (!made) throw error;
+      return made;
     }
   };
 
@@ -122,7 +117,7 @@ function keptOnce(
     const key = keyOf(...args);
     const known = inDoubt.has(key) ? await lookFor(find, args) : undefined;
     try {
-      const kept = known === undefined ? await change(...args) : found(known);
+      const kept = known ?? (await change(...args));
       inDoubt.delete(key);
       return kept;
     } catch (error) {
@@ -130,9 +125,9 @@ function keptOnce(
       if (!isUnanswered(error)) throw error;
       inDoubt.add(key);
       const arrived = await lookFor(find, args);
-      if (arrived === undefined) throw error;
+      if (!arrived) throw error;
       inDoubt.delete(key);
-      return found(arrived);
+      return arrived;
     }
   };
 }
