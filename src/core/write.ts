@@ -13,22 +13,30 @@ import { session } from './session/session';
 
 type Send<Args extends unknown[], Answer> = (...args: Args) => Promise<Sent<Answer> | Success<Answer>>;
 
-/** Gives what the lost answer would have brought. Nothing, or false, if the change hasn't been made. */
+/**
+ * Gives what the lost answer would have brought, or `true` if nobody reads it. Nothing, or false, if the change hasn't
+ * been made; 0 and '' are taken for nothing, too.
+ */
 type Find<Args extends unknown[], Answer> = (...args: Args) => Promise<Answer | false | undefined>;
 
 /**
- * What it means that a change got no answer. It may have arrived all the same.
+ * What it means that a change got no answer. It may have arrived all the same, and more than once: a browser sends by
+ * itself what got no answer, and the app hears nothing of it. What the service would keep twice is then there twice,
+ * unless it has a `nonce`.
  *
  * - `tell`: nobody can know. The learner reads that it failed, and decides.
  * - `repeat`: twice is the same as once, so it is sent once more.
  * - `gone`: the same, for what is to be deleted. With this code the service says that it knows of no such thing, which is
  *   as good.
  * - `find`: the service can tell whether it has been made. It is asked before the change is called failed, also after a
- *   refusal: a browser sends by itself what got no answer, and the second one is refused because of the first.
+ *   refusal: what a browser has sent again is refused because of the first.
  * - `findFirst`: the same for what it would keep twice. It is also looked for before the same is sent again, whatever came
  *   in between. `keyOf` tells by what the same is known, if not by all of it.
  * - `nonce`: the service knows it again by the nonce that comes last. The same keeps it until there is an answer, and
  *   counts once; unless that first one `isOver` by then, and of no use any more.
+ *
+ * With the last two each `write` remembers for itself what is in doubt, until the app is closed or loaded anew. It is made
+ * once, outside components.
  */
 type Lost<Args extends unknown[], Answer> =
   | 'tell'
