@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
-import { ApiError, type Success } from './http';
-import { SessionOver } from './http/ApiError';
+import { ApiError, isSessionOver, SessionOver, type Success } from './http';
+import { session } from './session/session';
 import { write } from './write';
 
 let kept: string[];
@@ -55,6 +55,16 @@ test('it is sent when nobody can tell', async () => {
   isLost = false;
   await save('a');
   expect(kept).toEqual(['a', 'a']);
+});
+
+test('what is still looked for when the learner signs out is not sent for the next one', async () => {
+  const save = write(send, { findFirst: find });
+  await expect(save('a')).rejects.toThrow();
+  kept = [];
+  const again = save('a');
+  session.end();
+  await expect(again).rejects.toSatisfy(isSessionOver);
+  expect(kept).toEqual([]);
 });
 
 test('what was refused is refused again, though the same stands there already', async () => {

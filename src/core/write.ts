@@ -7,6 +7,7 @@ import {
   messageOf,
   replyTo,
   type Sent,
+  SessionOver,
   type Success,
 } from './http';
 import { session } from './session/session';
@@ -123,7 +124,10 @@ function keptOnce(
   session.onEnd(() => inDoubt.clear());
   return async (...args) => {
     const key = keyOf(...args);
+    const { number } = session;
     const known = inDoubt.has(key) ? await lookFor(find, args) : undefined;
+    // Nothing goes out in the name of the next learner.
+    if (number !== session.number) throw new SessionOver();
     try {
       const kept = known ?? (await change(...args));
       inDoubt.delete(key);
