@@ -16,7 +16,7 @@ type Send<Args extends unknown[], Answer> = (...args: Args) => Promise<Sent<Answ
 
 /**
  * Gives what the lost answer would have brought, or `true` if nobody reads it. Nothing, or false, if the change hasn't
- * been made; 0 and '' are taken for nothing, too.
+ * been made.
  */
 type Find<Args extends unknown[], Answer> = (...args: Args) => Promise<Answer | false | undefined>;
 
@@ -100,7 +100,7 @@ const untilGone = (change: Change, notFound: number): Change => {
 /** Nothing if it isn't there, nor if nobody can tell. */
 async function lookFor(find: Find<unknown[], unknown>, args: unknown[]): Promise<Success<unknown> | undefined> {
   const data = await find(...args).catch(() => undefined);
-  return data ? { error_code: 0, data } : undefined;
+  return data === undefined || data === false ? undefined : { error_code: 0, data };
 }
 
 const lookedUp =
