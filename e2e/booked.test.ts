@@ -1,6 +1,7 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { elsewhere } from './elsewhere.ts';
+import { loseAnswer } from './loseAnswer.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
@@ -114,8 +115,7 @@ test('a cancellation whose answer got lost ends well; a late answer leaves the n
     await expect(dialog).toContainText('free cancellation');
   };
   await ask('Lesson 3');
-  const lose = (route: Route) => route.fetch().then(() => route.abort('connectionreset'));
-  await page.route(`**${CANCEL}`, lose, { times: 1 });
+  await loseAnswer(page, CANCEL);
   await cancel.click();
   await expect(page.getByText('Booking canceled')).toBeVisible();
   await expect(dialog).toHaveCount(0);

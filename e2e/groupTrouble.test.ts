@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { inRoom, isInside, joinTeaRoom, openLobby, ROOMS } from './groupTalk.ts';
+import { loseAnswer } from './loseAnswer.ts';
 import { openAs } from './openAs.ts';
 import type { Service } from './service.ts';
 import { expect, test } from './test.ts';
@@ -18,10 +19,6 @@ async function openAccount(page: Page, service: Service): Promise<void> {
   await service.control('link', { learner: MINH, url: 'tavo://profile/me' });
   await expect(page).toHaveTitle('Account · Tavo');
 }
-
-/** The service does its work, and the answer gets lost. A broken connection the browser would try again by itself. */
-const loseAnswer = (page: Page) =>
-  page.route('**/community-rooms/join', (route) => route.fetch().then(() => route.abort()), { times: 1 });
 
 test.beforeEach(({ page }) => openAs(page, MINH));
 
@@ -61,7 +58,7 @@ test('a join whose answer got lost leads into the room all the same, from the lo
   service,
 }) => {
   await openLobby(page);
-  await loseAnswer(page);
+  await loseAnswer(page, '/community-rooms/join');
   await button(page, /^Join: Coffee or tea/).click();
   await expect(button(page, 'Chat')).toBeEnabled();
   await button(page, 'Go back').click();
@@ -71,7 +68,7 @@ test('a join whose answer got lost leads into the room all the same, from the lo
   await button(page, 'Go back').click();
 
   await service.control('link', { learner: MINH, url: `tavo://community-rooms/${ROOMS.tea}` });
-  await loseAnswer(page);
+  await loseAnswer(page, '/community-rooms/join');
   await page.getByRole('dialog').getByRole('button', { name: 'Join', exact: true }).click();
   await expect(button(page, 'Chat')).toBeEnabled();
 });

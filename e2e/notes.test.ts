@@ -1,5 +1,6 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
+import { loseAnswer } from './loseAnswer.ts';
 import { networkOf } from './network.ts';
 import { openAs } from './openAs.ts';
 import type { Service } from './service.ts';
@@ -113,8 +114,7 @@ test('a refused note keeps its text, a lost answer makes no second one, a late o
   await expect(page.getByText(body.message)).toBeVisible();
   await expect(field(page)).toHaveValue('Better late than never');
 
-  const lose = (route: Route) => route.fetch().then(() => route.abort('connectionreset'));
-  await page.route(`**${NOTES}`, lose, { times: 1 });
+  await loseAnswer(page, NOTES);
   await button(page, 'Complete').click();
   await expect(field(page)).toBeHidden();
   await expect(page.getByText(/^Connection is unstable/)).toHaveCount(0);

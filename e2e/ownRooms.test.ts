@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { RoleMemberT } from '../src/core/model/communityRoomEnums.ts';
 import { UserLevel } from '../src/core/model/enums.ts';
 import { elsewhere } from './elsewhere.ts';
+import { loseAnswer } from './loseAnswer.ts';
 import { openAs } from './openAs.ts';
 import { BUILDS, expect, test } from './test.ts';
 
@@ -137,8 +138,7 @@ test('a learner plans a private room, after empty fields, a refusal and a lost a
   await service.fault({ path: `${ROOMS}/create`, status: 200, body: { error_code: 3516, message: 'Mind your words' } });
   await start.click();
   await expect(page.getByText('Mind your words')).toBeVisible();
-  // The service does its work, and the answer gets lost. A broken connection the browser would try again by itself.
-  await page.route(`**${ROOMS}/create`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await loseAnswer(page, `${ROOMS}/create`);
   await start.dblclick();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByText('Connection is unstable')).toHaveCount(0);

@@ -1,5 +1,6 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
+import { loseAnswer } from './loseAnswer.ts';
 import { networkOf } from './network.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
@@ -64,8 +65,7 @@ test('a form that could not be sent keeps its texts and says why; sent twice it 
   await expect(word(page)).toHaveValue('under the weather');
   await expect(meaning(page)).toHaveValue('không khỏe');
 
-  const lose = (route: Route) => route.fetch().then(() => route.abort('connectionreset'));
-  await page.route('**/vocabularies/current/new', lose, { times: 1 });
+  await loseAnswer(page, '/vocabularies/current/new');
   await button(page, 'Complete').click();
   await expect(pen(page, 'under the weather')).toHaveCount(1);
 });

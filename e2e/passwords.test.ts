@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { loseAnswer } from './loseAnswer.ts';
 import { fillLogin } from './signIn.ts';
 import { expect, test } from './test.ts';
 
@@ -63,7 +64,7 @@ for (const by of ['service', 'firebase']) {
       await expect(page.getByText('Password confirmation must match')).toBeVisible();
       await field(page, 'Password confirm').fill(NEW_PASSWORD);
       // The answer gets lost, and it is sent once more.
-      await page.route('**/reset-password', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+      await loseAnswer(page, '/reset-password');
       await page.getByRole('button', { name: 'Reset' }).dblclick();
       await expect(page.getByText('Your password has been changed.')).toBeVisible();
       expect(await service.requests('/auth/reset-password')).toHaveLength(2);

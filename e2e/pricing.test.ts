@@ -1,7 +1,8 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { elsewhere } from './elsewhere.ts';
 import { holdAnswer } from './holdAnswer.ts';
+import { loseAnswer } from './loseAnswer.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
@@ -117,12 +118,7 @@ test('whatever goes wrong with an order, the learner stays, is told, and buys on
   });
 
   await test.step('a lost answer: the next press finds the same purchase', async () => {
-    const lose = async (route: Route) => {
-      await route.fetch();
-      await route.abort();
-    };
-    // By the test: a browser would send it again by itself.
-    await page.route(`**${path}`, lose, { times: 1 });
+    await loseAnswer(page, path);
     const lost = page.waitForEvent('requestfailed');
     await confirm.click();
     await lost;

@@ -1,5 +1,6 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
+import { loseAnswer } from './loseAnswer.ts';
 import { openAs } from './openAs.ts';
 import { expect, test } from './test.ts';
 
@@ -86,8 +87,7 @@ test('a booking whose answer got lost is known to be booked, and no other one is
   const bookings = () => service.requests('/topic-registrations/register');
 
   await test.step('as long as nobody can tell it counts as failed, and is looked for before the next one', async () => {
-    const lose = (route: Route) => route.fetch().then(() => route.abort('connectionreset'));
-    await page.route(`**${BOOK}`, lose, { times: 1 });
+    await loseAnswer(page, BOOK);
     await page.route('**/v1.2/topic-registrations', (route) => route.fulfill({ status: 502 }));
     await first.click();
     await confirm.click();

@@ -37,13 +37,24 @@ const REPLIES = `
     });
   }
 `;
+const PART = `
+  import { api } from '@/core/api';
+  const { relation } = api;
+  export const block = async (id: number) => {
+    await relation.blockMod(id);
+  };
+`;
 
 /** All the code is read, which takes a busy machine its time. */
 const timeout = 60_000;
 
 let sources: Sources;
 beforeAll(() => {
-  sources = openSources(process.cwd(), { 'src/Numbers.tsx': NUMBERS, 'src/replies.ts': REPLIES });
+  sources = openSources(process.cwd(), {
+    'src/Numbers.tsx': NUMBERS,
+    'src/part.ts': PART,
+    'src/replies.ts': REPLIES,
+  });
 }, timeout);
 afterAll(() => sources.close());
 
@@ -54,10 +65,11 @@ test('where nothing is drawn without a count, no count of 0 is drawn either', { 
 
 test('no refusal of the service goes unseen', { timeout }, () => {
   const faults = [
-    'api.relation.blockMod',
-    'api.relation.getStats',
-    'await api.relation.unfavoriteMod(id);',
-    'await api.relation.moderatorStats(id);',
+    'part.ts: await relation.blockMod(id);',
+    'replies.ts: api.relation.blockMod',
+    'replies.ts: api.relation.getStats',
+    'replies.ts: await api.relation.unfavoriteMod(id);',
+    'replies.ts: await api.relation.moderatorStats(id);',
   ];
-  expect(unreadReplies(sources)).toEqual(faults.map((request) => `src/replies.ts: ${request}`));
+  expect(unreadReplies(sources)).toEqual(faults.map((request) => `src/${request}`));
 });

@@ -41,7 +41,7 @@ const isHandedToNobody = (work: Expression, checker: Checker): boolean =>
  */
 export const unreadReplies = (sources: Sources): string[] =>
   sources.find((file, checker) => {
-    if (!/\bapi\./.test(file.text) || file.fileName.includes('.test.')) return [];
+    if (file.fileName.includes('.test.')) return [];
     const found: Node[] = [];
     const visit = (node: Node): void => {
       if (isForgotten(node, checker)) found.push(node);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
-import { ApiError, type Success } from './http';
+import { ApiError, isSessionOver, SessionOver, type Success } from './http';
+import { session } from './session/session';
 import { write } from './write';
 
 let kept: string[];
@@ -56,6 +57,16 @@ test('it is sent when nobody can tell', async () => {
   expect(kept).toEqual(['a', 'a']);
 });
 
+test('what is still looked for when the learner signs out is not sent for the next one', async () => {
+  const save = write(send, { findFirst: find });
+  await expect(save('a')).rejects.toThrow();
+  kept = [];
+  const again = save('a');
+  session.end();
+  await expect(again).rejects.toSatisfy(isSessionOver);
+  expect(kept).toEqual([]);
+});
+
 test('what was refused is refused again, though the same stands there already', async () => {
   const refuse = () => Promise.reject(new ApiError('You have this word.', 2901));
   const save = write<[string], string>(refuse, { findFirst: find });
@@ -68,4 +79,14 @@ test('what is gone already has been deleted, and nobody reads that it is missing
   const refuse = () => Promise.reject(new ApiError('There is no such word.', 2901));
   const remove = write<[string], unknown>(refuse, { gone: 2901 });
   await expect(remove('a')).resolves.toEqual({ error_code: 0, data: null });
+});
+
+test.each([
+  ['no answer', new ApiError('Offline'), 2],
+  ['a refusal', new ApiError('No', 2901), 1],
+  ['the end of the session', new SessionOver(), 1],
+])('what may arrive twice, after %s', async (_, failure, times) => {
+  const refuse = vi.fn(() => Promise.reject(failure));
+  await expect(write<[], unknown>(refuse, 'repeat')()).rejects.toBe(failure);
+  expect(refuse).toHaveBeenCalledTimes(times);
 });

@@ -6,28 +6,37 @@ import {
   isUnanswered,
   replyTo,
   type Sent,
+  SessionOver,
   type Success,
 } from './http';
 import { session } from './session/session';
 
 type Send<Args extends unknown[], Answer> = (...args: Args) => Promise<Sent<Answer> | Success<Answer>>;
 
-/** Gives what the lost answer would have brought. Nothing, or false, if the change hasn't been made. */
+/**
+ * Gives what the lost answer would have brought, or `true` if nobody reads it. Nothing, or false, if the change hasn't
+ * been made.
+ */
 type Find<Args extends unknown[], Answer> = (...args: Args) => Promise<Answer | false | undefined>;
 
 /**
- * What it means that a change got no answer. It may have arrived all the same.
+ * What it means that a change got no answer. It may have arrived all the same, and more than once: a browser sends by
+ * itself what got no answer, and the app hears nothing of it. What the service would keep twice is then there twice,
+ * unless it has a `nonce`.
  *
  * - `tell`: nobody can know. The learner reads that it failed, and decides.
  * - `repeat`: twice is the same as once, so it is sent once more.
  * - `gone`: the same, for what is to be deleted. With this code the service says that it knows of no such thing, which is
  *   as good.
  * - `find`: the service can tell whether it has been made. It is asked before the change is called failed, also after a
- *   refusal: a browser sends by itself what got no answer, and the second one is refused because of the first.
+ *   refusal: what a browser has sent again is refused because of the first.
  * - `findFirst`: the same for what it would keep twice. It is also looked for before the same is sent again, whatever came
  *   in between. `keyOf` tells by what the same is known, if not by all of it.
  * - `nonce`: the service knows it again by the nonce that comes last, and counts it once. So it is sent once more, too;
  *   and the same keeps its nonce until there is an answer, unless that first one `isOver` by then, and of no use any more.
+ *
+ * With the last two each `write` remembers for itself what is in doubt, until the app is closed or loaded anew. It is made
+ * once, outside components.
  */
 type Lost<Args extends unknown[], Answer> =
   | 'tell'
@@ -41,12 +50,7 @@ interface Nonce<Answer> {
   isOver?: (answer: NonNullable<Answer>) => boolean;
 }
 
-export type Write<Args extends unknown[], Answer> = (...args: Args) => Promise<Success<Answer>>;
-
-const sender =
-  <Args extends unknown[], Answer>(send: Send<Args, Answer>): Write<Args, Answer> =>
-  async (...args) =>
-    expectSuccess(replyTo(await send(...args)));
+type Write<Args extends unknown[], Answer> = (...args: Args) => Promise<Success<Answer>>;
 
 /** Sends what changes something, and raises its refusal, which can come with a success status. */
 export function write<Content, Answer>(
@@ -58,7 +62,7 @@ export function write<Args extends unknown[], Answer>(
   lost: Lost<Args, Answer>,
 ): Write<Args, Answer>;
 export function write(send: Send<never[], unknown>, lost: Lost<unknown[], unknown> | Nonce<unknown>): Change {
-  const change = sender(send as Send<unknown[], unknown>);
+  const change: Change = async (...args) => expectSuccess(replyTo(await send(...(args as never[]))));
   if (lost === 'tell') return change;
   if (lost === 'repeat') return repeated(change);
   if ('gone' in lost) return untilGone(change, lost.gone);
@@ -68,8 +72,6 @@ export function write(send: Send<never[], unknown>, lost: Lost<unknown[], unknow
 }
 
 type Change = Write<unknown[], unknown>;
-
-const found = (data: unknown): Success<unknown> => ({ error_code: 0, data });
 
 const repeated =
   (change: Change): Change =>
@@ -90,14 +92,16 @@ const untilGone = (change: Change, notFound: number): Change => {
     } catch (error) {
       if (errorCodeOf(error) !== notFound) throw error;
       // Its message would tell the learner of a failure.
-      return found(null);
+      return { error_code: 0, data: null };
     }
   };
 };
 
-/** Nothing if nobody can tell. */
-const lookFor = async (find: Find<unknown[], unknown>, args: unknown[]) =>
-  (await find(...args).catch(() => undefined)) || undefined;
+/** Nothing if it isn't there, nor if nobody can tell. */
+async function lookFor(find: Find<unknown[], unknown>, args: unknown[]): Promise<Success<unknown> | undefined> {
+  const data = await find(...args).catch(() => undefined);
+  return data === undefined || data === false ? undefined : { error_code: 0, data };
+}
 
 const lookedUp =
   (change: Change, find: Find<unknown[], unknown>): Change =>
@@ -105,9 +109,9 @@ const lookedUp =
     try {
       return await change(...args);
     } catch (error) {
-      const data = isSessionOver(error) ? undefined : await lookFor(find, args);
-      if (data === undefined) throw error;
-      return found(data);
+      const made = isSessionOver(error) ? undefined : await lookFor(find, args);
+      if (!made) throw error;
+      return made;
     }
   };
 
@@ -120,9 +124,12 @@ function keptOnce(
   session.onEnd(() => inDoubt.clear());
   return async (...args) => {
     const key = keyOf(...args);
+    const { number } = session;
     const known = inDoubt.has(key) ? await lookFor(find, args) : undefined;
+    // Nothing goes out in the name of the next learner.
+    if (number !== session.number) throw new SessionOver();
     try {
-      const kept = known === undefined ? await change(...args) : found(known);
+      const kept = known ?? (await change(...args));
       inDoubt.delete(key);
       return kept;
     } catch (error) {
@@ -130,9 +137,9 @@ function keptOnce(
       if (!isUnanswered(error)) throw error;
       inDoubt.add(key);
       const arrived = await lookFor(find, args);
-      if (arrived === undefined) throw error;
+      if (!arrived) throw error;
       inDoubt.delete(key);
-      return found(arrived);
+      return arrived;
     }
   };
 }

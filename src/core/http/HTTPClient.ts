@@ -160,7 +160,7 @@ export class HTTPClient {
         return await this.transport({ ...request, headers });
       } catch (silence) {
         const reason = silence instanceof Silence ? silence.reason : 'unknown';
-        // What changes something may have arrived, and only its answer got lost: it is never sent twice.
+        // What changes something may have arrived, and only its answer got lost: `write` says what then.
         const isFinal = reason === 'timeout' || (reason === 'broken' && request.method !== 'GET');
         if (isFinal) throw noConnection();
         if (reason === 'offline' || left <= 0) throw noConnection(ERROR_CODE.SERVER_ERROR);

@@ -8,6 +8,7 @@ export {
   isUnanswered,
   messageOf,
   noConnection,
+  SessionOver,
 } from './ApiError';
 export { noVersion, region, v1, v2 } from './clients';
 export {

@@ -45,7 +45,7 @@ const topicsOf = (roomId: string) => [`room/${roomId}/#`, `chat/room/${roomId}/#
 
 /**
  * The learner's side of a 1-on-1 lesson. The methods stand in the order of this table. What isn't in it changes nothing,
- * nor does a late answer to what the learner wanted before.
+ * nor does a late answer to what the learner wanted before. While "accepting" the snapshot stays as it was.
  *
  *   in          when                                        method              then
  *
