@@ -117,11 +117,8 @@ test('whatever goes wrong with an order, the learner stays, is told, and buys on
     await context.setOffline(false);
   });
 
-  await test.step('a lost answer: the next press finds the same purchase', async () => {
+  await test.step('a lost answer: it is asked for again, and finds the same purchase', async () => {
     await loseAnswer(page, path);
-    const lost = page.waitForEvent('requestfailed');
-    await confirm.click();
-    await lost;
     await confirm.click();
     await page.frameLocator('iframe').getByText('Pay for your lessons').waitFor();
     expect(await elsewhere(page, BELLA, 'GET', '/payment/purchased-packages?status=1')).toHaveLength(1);
