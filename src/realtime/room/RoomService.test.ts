@@ -158,6 +158,14 @@ describe('an offer', () => {
     isSilent();
     expect([lesson.state(), lesson.routes, lesson.shown]).toEqual(['idle', ['Tabbar'], [refusal]]);
   });
+
+  it('whose answer was lost leads into its lesson, and nothing is called failed', async () => {
+    await lesson.ask();
+    lesson.service.accept.mockRejectedValueOnce(new ApiError(''));
+    lesson.service.current.mockResolvedValue(success(roomOf('5')));
+    await lesson.hear('room_calling', { id: '5' });
+    expect([lesson.state(), lesson.shown, lesson.said]).toEqual(['joined', [], ['request user 3']]);
+  });
 });
 
 describe('a room under way', () => {

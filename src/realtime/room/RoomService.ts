@@ -169,7 +169,11 @@ export class RoomService implements RoomOperations {
 
   private async takeOffer(roomId: string): Promise<void> {
     if (this.state !== 'searching' || this.accepting) return;
-    await this.accept(roomId).catch((error: unknown) => {
+    await this.accept(roomId).catch(async (error: unknown) => {
+      // As in `recover`, it may have come through all the same.
+      const isWanted = this.wish.ask();
+      await this.sync().catch(() => undefined);
+      if (!isWanted()) return;
       this.onCancelSearch();
       this.neighbours.showError(error);
     });
