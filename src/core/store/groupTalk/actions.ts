@@ -35,7 +35,7 @@ function withRoom<Room>({ data, message, ...reply }: Success<Room | undefined>):
 const createRoom = write(api.groupTalk.createCommunityRoom, { findFirst: findOwnRoom });
 // Without an answer `grouptalk/entrance` finds out whether the learner is inside, or has them leave later.
 const joinRoom = write(api.groupTalk.joinRoom, 'tell');
-const leaveRoom = write(api.groupTalk.leaveCommunityRoom, 'tell');
+export const leaveRoom = write(api.groupTalk.leaveCommunityRoom, 'tell');
 
 export const getListRoomsAction = asyncAction('groupTalk/listRooms', api.groupTalk.getListRooms);
 export const createCommunityRoomAction = asyncAction('groupTalk/createRoom', async (room: NewCommunityRoom) =>
